@@ -1,0 +1,58 @@
+import { localOrigin } from '@/platform/host';
+
+/**
+ * Everything that differs between builds. A build sets EXPO_PUBLIC_<NAME>; without it the app talks to
+ * the local broker. Each name is read literally, because the bundler replaces the expressions by their values.
+ */
+const local = (service: string) => `${localOrigin}/${service}`;
+
+/** Base addresses, without a trailing slash. Each must differ from the others: headers depend on the base. */
+export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? local('api');
+export const API_GATEWAY = process.env.EXPO_PUBLIC_API_GATEWAY ?? local('gateway');
+export const API_QIVA = process.env.EXPO_PUBLIC_API_QIVA ?? local('files');
+export const API_BACKOFFICE_URL = process.env.EXPO_PUBLIC_API_BACKOFFICE_URL ?? local('backoffice');
+export const API_SALES = process.env.EXPO_PUBLIC_API_SALES ?? local('sales');
+export const SOCKET_SERVER_URL = process.env.EXPO_PUBLIC_SOCKET_SERVER_URL ?? localOrigin;
+
+/** Pages outside the app. */
+export const CLIENT_PATH = process.env.EXPO_PUBLIC_CLIENT_PATH ?? local('site');
+export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local('partners');
+export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
+export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
+export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc/id');
+export const INTRO_VIDEO_URL = `${API_QIVA}/uploads/videos/qiva-introduction-video.mp4`;
+
+const chartProvider = process.env.EXPO_PUBLIC_CHART_PROVIDER_URL ?? local('chart-provider');
+export const TRADING_VIEW_URL_FOREX = `${chartProvider}/markets/currencies/`;
+export const TRADING_VIEW_URL_COMMODITY = `${chartProvider}/markets/futures/quotes-all/`;
+export const TRADING_VIEW_URL_INDEX = `${chartProvider}/markets/indices/quotes-major/`;
+
+export const LINK_META_APPSTORE = process.env.EXPO_PUBLIC_LINK_META_APPSTORE ?? local('stores/apple/id413251709');
+export const LINK_META_PLAYSTORE =
+  process.env.EXPO_PUBLIC_LINK_META_PLAYSTORE ?? local('stores/google?id=net.metaquotes.metatrader5');
+export const LINK_META_APPGALERY = process.env.EXPO_PUBLIC_LINK_META_APPGALERY ?? local('stores/huawei/C102015329');
+
+/** Outside services: where they listen and what identifies this app there. */
+export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+export const MIXPANEL_URL = process.env.EXPO_PUBLIC_MIXPANEL_URL ?? local('services/product-analytics');
+export const MIXPANEL_KEY = process.env.EXPO_PUBLIC_MIXPANEL_KEY ?? 'local';
+export const FIREBASE_URL = process.env.EXPO_PUBLIC_FIREBASE_URL ?? local('services/screen-analytics');
+export const ADJUST_URL = process.env.EXPO_PUBLIC_ADJUST_URL ?? local('services/attribution');
+export const ADJUST_TOKEN = process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? 'local';
+export const ADJUST_EVT = {
+  login: process.env.EXPO_PUBLIC_ADJUST_EVT_LOGIN ?? 'login',
+  registerDemo: process.env.EXPO_PUBLIC_ADJUST_EVT_REGISTER_DEMO ?? 'registerDemo',
+  registerLive: process.env.EXPO_PUBLIC_ADJUST_EVT_REGISTER_LIVE ?? 'registerLive',
+} as const;
+export const BRAZE_URL = process.env.EXPO_PUBLIC_BRAZE_URL ?? local('services/messaging');
+export const APPLINK_PREFIX_ADJUST = process.env.EXPO_PUBLIC_APPLINK_PREFIX_ADJUST ?? `${local('links')}/`;
+
+/** Tokens that the servers ask for beside the user's own. */
+export const API_TOKEN_REQUEST = process.env.EXPO_PUBLIC_API_TOKEN_REQUEST ?? 'local';
+export const TOKEN_STATIC = process.env.EXPO_PUBLIC_TOKEN_STATIC ?? 'local';
+
+/** Inputs of the key that enciphers the PIN kept on the device. Changing them orphans stored PINs. */
+export const PRIVATE_ENCRYPT_PASSWORD = process.env.EXPO_PUBLIC_PRIVATE_ENCRYPT_PASSWORD ?? 'local-password';
+export const PRIVATE_ENCRYPT_KEY = process.env.EXPO_PUBLIC_PRIVATE_ENCRYPT_KEY ?? 'local-salt';
+
+export const APP_ENVIRONMENT: string = process.env.EXPO_PUBLIC_APP_ENVIRONMENT ?? 'PRODUCTION';

@@ -1,0 +1,31 @@
+/** The envelope of every reply of the client API. `data` can be missing even when the call succeeded. */
+export interface ApiReply<Data = unknown> {
+  /** 1 when the operation was done, 0 when it was refused. */
+  status?: number;
+  data?: Data;
+  message?: string;
+  error_code?: number;
+  error?: string;
+  errors?: ApiErrors | ApiErrors[];
+}
+
+export interface ApiErrors {
+  message?: { id?: string; en?: string };
+  redirect_to?: string;
+  internal_code?: string | number;
+}
+
+/** What `request` rejects with when a reply came back. Without one it rejects with a text. */
+export interface HttpFailure {
+  status: number;
+  data: ApiReply | undefined;
+}
+
+export type Fields = Record<string, unknown>;
+
+/** One picked or captured image, as a part of a multipart form. */
+export interface UploadFile {
+  uri: string;
+  type: string;
+  name: string;
+}

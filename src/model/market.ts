@@ -1,0 +1,75 @@
+/**
+ * A product has three names: its code (`product`), the code of the signal, news and sentiment services
+ * (`product_symbol`) and the trading server's ids of it (`symbols`).
+ */
+export interface ProductRecord {
+  product: string;
+  product_name: string;
+  product_symbol: string;
+  type: 'FOREX' | 'COMMODITY' | 'INDEX';
+  symbols: string[];
+  label?: string;
+  image?: string;
+  background_image?: string;
+}
+
+export interface PositionRatio {
+  product: string;
+  direction: 'buy' | 'sell';
+  percentage: number;
+  symbol?: string[];
+}
+
+/** A symbol that the active account may trade. `position_ratio` is false when no ratios were given. */
+export interface TradeableItem {
+  symbol: string;
+  product: ProductRecord;
+  position_ratio?: PositionRatio | false;
+}
+
+/** One quote. */
+export interface PriceTick {
+  ask: string;
+  bid: string;
+  digit: string | number;
+  direction: number;
+  high: string;
+  lastbid: string;
+  lastupdate: string;
+  low: string;
+  poin: number;
+  poin_direction: string;
+  poin_increment: number;
+  poin_usd: number;
+  spread: string;
+  symbol: string;
+  symbol_map: string;
+  total_poin_usd: string;
+}
+
+/** An open position or a pending order, as the trading server lists it. Times are the server's. */
+export interface TradeOrder {
+  ticket: number;
+  login: string;
+  symbol: string;
+  symbol_map: string;
+  cmd: 'buy' | 'sell' | 'buy limit' | 'buy stop' | 'sell limit' | 'sell stop';
+  volume: string | number;
+  open_price: string;
+  current_price: string;
+  open_time: string;
+  time: string;
+  expired_time: string;
+  SL: string;
+  TP: string;
+  SL_usd: number;
+  TP_usd: number;
+  profit: string;
+  gross_profit: string;
+  commission: string;
+  swap: string;
+  /** "1" when an expert advisor placed it. */
+  reason: string;
+  digits: number;
+  hedge_pair: Pick<TradeOrder, 'ticket' | 'cmd' | 'volume' | 'profit'>[];
+}

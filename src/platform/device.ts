@@ -1,0 +1,10 @@
+import * as Application from 'expo-application';
+import { Platform } from 'react-native';
+
+/** The two names that the servers and the analytics know. */
+export const platformName = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** On Android the API level. */
+export const osVersion = Math.trunc(Number.parseFloat(String(Platform.Version))) || 0;
+
+export const appVersion = Application.nativeApplicationVersion ?? '1.0.0';

@@ -1,0 +1,8 @@
+import Constants from 'expo-constants';
+
+/** The servers know two platforms; a browser counts as the one that most users have. */
+export const platformName: 'android' | 'ios' = 'android';
+
+export const osVersion = 34;
+
+export const appVersion = Constants.expoConfig?.version ?? '1.0.0';

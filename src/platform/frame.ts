@@ -1,0 +1,19 @@
+import { Dimensions, StatusBar } from 'react-native';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** The size of the area that the app draws in. */
+export const frameSize = (): Size => {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+};
+
+export const statusBarHeight = () => StatusBar.currentHeight ?? 0;
+
+export const onFrameChange = (listener: () => void) => {
+  const subscription = Dimensions.addEventListener('change', listener);
+  return () => subscription.remove();
+};

@@ -1,0 +1,38 @@
+import { platformName } from '@/platform/device';
+import { frameSize, statusBarHeight } from '@/platform/frame';
+
+/**
+ * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:
+ * `wp` by the width, `hp` by the height, and `nz` and `fp` (fonts) by the usable long side.
+ */
+export const wp = (units: number) => (units / 360) * frameSize().width;
+export const hp = (units: number) => (units / 640) * frameSize().height;
+export const nz = (units: number) => RFValue(units);
+export const fp = (units: number) => RFValue(units, 640);
+
+export const RFValue = (units: number, reference = 680) => Math.round((units * scalingHeight) / reference);
+export const RFPercentage = (percent: number) => Math.round((percent * scalingHeight) / 100);
+
+/** Tour overlays give some positions in raw units on Android. */
+export const topTour = (units: number) => (platformName === 'android' ? units : hp(units));
+
+export const getDimensionWidth = (share: number) => share * frameSize().width;
+export const getDimensionHeight = (share: number) => share * frameSize().height;
+
+const IPHONE_NOTCH = 78;
+
+const usableLongSide = () => {
+  const { width, height } = frameSize();
+  if (width > height) return width;
+  if (platformName === 'android') return height - statusBarHeight();
+  return hasNotch(height) ? height - IPHONE_NOTCH : height;
+};
+
+const hasNotch = (height: number) => height >= 780;
+
+/** Read thousands of times while styles are built, so it is kept and renewed when the frame changes. */
+let scalingHeight = usableLongSide();
+
+export const changeDimensionSize = () => {
+  scalingHeight = usableLongSide();
+};
