@@ -1,0 +1,21 @@
+import type { Fields } from '@/model/api';
+
+export interface RequestOptions {
+  /** Base address of the service; the client API when left out. */
+  MAIN_URL?: string;
+  url: string;
+  method: 'GET' | 'POST' | 'DELETE';
+  params?: object;
+  data?: Fields | FormData;
+  /** Replaces the default JSON headers; the device headers and tokens are added in any case. */
+  customHeaders?: Record<string, string>;
+  /** `['timeout']` makes the call fail with `TIMEOUT_MARKER` after `timeout` ms, 60000 by default. */
+  xhrLogic?: readonly 'timeout'[];
+  timeout?: number;
+  /** HTTP statuses that the caller answers itself. Only 400 and 401 have a central answer to switch off. */
+  handles?: readonly number[];
+  /** `'manual'` hands every HTTP failure to the caller untouched. */
+  handleError?: 'manual' | '';
+  /** Equal to `url` when the call needs the gateway's token. */
+  interceptorsUrls?: string;
+}
