@@ -18,4 +18,9 @@ export interface RequestOptions {
   handleError?: 'manual' | '';
   /** Equal to `url` when the call needs the gateway's token. */
   interceptorsUrls?: string;
+  /**
+   * While the gateway's token is missing, reads are held back for good. An order must never be: with this set
+   * the call is refused at once with `GATEWAY_NOT_READY` and not sent later.
+   */
+  refuseWithoutGateway?: boolean;
 }
