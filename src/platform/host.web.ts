@@ -1,2 +1,3 @@
-/** The page is served by the local broker itself. */
-export const localOrigin = globalThis.location?.origin ?? 'http://localhost:8787';
+/** The local broker serves the page itself, but for the development server, which names it. */
+export const localOrigin =
+  process.env.EXPO_PUBLIC_LOCAL_BROKER ?? globalThis.location?.origin ?? 'http://localhost:8787';

@@ -1,0 +1,16 @@
+import { defineConfig } from '@playwright/test';
+
+/** The exported app in Chromium, on the smallest phone it is drawn for; each worker has a broker of its own. */
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../test-results',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : undefined,
+  timeout: 30_000,
+  use: {
+    viewport: { width: 360, height: 640 },
+    hasTouch: true,
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+  },
+});

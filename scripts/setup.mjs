@@ -1,0 +1,92 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** Uses nothing but Node.js, because it runs before any package is there. */
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+/** The environment in which Expo's tools ask no network and no questions. */
+export const quietly = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+export const stop = (sentence) => {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+};
+
+/** Runs a command in the project, showing its output only when it fails. */
+export const run = (title, command, args, options = {}) => {
+  process.stdout.write(`${title} … `);
+  const started = Date.now();
+  const { status, stdout, stderr } = spawnSync(command, args, {
+    cwd: root,
+    env: quietly,
+    encoding: 'utf8',
+    maxBuffer: 1 << 28,
+    shell: process.platform === 'win32',
+    ...options,
+  });
+  console.log(`${status === 0 ? 'done' : 'failed'} in ${Math.round((Date.now() - started) / 1000)} s`);
+  if (status !== 0) console.error(`${stdout ?? ''}${stderr ?? ''}`.trim());
+  return status === 0;
+};
+
+export const installPackages = () => {
+  const [major] = process.versions.node.split('.').map(Number);
+  if (major < 20) stop(`This needs Node.js 20 or later; this is ${process.version}.`);
+  const installed = join(root, 'node_modules/.package-lock.json');
+  if (existsSync(installed) && changedAt(installed) >= changedAt(join(root, 'package-lock.json'))) return;
+  if (!run('Installing packages', 'npm', ['ci']))
+    stop('The packages could not be installed: is there a network?');
+};
+
+/** Builds the browser app into `dist/web` when something in it changed. */
+export const buildApp = () => {
+  const built = join(root, 'dist/web/index.html');
+  const sources = ['src', 'assets', 'app.json', 'package-lock.json', 'babel.config.js'].map((path) =>
+    join(root, path),
+  );
+  if (existsSync(built) && Math.max(...sources.map(changedAt)) < changedAt(built)) return;
+  const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'];
+  if (!run('Building the app', 'npx', command)) stop('The app could not be built; the lines above tell why.');
+};
+
+/** The path of a Chromium, installed first where there is none. */
+export const findChromium = () => {
+  const found = chromiumOnPath();
+  if (found) return found;
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (isDebianRoot) {
+    run('Installing Chromium', 'sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+  } else {
+    run('Installing Chromium', 'npx', ['playwright', 'install', 'chromium']);
+  }
+  return (
+    chromiumOnPath() ??
+    chromiumOfPlaywright() ??
+    stop('No Chromium found. Install one, or name it in CHROMIUM.')
+  );
+};
+
+const chromiumOnPath = () => {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = folders.flatMap((folder) => names.map((name) => join(folder, name)));
+  places.push('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome');
+  return places.find((place) => existsSync(place));
+};
+
+const chromiumOfPlaywright = () => {
+  const script = "process.stdout.write(require('@playwright/test').chromium.executablePath())";
+  const path = execFileSync(process.execPath, ['-e', script], { cwd: root, encoding: 'utf8' });
+  return existsSync(path) ? path : undefined;
+};
+
+const changedAt = (path) => {
+  const stats = statSync(path, { throwIfNoEntry: false });
+  if (!stats) return 0;
+  if (!stats.isDirectory()) return stats.mtimeMs;
+  return Math.max(stats.mtimeMs, ...readdirSync(path).map((name) => changedAt(join(path, name))));
+};
