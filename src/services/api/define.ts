@@ -4,7 +4,10 @@ import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
 
 /** What a row may say beside its method and path. */
-type Options = Pick<RequestOptions, 'MAIN_URL' | 'customHeaders' | 'handles' | 'xhrLogic' | 'interceptorsUrls'>;
+type Options = Pick<
+  RequestOptions,
+  'MAIN_URL' | 'customHeaders' | 'handles' | 'xhrLogic' | 'interceptorsUrls'
+>;
 
 /** A reply is missing after a forced sign-out: every caller has to reckon with it. */
 type Reply<Data> = Promise<ApiReply<Data> | undefined>;
@@ -24,8 +27,15 @@ export const post =
 /** An operation that writes and sends files: its fields travel as a multipart form, empty ones left out. */
 export const upload =
   <Data = unknown, Body extends object = Fields>(url: string, options?: Options) =>
-  (fields: Body, params?: object): Reply<Data> =>
-    request<Data>({ ...options, method: 'POST', url, data: toFormData(fields), params, customHeaders: {} });
+  async (fields: Body, params?: object): Reply<Data> =>
+    request<Data>({
+      ...options,
+      method: 'POST',
+      url,
+      data: await toFormData(fields),
+      params,
+      customHeaders: {},
+    });
 
 export const TIMED = { xhrLogic: ['timeout'] } as const;
 export const OWN_400 = { handles: [400] } as const;
