@@ -1,16 +1,57 @@
+import { accounts } from './accounts';
+import { common } from './common';
+import { content } from './content';
 import { formMessages } from './formMessages';
+import { funds } from './funds';
+import { headers } from './headers';
+import { home } from './home';
+import { markets } from './markets';
+import { more } from './more';
+import { notifications } from './notifications';
+import { orders } from './orders';
+import { profile } from './profile';
+import { referral } from './referral';
+import { registration } from './registration';
+import { requiredFields } from './requiredFields';
+import { rewards } from './rewards';
+import { signals } from './signals';
+import { signIn } from './signIn';
+import { ticket } from './ticket';
+import { tours } from './tours';
 
-const texts = { ...formMessages };
+const texts = {
+  ...accounts,
+  ...common,
+  ...content,
+  ...formMessages,
+  ...funds,
+  ...headers,
+  ...home,
+  ...markets,
+  ...more,
+  ...notifications,
+  ...orders,
+  ...profile,
+  ...referral,
+  ...registration,
+  ...requiredFields,
+  ...rewards,
+  ...signals,
+  ...signIn,
+  ...ticket,
+  ...tours,
+};
 
 export type TextKey = keyof typeof texts;
+/** Servers name form attributes, so any text can come in; editors still suggest the known keys. */
 type AnyKey = TextKey | (string & {});
 
-/** The text for a key. Servers name form attributes, so keys outside the table can come in too. */
 export function translate(key: AnyKey = '', values: Record<string, string | number> = {}): string {
   if (key === '') return '';
   if (Object.hasOwn(texts, key)) {
     return texts[key as TextKey].replace(/\$\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
   }
+  // A server can mark a field required that the table doesn't know by name.
   if (key.endsWith('_required')) return 'Kolom ini harus diisi.';
   return `Missing translationId: ${key}`;
 }

@@ -1,0 +1,18 @@
+export const accounts = {
+  Changemt4Password: 'Ubah Password MT4',
+  Changemt5Password: 'Ubah Password MT5',
+  Type: 'Jenis Akun',
+  Status: 'Status Akun',
+  yourBalance: 'Balance',
+  yourEquity: 'Equity',
+  createLiveAccount: 'Buka Akun Live',
+  Newmt4password: 'Password MT4 Baru',
+  Newmt5password: 'Password MT5 Baru',
+  Retypemt4password: 'Ketik Ulang Password MT4 Baru',
+  Retypemt5password: 'Ketik Ulang Password MT5 Baru',
+  Newmt4passwordPlaceholder: 'Password MT4 Baru...',
+  Newmt5passwordPlaceholder: 'Password MT5 Baru...',
+  Retypemt4passwordPlaceholder: 'Ketik Ulang Password MT4 Baru...',
+  Retypemt5passwordPlaceholder: 'Ketik Ulang Password MT5 Baru...',
+  Download: 'Download',
+};

@@ -1,0 +1,3 @@
+export const content = {
+  EbookDownload: 'Download Ebook',
+};

@@ -1,0 +1,6 @@
+export const notifications = {
+  promo_events: 'Promo & Event',
+  notifAccount: 'Akun',
+  notifAlert: 'Transaksi',
+  notifPromo: 'Update',
+};

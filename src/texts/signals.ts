@@ -1,0 +1,4 @@
+export const signals = {
+  'all-signals': 'Semua Signal',
+  'signal-performance': 'Performa Signal ',
+};
