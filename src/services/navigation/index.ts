@@ -1,0 +1,80 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import type { ParamsOf, RouteParams } from './params';
+import { ROUTES, type RouteName, type TabName } from './routeNames';
+
+export type { ParamsOf, RouteParams } from './params';
+export type { RouteName, TabName } from './routeNames';
+
+/**
+ * Moves between pages, from anywhere. Until the first page stands, every move does nothing.
+ * `Trade` is a page and a tab: only the three functions that switch tabs mean the tab.
+ */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Goes back to the page when it is open, with the new parameters merged in; opens it otherwise. */
+export const navigate = <Name extends RouteName | TabName>(name: Name, params?: ParamsOf<Name>) => {
+  if (!isPage(name)) showTab(name, params);
+  else if (showsAnotherSymbol(name, params)) push(name, params);
+  else act(CommonActions.navigate({ name, params, pop: true, merge: name !== 'Dashboard' }));
+};
+
+/** Opens the page even when one of that name is open already. */
+export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  act(StackActions.push(name, params));
+
+export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  act(StackActions.replace(name, params));
+
+/** Leaves this page alone, so that going back from it leaves the app. */
+export const reset = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  act(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+
+export const pop = (count?: number) => act(StackActions.pop(count));
+export const popToTop = () => act(StackActions.popToTop());
+
+/** Switches the tab while the dashboard is the page in front. */
+export const innerJump = (tab: TabName, params?: object) => {
+  if (currentPage()?.name === 'Dashboard') showTab(tab, params);
+};
+
+/** Clears everything above the dashboard, gives it time to stand, and switches the tab. */
+export const jumpTo = (tab: TabName, params?: object) => {
+  reset('Dashboard');
+  setTimeout(() => innerJump(tab, params), 300);
+};
+
+/** The way of links and messages to a tab, wherever the user is. */
+export const jumpHandler = (tab: TabName, params: object = {}) =>
+  currentPage()?.name === 'Dashboard' ? innerJump(tab, params) : jumpTo(tab, params);
+
+/** The page in front; while the dashboard is, its tab. */
+export const getCurrentRoute = () =>
+  navigationRef.isReady()
+    ? (navigationRef.getCurrentRoute() as { name: RouteName | TabName; params?: object } | undefined)
+    : undefined;
+
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+const currentPage = () => rootState()?.routes.at(-1);
+const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]).includes(name);
+
+const showTab = (screen: TabName, params?: object) =>
+  act(CommonActions.navigate({ name: 'Dashboard', params: { screen, params, merge: true }, pop: true }));
+
+/** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */
+const showsAnotherSymbol = (name: RouteName, params?: object) => {
+  const open = rootState()?.routes.findLast((page) => page.name === name);
+  return name === 'symbolDetail' && !!symbolOf(params) && symbolOf(params) !== symbolOf(open?.params);
+};
+const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
+
+/** Every action is for the root stack; left to itself it would go to the tabs first. */
+const act = (action: NavigationAction) => {
+  const target = rootState()?.key;
+  if (target) navigationRef.dispatch({ ...action, target });
+};
