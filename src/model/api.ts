@@ -7,10 +7,21 @@ export interface ApiReply<Data = unknown> {
   error_code?: number;
   error?: string;
   errors?: ApiErrors | ApiErrors[];
+  /** On a paged list: how many items all pages hold together. */
+  totalCount?: number;
 }
 
+/** A text in Indonesian, which is the one shown, and in English. */
+export interface Bilingual {
+  id?: string;
+  en?: string;
+}
+
+/** The servers write some ids as numbers, some as texts. */
+export type Id = number | string;
+
 export interface ApiErrors {
-  message?: { id?: string; en?: string };
+  message?: Bilingual;
   redirect_to?: string;
   internal_code?: string | number;
 }

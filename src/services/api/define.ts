@@ -2,40 +2,77 @@ import type { ApiReply, Fields } from '@/model/api';
 import { toFormData } from '@/pure/uploads';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
+import { store } from '@/store';
 
-/** What a row may say beside its method and path. */
-type Options = Pick<
-  RequestOptions,
-  'MAIN_URL' | 'customHeaders' | 'handles' | 'xhrLogic' | 'interceptorsUrls'
->;
+/**
+ * The server's operations are rows of tables: `get<what it answers, what it asks>(path, options)` and
+ * `post<what it sends, what it answers>(path, options)`, where the answer is the `data` of the reply.
+ * Fields that never vary are filled in by the row (`always`), so that no screen can forget them.
+ */
+interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
+  always?: Fields;
+  /** Gives up after a minute. */
+  timed?: true;
+  /** Held back while the gateway doesn't know this client yet. */
+  needsGateway?: true;
+  /** In place of the JSON headers, asked for at each call. */
+  headers?: () => Record<string, string>;
+}
 
-/** A reply is missing after a forced sign-out: every caller has to reckon with it. */
-type Reply<Data> = Promise<ApiReply<Data> | undefined>;
+export const TIMED: Options = { timed: true };
+/** The caller shows a refusal in its own way. */
+export const OWN_400: Options = { handles: [400] };
 
-/** An operation that reads: its fields travel in the address. */
-export const get =
-  <Data = unknown, Query extends object = Fields>(url: string, options?: Options) =>
-  (params?: Query): Reply<Data> =>
-    request<Data>({ ...options, method: 'GET', url, params });
+/** It is missing after a forced sign-out: every caller has to reckon with that. `Beside` stands beside its `data`. */
+export type Reply<Data, Beside = unknown> = Promise<(ApiReply<Data> & Beside) | undefined>;
 
-/** An operation that writes: its fields travel as JSON. */
+type None = Record<never, never>;
+/** An operation without a field that must be given can be called without any. */
+type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
+
+const send = <Data, Beside>(
+  { MAIN_URL, handles, timed, needsGateway, headers }: Options,
+  call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data'>,
+) =>
+  request<Data>({
+    ...call,
+    MAIN_URL,
+    handles,
+    xhrLogic: timed && ['timeout'],
+    interceptorsUrls: needsGateway && call.url,
+    customHeaders: headers?.(),
+  }) as Reply<Data, Beside>;
+
+const inAddress =
+  (method: RequestOptions['method']) =>
+  <Data = unknown, Query extends object = None, Beside = unknown>(url: string, options: Options = {}) =>
+  (...[query]: Args<Query>) =>
+    send<Data, Beside>(options, { method, url, params: { ...options.always, ...query } });
+
+/** Reads. Its fields travel in the address, as do those of the next two. */
+export const get = inAddress('GET');
+export const remove = inAddress('DELETE');
+export const postInAddress = inAddress('POST');
+
+/** Writes. Its fields travel as JSON; a few operations take others in the address. */
 export const post =
-  <Data = unknown, Body extends object = Fields>(url: string, options?: Options) =>
-  (data: Body = {} as Body, params?: object): Reply<Data> =>
-    request<Data>({ ...options, method: 'POST', url, data: data as Fields, params });
+  <Data = unknown, Body extends object = None, Query extends object = None>(
+    url: string,
+    options: Options = {},
+  ) =>
+  (...[body, params]: [...Args<Body>, ...Args<Query>]) =>
+    send<Data, unknown>(options, { method: 'POST', url, data: { ...options.always, ...body }, params });
 
-/** An operation that writes and sends files: its fields travel as a multipart form, empty ones left out. */
+/** Writes with files, as a multipart form without its empty fields. The platform writes the header. */
 export const upload =
-  <Data = unknown, Body extends object = Fields>(url: string, options?: Options) =>
-  async (fields: Body, params?: object): Reply<Data> =>
-    request<Data>({
-      ...options,
-      method: 'POST',
-      url,
-      data: await toFormData(fields),
-      params,
-      customHeaders: {},
-    });
+  <Data = unknown, Body extends object = None, Query extends object = None>(
+    url: string,
+    options: Options = {},
+  ) =>
+  async (...[body, params]: [...Args<Body>, ...Args<Query>]) => {
+    const data = await toFormData({ ...options.always, ...body });
+    return send<Data, unknown>({ ...options, headers: () => ({}) }, { method: 'POST', url, data, params });
+  };
 
-export const TIMED = { xhrLogic: ['timeout'] } as const;
-export const OWN_400 = { handles: [400] } as const;
+/** For the reads that the server limits by installation. */
+export const sessionId = () => ({ 'x-unique-id': store.getState().generalReducer.appSessionId });
