@@ -1,0 +1,55 @@
+import type { Id } from './api';
+
+export type NotificationListItem = {
+  id: Id;
+  subject: string;
+  created_date: string;
+  /** 1 once it was read. */
+  is_open?: Id;
+  /** HTML. */
+  message: string;
+};
+
+export type NotificationGroups = {
+  today?: NotificationListItem[];
+  yesterday?: NotificationListItem[];
+  older?: NotificationListItem[];
+  /** How many older ones all pages hold together. */
+  older_info?: { totalCount: number };
+};
+
+/** What the back office asks the client to send again. */
+export type FeedbackData = {
+  pending_type: 'upgrade_account' | 'reupload_document' | 'pending_data_bank' | 'referral' | string;
+  account?: string;
+  account_mode?: string;
+  nationality_type_id?: Id;
+  kyc_task_id?: Id;
+  live_account_process_id?: Id;
+  live_id?: Id;
+  referral_id?: Id;
+  pending_fields?: string[];
+};
+
+export type NotificationView = {
+  id: Id;
+  is_open?: boolean | number;
+  has_feedback?: boolean | number;
+  feedback_data?: FeedbackData;
+  attributes?: { attribute: string; value: unknown }[];
+  detail?: { created_date?: string };
+};
+
+/** What a notification tells about. The fields of `detail` depend on the type. */
+export type NotificationViewDetail = { type: string; detail?: Record<string, string | number | undefined> };
+
+export type NotificationTypeSetting = {
+  notification_type_id: number;
+  notification_type_label: string;
+  is_push_notification: boolean | number;
+  is_whatsapp_notification: boolean | number;
+  /** On the entry of the trading signals, which can be had for single products. */
+  total_symbol_active?: number;
+  details?: { name: string; symbols: { code: string; name: string; active: number }[] }[];
+  file_image_test_notification?: string;
+};

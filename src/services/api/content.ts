@@ -1,0 +1,84 @@
+import type { Id } from '@/model/api';
+import type {
+  BannerItem,
+  CourseRecord,
+  CourseVideo,
+  EbookDetail,
+  EbookRecord,
+  FileParts,
+  NewsArticle,
+  NewsItem,
+  RelatedArticle,
+  TutorialVideo,
+} from '@/model/content';
+import type { NamedEntry } from '@/model/forms';
+import type { HowToDepositConfig } from '@/model/guide';
+import { get, OWN_400, type Reply, sessionId } from './define';
+
+/** A search that found a misspelt word says what it looked for instead. */
+type Correction = { is_autocorrect?: boolean | number; suggestion_text?: string };
+
+// Configured texts
+export const getConfig = get('/v3/config') as {
+  (query: { type: 'disclaimer' }): Reply<{ disclaimer?: unknown }>;
+  (query: { type: 'one_click_agreement'; _content_for: 'mobile' }): Reply<{ id?: { content: string } }>;
+  (query: { type: 'terms_and_conditions' }): Reply<{ url?: string }>;
+  (query: { type: 'how_to_deposit'; account: string }): Reply<{ how_to_deposit?: HowToDepositConfig }>;
+  (query: { type: 'wp-video' }): Reply<{ video_url?: string }>;
+};
+export const getTermsConditionData = () => getConfig({ type: 'terms_and_conditions' });
+
+// Home
+export const getBannerData = get<BannerItem[]>('/v3/config/list-banner', {
+  always: { type: 'home_screen_banner' },
+});
+export const getSmartCTA = get<unknown[], { client_id?: Id; live_id?: Id }, { priorities?: unknown }>(
+  '/v3/client-hints/my-hints',
+  { handles: [429], headers: sessionId },
+);
+
+// News
+/** `symbol` and `article_type_name` may hold several values, joined by commas. */
+export const getNewsData = get<
+  NewsItem[],
+  {
+    page: number;
+    title?: string;
+    category_name?: 'Komoditi' | 'Forex' | 'Index';
+    article_type_name?: string;
+    symbol?: string;
+    is_product_detail?: 1;
+  }
+>('/v3/news/list');
+export const getNewsDataAttr = get<{
+  attributes: {
+    filter_list: { data: { category_name: string; symbol_list: { code: string; name: string }[] }[] };
+    article_type_id: { data: { name: string }[] };
+  };
+}>('/v3/news/attributes');
+export const getNewsDataDetail = get<NewsArticle, { id: Id }, { related?: RelatedArticle[] }>(
+  '/v3/news/detail',
+);
+export const getBreakingNewsData = get<{ id?: Id; title: string; published_date: string }>(
+  '/v3/news/breaking',
+);
+
+// Education
+export const getAcademicVideoCourse = get<CourseRecord[], { level?: number }>('/v3/courses/list');
+export const newAcademySearch = get<
+  { course?: { data?: CourseRecord[] }; video?: { data?: CourseVideo[]; info?: { totalCount?: number } } },
+  { q: string; limit?: number; level?: number },
+  Correction
+>('/v3/courses/search-video');
+export const getAcademicVideoList = get<CourseVideo[], { 'search[course_id]': Id }>('/v3/courses/list-video');
+export const getVideoAttributes = get<{ video_topic_list: { list: NamedEntry[] } }>(
+  '/v3/courses/video-attributes',
+);
+export const newTutorialSearch = get<
+  TutorialVideo[],
+  { q?: string; limit?: number; page?: number; 'search[video_topic_id]'?: Id[] },
+  Correction
+>('/v3/courses/search-tutorial', OWN_400);
+export const getAcademicEbookList = get<EbookRecord[], { 'search[title]'?: string }>('/v3/ebook/list');
+export const getAcademicEbookListDetail = get<EbookDetail, { id: Id }>('/v3/ebook/view');
+export const getAcademicEbookAttachment = get<FileParts, { id: Id }>('/v3/ebook/view-attachments');
