@@ -1,0 +1,22 @@
+import { Backdrop } from './Backdrop';
+import { DraggableSheet, type DraggableSheetProps } from './DraggableSheet';
+import { Layer } from './Layer';
+
+export interface BottomSheetProps extends DraggableSheetProps {
+  /** A layer over the whole app; otherwise a panel in the caller's own layout whose height is dragged. */
+  isModal?: boolean;
+  /** The backdrop of the modal form ignores taps. */
+  disabledBackDrop?: boolean;
+}
+
+/** The container of sheets. Its modal form draws no panel: `Sheet` does. */
+export const BottomSheet = ({ isModal = true, ...props }: BottomSheetProps) =>
+  isModal ? <ModalSheet {...props} /> : <DraggableSheet {...props} />;
+
+const ModalSheet = ({ visible = false, onBackdropPress, disabledBackDrop, children }: BottomSheetProps) =>
+  visible && (
+    <Layer>
+      <Backdrop onPress={disabledBackDrop ? undefined : onBackdropPress} />
+      {children}
+    </Layer>
+  );

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { animatesNatively, prefersReducedMotion } from '@/platform/motion';
+
+/** Runs from 0 to 1 once, while something appears. */
+export const useEntrance = (duration = 200) => {
+  const [progress] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0));
+  useEffect(() => {
+    const entrance = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: animatesNatively,
+    });
+    entrance.start();
+    return () => entrance.stop();
+  }, [progress, duration]);
+  return progress;
+};
