@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
 /** The two names that the servers and the analytics know. */
@@ -8,3 +9,7 @@ export const platformName = Platform.OS === 'ios' ? 'ios' : 'android';
 export const osVersion = Math.trunc(Number.parseFloat(String(Platform.Version))) || 0;
 
 export const appVersion = Application.nativeApplicationVersion ?? '1.0.0';
+export const appId = Application.applicationId ?? '';
+
+export const deviceBrand = Device.brand ?? '';
+export const deviceModel = Device.modelName ?? '';

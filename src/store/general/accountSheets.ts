@@ -1,0 +1,120 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { changesOf, type Sheet } from '../changes';
+
+/** Sheets about the client's accounts, profile and sign-in. */
+export interface AccountSheetsState {
+  accountBottomSheet: Sheet;
+  modalProfile: Sheet;
+  closeNoLiveAccountModal: Sheet;
+  freeSwapModal: { type: string; message: string } & Sheet;
+  freeSwapConfirmModal: { type: string; message: string; onSubmit: (() => void) | null } & Sheet;
+  /** `packLogic` runs after the agreement pages. */
+  ppaAgreementBottomSheet: { packLogic?: () => void } & Sheet;
+  referralBottomSheet: ReferralConsent & Sheet;
+  detailInfo: { data?: { title?: string; description?: string } } & Sheet;
+  /** `type` is "setting" when the settings page asks. */
+  pinBottomSheet: { type?: 'setting' } & Sheet;
+  changeEmailPhoneBottomSheet: ChangeData & Sheet;
+  AppReviewBottomSheet: { title?: string; desc?: string; onSubmit?: () => void } & Sheet;
+}
+
+export interface ReferralConsent {
+  type?: 'on' | 'off' | 'cta';
+  dataContent?: { agreement_header?: string; agreement_body?: string };
+  account?: string | number;
+  onPress?: () => void;
+  submitting?: boolean;
+}
+
+type ChangeStep = 'firstInputPassword' | 'lastInputPassword' | 'otpVerification' | 'verificationViaEmail';
+
+export interface ChangeData {
+  flow: 'email' | 'phone';
+  step: ChangeStep | '';
+  /** The change request. */
+  id: string | number;
+  /** The new address or number. */
+  newData: string;
+}
+
+const closed = { visible: false };
+
+const initialState: AccountSheetsState = {
+  accountBottomSheet: closed,
+  modalProfile: closed,
+  closeNoLiveAccountModal: closed,
+  freeSwapModal: { ...closed, type: '', message: '' },
+  freeSwapConfirmModal: { ...closed, type: '', message: '', onSubmit: null },
+  ppaAgreementBottomSheet: closed,
+  referralBottomSheet: closed,
+  detailInfo: closed,
+  pinBottomSheet: closed,
+  changeEmailPhoneBottomSheet: { ...closed, flow: 'email', step: 'firstInputPassword', id: '', newData: '' },
+  AppReviewBottomSheet: closed,
+};
+
+const { merge, open, close } = changesOf(initialState);
+
+export const accountSheets = createSlice({
+  name: 'accountSheets',
+  initialState,
+  reducers: {
+    openAccountBottomSheet: open('accountBottomSheet'),
+    closeAccountBottomSheet: close('accountBottomSheet'),
+    setModalProfile: merge('modalProfile'),
+    setNoLiveAccountModal: merge('closeNoLiveAccountModal'),
+    setFreeSwapModal: merge('freeSwapModal'),
+    setFreeSwapConfirmModal: merge('freeSwapConfirmModal'),
+    setPpaAgreementBottomSheet: merge('ppaAgreementBottomSheet'),
+    openAgreementReferralBottomSheet: open('referralBottomSheet'),
+    closeAgreementReferralBottomSheet: close('referralBottomSheet'),
+    openDetailInfoBottomSheet: open('detailInfo'),
+    closeDetailInfoBottomSheet: close('detailInfo'),
+    openPinBottomSheet: open('pinBottomSheet'),
+    closePinBottomSheet: close('pinBottomSheet'),
+    /** Without a step it goes on where it was left. */
+    openChangeEmailPhoneBottomSheet: (
+      { changeEmailPhoneBottomSheet: sheet },
+      { payload }: PayloadAction<Pick<ChangeData, 'flow'> & Partial<Pick<ChangeData, 'step'>>>,
+    ) => {
+      Object.assign(sheet, { visible: true, flow: payload.flow, step: payload.step || sheet.step });
+    },
+    setChangeEmailPhoneBottomSheet: (
+      { changeEmailPhoneBottomSheet: sheet },
+      { payload: { step, newData = '' } }: PayloadAction<{ step: ChangeStep; newData?: string }>,
+    ) => {
+      Object.assign(sheet, { step, newData });
+    },
+    closeChangeEmailPhoneBottomSheet: (
+      { changeEmailPhoneBottomSheet: sheet },
+      {
+        payload: { id = '', step = '' } = {},
+      }: PayloadAction<Partial<Pick<ChangeData, 'id' | 'step'>> | undefined>,
+    ) => {
+      Object.assign(sheet, { visible: false, id, step });
+    },
+    openAppReviewBottomSheet: open('AppReviewBottomSheet'),
+    closeAppReviewBottomSheet: close('AppReviewBottomSheet'),
+  },
+});
+
+export const {
+  openAccountBottomSheet,
+  closeAccountBottomSheet,
+  setModalProfile,
+  setNoLiveAccountModal,
+  setFreeSwapModal,
+  setFreeSwapConfirmModal,
+  setPpaAgreementBottomSheet,
+  openAgreementReferralBottomSheet,
+  closeAgreementReferralBottomSheet,
+  openDetailInfoBottomSheet,
+  closeDetailInfoBottomSheet,
+  openPinBottomSheet,
+  closePinBottomSheet,
+  openChangeEmailPhoneBottomSheet,
+  setChangeEmailPhoneBottomSheet,
+  closeChangeEmailPhoneBottomSheet,
+  openAppReviewBottomSheet,
+  closeAppReviewBottomSheet,
+} = accountSheets.actions;

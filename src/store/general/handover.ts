@@ -1,0 +1,90 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { ApiReply, Fields } from '@/model/api';
+import type { TradeOrder } from '@/model/market';
+import { changesOf } from '../changes';
+
+/** Records that one screen leaves for the next. */
+export interface HandoverState {
+  /** The last order request that succeeded. The next ticket starts with its lot. */
+  lastTrade: { lot?: number | string } & Fields;
+  openOrder: Partial<TradeOrder>;
+  closeOrderProfit: CloseResult;
+  activeSymbol: ActiveSymbol;
+  /** The reply of the last e-mail verification check. */
+  checkEmailVerification: ApiReply<{ is_email_verified?: boolean }>;
+  createReferral: { form: Fields };
+  /** Takes the deposit screen to its history after a request. */
+  depositSetToOne: (() => void) | null;
+  /** What a link asked for, waiting for the next sign-in. */
+  branchLoginCallback: (() => void) | null;
+}
+
+/** The result of the last order operation. Each new id makes the order screens act on it. */
+export interface CloseResult {
+  type?: 'close' | 'close-by' | 'cancel' | 'edit' | 'edit-pending';
+  profit?: string;
+  closeId?: string;
+  editId?: string;
+  editPendingId?: string;
+  [field: string]: unknown;
+}
+
+/** The product picked in a header. */
+export interface ActiveSymbol {
+  symbolId?: string;
+  productId?: string;
+  productSymbol?: string;
+  isSignal?: boolean;
+  directEmitter?: boolean;
+  isLandscape?: boolean;
+  selectProduct?: boolean;
+  isChartScreen?: boolean;
+}
+
+const initialState: HandoverState = {
+  lastTrade: {},
+  openOrder: {},
+  closeOrderProfit: {},
+  activeSymbol: {},
+  checkEmailVerification: {},
+  createReferral: { form: {} },
+  depositSetToOne: null,
+  branchLoginCallback: null,
+};
+
+const { set, merge, fix } = changesOf(initialState);
+
+export const handover = createSlice({
+  name: 'handover',
+  initialState,
+  reducers: {
+    setLastTrade: merge('lastTrade'),
+    setOpenOrder: merge('openOrder'),
+    clearOpenOrder: fix('openOrder', {}),
+    setCloseOrderProfit: merge('closeOrderProfit'),
+    clearCloseOrderProfit: fix('closeOrderProfit', {}),
+    setActiveSymbol: merge('activeSymbol'),
+    resetActiveSymbol: fix('activeSymbol', {}),
+    setCheckEmailVerification: merge('checkEmailVerification'),
+    saveReferralForm: {
+      reducer: set('createReferral'),
+      prepare: (form: Fields) => ({ payload: { form } }),
+    },
+    setDepositTab: set('depositSetToOne'),
+    setBranchLoginCallback: set('branchLoginCallback'),
+  },
+});
+
+export const {
+  setLastTrade,
+  setOpenOrder,
+  clearOpenOrder,
+  setCloseOrderProfit,
+  clearCloseOrderProfit,
+  setActiveSymbol,
+  resetActiveSymbol,
+  setCheckEmailVerification,
+  saveReferralForm,
+  setDepositTab,
+  setBranchLoginCallback,
+} = handover.actions;

@@ -1,0 +1,52 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { changesOf, type Sheet } from '../changes';
+
+/** Sheets that explain a product or change it. */
+export interface ProductSheetsState {
+  symbolBottomSheet: {
+    activeSymbol: string;
+    onSelect: (symbol: string) => void;
+    isLandscape?: boolean;
+  } & Sheet;
+  /** "analysis" shows the introduction to the analysis. */
+  sentimenBottomSheet: { type: 'analysis' | null } & Sheet;
+  /** "tooltipSignal" selects the looks of the signal card. */
+  adrInformation: { type: 'tooltipSignal' | null } & Sheet;
+  productDetailBottomSheet: { title: string; desc: string } & Sheet;
+}
+
+const initialState: ProductSheetsState = {
+  symbolBottomSheet: { visible: false, activeSymbol: '', onSelect: () => {} },
+  sentimenBottomSheet: { visible: false, type: null },
+  adrInformation: { visible: false, type: null },
+  productDetailBottomSheet: { visible: false, title: '', desc: '' },
+};
+
+const { merge, open, close } = changesOf(initialState);
+
+export const productSheets = createSlice({
+  name: 'productSheets',
+  initialState,
+  reducers: {
+    openSymbolBottomSheet: {
+      reducer: open('symbolBottomSheet'),
+      prepare: (activeSymbol = '', onSelect: (symbol: string) => void = () => {}, isLandscape?: boolean) => ({
+        payload: { activeSymbol, onSelect, isLandscape },
+      }),
+    },
+    closeSymbolBottomSheet: close('symbolBottomSheet'),
+    setSentimenBottomSheet: merge('sentimenBottomSheet'),
+    setAdrInformation: merge('adrInformation'),
+    openProductBottomSheet: open('productDetailBottomSheet'),
+    closeProductBottomSheet: close('productDetailBottomSheet'),
+  },
+});
+
+export const {
+  openSymbolBottomSheet,
+  closeSymbolBottomSheet,
+  setSentimenBottomSheet,
+  setAdrInformation,
+  openProductBottomSheet,
+  closeProductBottomSheet,
+} = productSheets.actions;

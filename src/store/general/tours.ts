@@ -1,0 +1,101 @@
+import { createSlice, type PayloadAction, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
+import { changesOf, type Sheet } from '../changes';
+import { setCompleteTutorial, type TourKey } from '../session';
+
+/** The onboarding tour on screen, what it points at, and the videos offered around it. */
+export interface ToursState {
+  tutorial: {
+    activeTutorial: TourKey | '';
+    isSentiment?: boolean;
+    isArd?: boolean;
+    isEwallet?: boolean;
+  } & Sheet;
+  layoutElements: LayoutElement[];
+  videoConfirmBottomSheet: { redirectVideoLogic?: () => void } & Sheet;
+  /** The notice after the video offer. It is on screen while "visible". */
+  videoAgreeBottomSheet: {
+    popupStatus: 'hidden' | 'willshow' | 'visible' | 'shown';
+    understandCallback?: (() => void) | null;
+  };
+}
+
+/** Where a marked element of a page stands on the screen. */
+export interface LayoutElement {
+  key: string;
+  element: Partial<Record<'fx' | 'fy' | 'width' | 'height' | 'px' | 'py', number>>;
+}
+
+const initialState: ToursState = {
+  tutorial: { visible: false, activeTutorial: '' },
+  layoutElements: [],
+  videoConfirmBottomSheet: { visible: false },
+  videoAgreeBottomSheet: { popupStatus: 'hidden' },
+};
+
+const { merge, fix, open, close } = changesOf(initialState);
+
+export const tours = createSlice({
+  name: 'tours',
+  initialState,
+  reducers: {
+    setTutorial: merge('tutorial'),
+    pushLayoutElement: {
+      reducer: ({ layoutElements }, { payload }: PayloadAction<LayoutElement>) => {
+        const known = layoutElements.findIndex(({ key }) => key === payload.key);
+        layoutElements[known < 0 ? layoutElements.length : known] = payload;
+      },
+      prepare: (key: string, element: LayoutElement['element'] = {}) => ({ payload: { key, element } }),
+    },
+    openVideoConfirmBottomSheet: open('videoConfirmBottomSheet'),
+    closeVideoConfirmVideoLogic: close('videoConfirmBottomSheet'),
+    openVideoAgreeBottomSheet: (
+      state,
+      { payload }: PayloadAction<Pick<ToursState['videoAgreeBottomSheet'], 'understandCallback'> | undefined>,
+    ) => {
+      state.videoAgreeBottomSheet = { ...payload, popupStatus: 'visible' };
+    },
+    markOpenVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'shown' }),
+    markWillShowVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'willshow' }),
+    resetVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'hidden' }),
+  },
+});
+
+export const {
+  setTutorial,
+  pushLayoutElement,
+  openVideoConfirmBottomSheet,
+  closeVideoConfirmVideoLogic,
+  openVideoAgreeBottomSheet,
+  markOpenVideoAgreeBottomSheet,
+  markWillShowVideoAgreeBottomSheet,
+  resetVideoAgreeBottomSheet,
+} = tours.actions;
+
+export const setActiveTutorial = (
+  activeTutorial: TourKey | '' = '',
+  variant?: 'sentiment' | 'ard' | 'e-wallet',
+) =>
+  setTutorial({
+    activeTutorial,
+    isSentiment: variant === 'sentiment',
+    isArd: variant === 'ard',
+    isEwallet: variant === 'e-wallet',
+  });
+
+type Thunk = ThunkAction<void, { generalReducer: ToursState }, unknown, UnknownAction>;
+
+export const openTutorialScreen =
+  (tour: TourKey, isSentiment = false, isEwallet = false, isArd = false): Thunk =>
+  (dispatch) => {
+    const variant = isEwallet ? 'e-wallet' : isSentiment ? 'sentiment' : isArd ? 'ard' : undefined;
+    dispatch(setActiveTutorial(tour, variant));
+    dispatch(setTutorial({ visible: true }));
+  };
+
+/** A tour that was left early counts as finished too. */
+export const closeTutorialScreen = (): Thunk => (dispatch, getState) => {
+  const { activeTutorial } = getState().generalReducer.tutorial;
+  dispatch(setTutorial({ visible: false }));
+  if (activeTutorial) dispatch(setCompleteTutorial(activeTutorial));
+  dispatch(setActiveTutorial());
+};

@@ -1,0 +1,9 @@
+import type { Reducer, Slice } from '@reduxjs/toolkit';
+
+/** One flat record that several slices keep together, each its own keys. */
+export const join = <State extends object>(
+  ...slices: Pick<Slice, 'getInitialState' | 'reducer'>[]
+): Reducer<State> => {
+  const initial: State = Object.assign({}, ...slices.map((slice) => slice.getInitialState()));
+  return (state = initial, action) => slices.reduce((next, { reducer }) => reducer(next, action), state);
+};

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { setThemeChart } from './chart';
+import * as general from './general';
+import { store } from './index';
+import { setOrderData } from './polling';
+
+/**
+ * Opens and closes what is mounted once at the root, from anywhere. Each function is a creator of the store,
+ * dispatched.
+ */
+const bind =
+  <Args extends unknown[]>(creator: (...args: Args) => Parameters<typeof store.dispatch>[0]) =>
+  (...args: Args): void => {
+    store.dispatch(creator(...args));
+  };
+
+// Messages
+export const dispatchToastController = bind(general.setToastController);
+export const removeToastController = bind(general.resetToastController);
+export const showToast = (
+  message: string,
+  type?: general.Toast['type'],
+  duration = 3000,
+  color = '',
+  customItem?: () => ReactNode,
+) => {
+  removeToastController();
+  dispatchToastController({ message, type, duration, color, customItem });
+};
+export const showLoader = bind(general.showScreenLoader);
+export const hideLoader = bind(general.closeScreenLoader);
+export const openAlert = bind(general.openAlertBottomSheet);
+export const closeAlert = bind(general.closeAlertBottomSheet);
+export const openNetworkAlert = bind(general.openNetworkBottomSheet);
+export const closeNetworkAlert = bind(general.closeNetworkBottomSheet);
+/** Keeps the retry, for the notice's own button. */
+export const hideNetworkAlert = bind(general.hideNetworkBottomSheet);
+export const openMaintenanceBottomSheetAlert = bind(general.openMaintenanceBottomSheet);
+export const openErrorAlert = (message: string, extras: { title?: string; customImage?: ReactNode } = {}) =>
+  bind(general.openErrorModal)({ message, ...extras });
+export const closeErrorAlert = bind(general.closeErrorModal);
+export const openSuccessAlert = (message: string) => bind(general.openSuccessModal)({ message });
+export const closeSuccessAlert = bind(general.closeSuccessModal);
+export const tradeAlert = (message: string) =>
+  bind(general.setAlertChip)({ visible: true, message: { message } });
+export const removeAlertTrade = () => bind(general.setAlertChip)({ visible: false, message: '' });
+export const dispatchTradeToastController = bind(general.setTradeToastController);
+export const removeTradeToastController = bind(general.resetTradeToastController);
+
+// Choices
+export const openSelectDialog = bind(general.openSelectBottomSheet);
+export const closeSelectDialog = bind(general.closeSelectBottomSheet);
+export const openHeaderSelectDialog = bind(general.openHeaderBottomSheet);
+export const closeHeaderSelectDialog = bind(general.closeHeaderBottomSheet);
+export const openDatepicker = bind(general.openDatepickerBottomSheet);
+export const closeDatepicker = bind(general.closeDatepickerBottomSheet);
+export const openTimepicker = bind(general.openTimepickerBottomSheet);
+export const closeTimepicker = bind(general.closeTimepickerBottomSheet);
+export const openMenuDialog = bind(general.openMenuBottomSheet);
+export const closeMenuDialog = bind(general.closeMenuBottomSheet);
+export const openTooltip = bind(general.openTooltipBottomSheet);
+export const closeTooltip = bind(general.closeTooltipBottomSheet);
+export const handleOpenImagePicker = bind(general.openImageSourceModal);
+export const handleCloseImagePicker = bind(general.closeImageSourceModal);
+
+// Accounts, products and the profile
+export const openAccountSlider = bind(general.openAccountBottomSheet);
+export const closeAccountSlider = bind(general.closeAccountBottomSheet);
+export const openSymbolSlider = bind(general.openSymbolBottomSheet);
+export const closeSymbolSlider = bind(general.closeSymbolBottomSheet);
+export const openProductSlider = bind(general.openProductBottomSheet);
+export const closeProductSlider = bind(general.closeProductBottomSheet);
+export const closeSentimentSlider = () =>
+  bind(general.setSentimenBottomSheet)({ visible: false, type: null });
+export const closeAdrInformation = () => bind(general.setAdrInformation)({ visible: false, type: null });
+export const closeReview = bind(general.closeAppReviewBottomSheet);
+export const openPinDialog = (type?: 'setting') => bind(general.openPinBottomSheet)({ type });
+export const closePinDialog = bind(general.closePinBottomSheet);
+export const openChangeEmailPhoneModal = bind(general.openChangeEmailPhoneBottomSheet);
+export const closeChangeEmailPhoneModal = bind(general.closeChangeEmailPhoneBottomSheet);
+export const setChangeEmailPhoneModal = bind(general.setChangeEmailPhoneBottomSheet);
+export const openAgreementReferral = bind(general.openAgreementReferralBottomSheet);
+export const closeAgreementReferral = bind(general.closeAgreementReferralBottomSheet);
+export const openDetailInfo = bind(general.openDetailInfoBottomSheet);
+export const closeDetailInfo = bind(general.closeDetailInfoBottomSheet);
+
+// Orders
+export const openOrderBottomSheet = bind(general.openOrderChartBottomSheet);
+export const closeOrderBottomSheet = bind(general.closeOrderChartBottomSheet);
+export const setChangeOrderSignalData = bind(general.changeOrderSignalData);
+export const openChoicesBottomSheet = bind(general.openChoicesOrderBottomSheet);
+export const closeChoiceBottomSheet = bind(general.closeChoicesOrderBottomSheet);
+export const openRemoveSltpOverhaul = bind(general.openRemoveSltpBottomSheet);
+export const closeRemoveSltpOverhaul = bind(general.closeRemoveSltpBottomSheet);
+export const openPendingOrderOverhaul = bind(general.openPendingOrderBottomSheet);
+export const closePendingOrderOverhaul = bind(general.closePendingOrderBottomSheet);
+export const setChangeOrderData = bind(general.changeOrderData);
+export const openCloseOrderOverhaul = bind(general.openCloseOrderBottomSheet);
+export const onCloseOrderOverhaul = bind(general.resetCloseOrderBottomSheet);
+export const openAgreement = bind(general.openAgreementBottomSheet);
+export const closeAgreement = bind(general.closeAgreementBottomSheet);
+export const openTradeDisclaimerModal = bind(general.openDisclaimerModal);
+export const closeTradeDisclamerModal = bind(general.closeDisclaimerModal);
+export const openFailedOrderBottomSheet = bind(general.openCloseOrderFailedBottomSheet);
+export const closeOpenFailedOrderBottomSheet = bind(general.closeOpenCloseOrderFailedBottomSheet);
+
+// Other one-liners
+/** For every session end: closes all sheets, without an answer to what they asked. */
+export const closeRootSheets = bind(general.closeSheets);
+export const getCurrentPopupStatus = () => store.getState().generalReducer.videoAgreeBottomSheet.popupStatus;
+export const setOverhaulSetting = bind(general.setSettingOverhaul);
+export const setThemeCharting = bind(setThemeChart);
+export const updateOpenPositionTime = (openMetaTime: string) => bind(setOrderData)({ openMetaTime });
+export const handleTradeResponse = (reply?: { error?: string }) =>
+  bind(setOrderData)({ error: reply?.error });

@@ -1,0 +1,90 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Fields } from '@/model/api';
+import { changesOf } from './changes';
+
+/** What the steps of the live-account application share. */
+interface RegistrationState {
+  formAttributes: Fields[];
+  wealthAttributes: Fields[];
+  emergencyContactAttributes: Fields[];
+  bankInformationAttributes: Fields[];
+  documentAttributes: Fields[];
+  profileSummaryAttributes: Fields[];
+  step2Attributes: Fields[];
+  /** The values submitted so far. */
+  savedForm: Fields;
+  submissionDetail: Fields;
+  createdData: Fields;
+  accountPreparation: Fields | null;
+  agreements: Fields[];
+  /** Agreements collected one by one. */
+  agreementsList: unknown[];
+  readAgainAgreements: boolean;
+  domisiliKtpStore: number;
+}
+
+const initialState: RegistrationState = {
+  formAttributes: [],
+  wealthAttributes: [],
+  emergencyContactAttributes: [],
+  bankInformationAttributes: [],
+  documentAttributes: [],
+  profileSummaryAttributes: [],
+  step2Attributes: [],
+  savedForm: {},
+  submissionDetail: {},
+  createdData: {},
+  accountPreparation: null,
+  agreements: [],
+  agreementsList: [],
+  readAgainAgreements: false,
+  domisiliKtpStore: 0,
+};
+
+const { set, merge, fix } = changesOf(initialState);
+
+export const registration = createSlice({
+  name: 'registration',
+  initialState,
+  reducers: {
+    setFormAttributes: set('formAttributes'),
+    setWealthAttributes: set('wealthAttributes'),
+    setEmergencyContactAttributes: set('emergencyContactAttributes'),
+    setBankInformationAttribute: set('bankInformationAttributes'),
+    setDocumentAttribute: set('documentAttributes'),
+    setProfileSummaryAttributes: set('profileSummaryAttributes'),
+    setStep2Attributes: set('step2Attributes'),
+    appendSavedForm: merge('savedForm'),
+    setSubmissionDetail: set('submissionDetail'),
+    setCreatedData: set('createdData'),
+    setAccountPreparation: set('accountPreparation'),
+    setAgreements: set('agreements'),
+    setAgreementsList: ({ agreementsList }, { payload }: PayloadAction<unknown>) => {
+      agreementsList.push(payload);
+    },
+    clearAgreementsList: fix('agreementsList', []),
+    setReadAgainAgreements: fix('readAgainAgreements', true),
+    setDisableReadAgainAgreements: fix('readAgainAgreements', false),
+    setDomisiliKtpStore: set('domisiliKtpStore'),
+  },
+});
+
+export const {
+  setFormAttributes,
+  setWealthAttributes,
+  setEmergencyContactAttributes,
+  setBankInformationAttribute,
+  setDocumentAttribute,
+  setProfileSummaryAttributes,
+  setStep2Attributes,
+  appendSavedForm,
+  setSubmissionDetail,
+  setCreatedData,
+  setAccountPreparation,
+  setAgreements,
+  setAgreementsList,
+  clearAgreementsList,
+  setReadAgainAgreements,
+  setDisableReadAgainAgreements,
+  setDomisiliKtpStore,
+} = registration.actions;

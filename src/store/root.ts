@@ -1,0 +1,38 @@
+import { combineReducers, createAction, type Reducer } from '@reduxjs/toolkit';
+import { activityLog } from './logSlice';
+import { challenge } from './challenge';
+import { chart } from './chart';
+import { competition } from './competition';
+import { generalReducer } from './general';
+import { network } from './network';
+import { polling } from './polling';
+import { profileEdit } from './profileEdit';
+import { registration } from './registration';
+import { sessionReducer } from './session';
+
+const slices = combineReducers({
+  authorizationReducer: sessionReducer,
+  generalReducer,
+  chartReducer: chart.reducer,
+  createLiveAccountReducer: registration.reducer,
+  networkReducer: network.reducer,
+  competitionReducer: competition.reducer,
+  qobChallengeReducer: challenge.reducer,
+  updateProfileReducer: profileEdit.reducer,
+  socketReducer: polling.reducer,
+  activityLogReducer: activityLog.reducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+/** Lays stored keys over a slice. */
+export const restore = createAction<{ [Slice in keyof RootState]?: Partial<RootState[Slice]> }>('restore');
+
+export const rootReducer: Reducer<RootState> = (state, action) => {
+  if (!state || !restore.match(action)) return slices(state, action);
+  const laid = Object.entries(action.payload).map(([slice, values]) => [
+    slice,
+    { ...state[slice as keyof RootState], ...values },
+  ]);
+  return { ...state, ...Object.fromEntries(laid) };
+};

@@ -1,0 +1,94 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import type { User } from '@/model/account';
+import type { TradeableItem } from '@/model/market';
+import type { RootState } from './index';
+
+const session = ({ authorizationReducer }: RootState) => authorizationReducer;
+
+const NOBODY: User = {};
+const NONE: never[] = [];
+
+export const userSelector = (state: RootState) => session(state).user ?? NOBODY;
+export const temporaryUserSelector = (state: RootState) => session(state).temporaryUser;
+export const loginSessionSelector = (state: RootState) => session(state).inLoginSession;
+export const activeAccountSelector = (state: RootState) => session(state).activeAccount;
+export const accountIdSelector = (state: RootState) => session(state).activeAccount.id;
+export const idAccountSelector = (state: RootState) => session(state).idAccountChanger;
+export const contactSalesSelector = (state: RootState) => session(state).contactSales;
+export const userLanguageSelector = (state: RootState) => session(state).userLanguage;
+
+export const tradeableSymbolSelector = (state: RootState) => session(state).tradeableSymbol;
+export const allProductSelector = (state: RootState) => session(state).availableProducts;
+export const forexSymbolsSelector = (state: RootState) => session(state).appSymbols.forex_commodity ?? NONE;
+export const indexSymbolsSelector = (state: RootState) => session(state).appSymbols.index ?? NONE;
+
+export const trackConsentSelector = (state: RootState) => session(state).trackConsent;
+export const activeSalesCodeSelector = (state: RootState) => session(state).activeSalesCode;
+export const brazeProTipsSelector = (state: RootState) => session(state).brazeProTips;
+export const brazeTrIdSelector = (state: RootState) => session(state).brazeData.user_tr_id;
+export const notificationTokenSelector = (state: RootState) => session(state).notificationToken;
+export const userDownloadSourceSelector = (state: RootState) => session(state).userDownloadSource;
+export const notifRefreshTokenSelector = (state: RootState) => session(state).refreshNotifToken;
+export const unreadNotificationSelector = (state: RootState) =>
+  session(state).notificationData?.data?.total_notification_unread;
+
+export const reactivationReferralSelector = (state: RootState) =>
+  state.generalReducer.is_reactivation_referral;
+
+export const favoriteSymbolsSelector = createSelector(
+  (state: RootState) => session(state).userFavorites,
+  (favorites) => favorites.map(({ symbol }) => symbol),
+);
+
+/** The product of each symbol id. */
+export const productsBySymbolSelector = createSelector(allProductSelector, (products) => {
+  // The first product that lists a symbol has it, so it goes in last.
+  const pairs = products
+    .toReversed()
+    .flatMap((product) => product.symbols.map((id) => [id, product] as const));
+  return new Map(pairs);
+});
+
+/** What the account may trade. It follows its parts, in whatever order they arrive. */
+export const tradeableDataSelector = createSelector(
+  [
+    tradeableSymbolSelector,
+    productsBySymbolSelector,
+    (state: RootState) => session(state).accountPositionRatio,
+  ],
+  (symbols, products, ratios): TradeableItem[] =>
+    symbols.flatMap((symbol) => {
+      const product = products.get(symbol);
+      if (!product) return [];
+      return {
+        symbol,
+        product,
+        position_ratio: ratios.find((ratio) => ratio.product === product.product_symbol),
+      };
+    }),
+);
+
+/** The active account's figures as texts. The record stays the same until one of its texts changes. */
+export const activeAccountParser = createSelector(
+  activeAccountSelector,
+  (account) => ({
+    idDisplay: account.id,
+    balanceDisplay: dollars(account.balance),
+    equityDisplay: dollars(account.equity),
+    marginDisplay: dollars(account.margin),
+    freeMarginDisplay: dollars(account.margin_free),
+    creditDisplay: dollars(account.credit),
+    profitDisplay: dollars(account.profit),
+    marginLevelDisplay: percent(account.margin_level),
+    winRatioDisplay: percent(account.winratio),
+    winRatio: account.winratio,
+    isDemo: Boolean(account.isFakeAccount || account.is_demo_account),
+  }),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
+type Figure = number | string | undefined;
+const isKnown = (figure: Figure) => figure !== '' && Number.isFinite(Number(figure));
+const dollars = (figure: Figure) => (isKnown(figure) ? `$ ${Number(figure).toFixed(2)}` : '-');
+const percent = (figure: Figure) => (isKnown(figure) ? `${figure}%` : '-');

@@ -1,0 +1,124 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ApiReply, Fields } from '@/model/api';
+import { changesOf } from '../changes';
+
+/** What messages, links, tours and analytics know of the user. */
+export interface OutreachState {
+  userLanguage: string;
+  completedTutorial: TourKey[];
+  /** The push token that the server was told last. */
+  latestFcmToken: string;
+  notificationToken: { fcm: string; apns: string };
+  notificationData: ApiReply<{ total_notification_unread: number }> | null;
+  trackConsent: 'disabled' | 'enabled';
+  /** Where the app was installed from. */
+  userDownloadSource: { pageSource: string; downloadSourceApp: string };
+  /** The last opened link that carried a sales, referral or campaign code. */
+  activeSalesCode: SalesCodeRecord | null;
+  brazeData: { content_cards: Fields[]; user_tr_id: string };
+  brazeProTips: { underSignal?: Fields[]; underBenner?: Fields[] };
+}
+
+export interface SalesCodeRecord {
+  alias?: string;
+  code_type?: 'sales' | 'referral' | null;
+  campaign_id?: string;
+  link_params?: Record<string, string>;
+  [field: string]: unknown;
+}
+
+/** The onboarding tours. */
+export type TourKey =
+  | 'HOME_TUTORIAL'
+  | 'CHART_TUTORIAL'
+  | 'ACCOUNT_INFO_TUTORIAL'
+  | 'SIGNAL_TOUR'
+  | 'TOP_VOLUME_TOUR'
+  | 'EDUCATION_TOUR'
+  | 'TRADE_TOUR'
+  | 'ORDER_TOUR'
+  | 'MARKET_TOUR'
+  | 'DEPOSIT_TOUR'
+  | 'PRODUCT_DETAIL_TOUR'
+  | 'PRODUCT_DETAIL_TOUR_SENTIMENT'
+  | 'E_WALLET_TOUR'
+  | 'ACCOUNT_LIST_TOUR'
+  | 'REWARDS_TOUR'
+  | 'PRODUCT_DETAIL_TOUR_ARD'
+  | 'EDIT_CHART_TUTORIAL'
+  | 'EDIT_CHART_TUTORIAL_SIGNAL';
+
+const initialState: OutreachState = {
+  userLanguage: 'en',
+  completedTutorial: [],
+  latestFcmToken: '',
+  notificationToken: { fcm: '', apns: '' },
+  notificationData: null,
+  trackConsent: 'disabled',
+  userDownloadSource: { pageSource: '', downloadSourceApp: '' },
+  activeSalesCode: null,
+  brazeData: { content_cards: [], user_tr_id: '' },
+  brazeProTips: {},
+};
+
+const { set, fix } = changesOf(initialState);
+
+const countUnread = (by: number) => (state: OutreachState) => {
+  if (state.notificationData?.data) state.notificationData.data.total_notification_unread += by;
+};
+
+export const outreach = createSlice({
+  name: 'outreach',
+  initialState,
+  reducers: {
+    setCompleteTutorial: ({ completedTutorial }, { payload }: PayloadAction<TourKey>) => {
+      if (!completedTutorial.includes(payload)) completedTutorial.push(payload);
+    },
+    setCompleteTutorialRemove: set('completedTutorial'),
+    clearCompletedTutorial: fix('completedTutorial', []),
+    setLatestFcmToken: set('latestFcmToken'),
+    setNotificationFcm: (state, { payload }: PayloadAction<string>) => {
+      state.notificationToken.fcm = payload;
+    },
+    setNotificationApns: (state, { payload }: PayloadAction<string>) => {
+      state.notificationToken.apns = payload;
+    },
+    setNotificationData: set('notificationData'),
+    addNotification: countUnread(1),
+    substractNotification: countUnread(-1),
+    setTrackConsent: set('trackConsent'),
+    setUserDownloadPageSource: (state, { payload }: PayloadAction<string>) => {
+      state.userDownloadSource.pageSource = payload;
+    },
+    setUserDownloadSourceApp: (state, { payload }: PayloadAction<string>) => {
+      state.userDownloadSource.downloadSourceApp = payload;
+    },
+    setActiveSalesCode: set('activeSalesCode'),
+    setBrazeContentCards: (state, { payload }: PayloadAction<Fields[]>) => {
+      state.brazeData.content_cards = payload;
+    },
+    setUserTrId: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.brazeData.user_tr_id = payload ?? '';
+    },
+    setBrazeProTips: set('brazeProTips'),
+  },
+});
+
+export const {
+  setCompleteTutorial,
+  setCompleteTutorialRemove,
+  clearCompletedTutorial,
+  setLatestFcmToken,
+  setNotificationFcm,
+  setNotificationApns,
+  setNotificationData,
+  addNotification,
+  substractNotification,
+  setTrackConsent,
+  setUserDownloadPageSource,
+  setUserDownloadSourceApp,
+  setActiveSalesCode,
+  setBrazeContentCards,
+  setUserTrId,
+  setBrazeProTips,
+} = outreach.actions;

@@ -1,0 +1,61 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PositionRatio, ProductRecord } from '@/model/market';
+import { changesOf } from '../changes';
+
+/** What the active account may trade. `tradeableDataSelector` puts symbols, products and ratios together. */
+export interface ProductsState {
+  /** Symbol ids, in the trading server's order. */
+  tradeableSymbol: string[];
+  availableProducts: ProductRecord[];
+  accountPositionRatio: PositionRatio[];
+  userFavorites: { symbol: string }[];
+  appSymbols: { forex_commodity?: unknown[]; index?: unknown[] };
+  /** The trading server's clock: its offset in seconds, and its time. */
+  metaTimeResponse: { metadiff: number; metatime: string };
+}
+
+const initialState: ProductsState = {
+  tradeableSymbol: [],
+  availableProducts: [],
+  accountPositionRatio: [],
+  userFavorites: [],
+  appSymbols: {},
+  metaTimeResponse: { metadiff: 0, metatime: '' },
+};
+
+const { set } = changesOf(initialState);
+
+export const products = createSlice({
+  name: 'products',
+  initialState,
+  reducers: {
+    setTradeableSymbol: set('tradeableSymbol'),
+    setAvailableProducts: set('availableProducts'),
+    setAccountPositionRatio: set('accountPositionRatio'),
+    setAppSymbols: set('appSymbols'),
+    setMetatimeResponse: set('metaTimeResponse'),
+    setUserFavorites: set('userFavorites'),
+    pushNewFavorites: (state, { payload }: PayloadAction<{ symbol: string }>) => {
+      state.userFavorites.push(payload);
+    },
+    removeFavorite: (state, { payload }: PayloadAction<{ symbol: string }>) => {
+      state.userFavorites = state.userFavorites.filter(({ symbol }) => symbol !== payload.symbol);
+    },
+    clearProductData: (state) => {
+      state.tradeableSymbol = [];
+      state.availableProducts = [];
+    },
+  },
+});
+
+export const {
+  setTradeableSymbol,
+  setAvailableProducts,
+  setAccountPositionRatio,
+  setAppSymbols,
+  setMetatimeResponse,
+  setUserFavorites,
+  pushNewFavorites,
+  removeFavorite,
+  clearProductData,
+} = products.actions;

@@ -1,0 +1,69 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { changesOf } from '../changes';
+
+/** How far the user is signed in, and what the next sign-in can use. */
+export interface SignInState {
+  /** False at every start, until the session is resumed or a sign-in succeeds. */
+  inLoginSession: boolean;
+  /** False while the trading gateway can't be asked for this client. */
+  metaTokenResult: boolean;
+  hasPublicKey: boolean;
+  hasLocalPublicKey: boolean;
+  hasStoredPin: boolean;
+  hasRefreshToken: boolean;
+  hasBiometricSignature: boolean;
+  /** The answer to the question about biometric sign-in. */
+  credentialStatus: 'set' | 'skipped' | null;
+  userLoginData: { rememberEmailUser: string; isAgreeToRemember: boolean };
+  /** The login page has offered biometric sign-in already. */
+  hasEnterLogin: boolean;
+}
+
+const initialState: SignInState = {
+  inLoginSession: false,
+  metaTokenResult: true,
+  hasPublicKey: false,
+  hasLocalPublicKey: false,
+  hasStoredPin: false,
+  hasRefreshToken: false,
+  hasBiometricSignature: false,
+  credentialStatus: null,
+  userLoginData: { rememberEmailUser: '', isAgreeToRemember: false },
+  hasEnterLogin: false,
+};
+
+const { set, fix } = changesOf(initialState);
+
+export const signIn = createSlice({
+  name: 'signIn',
+  initialState,
+  reducers: {
+    setInLoginSession: set('inLoginSession'),
+    setCheckMetaTokenResult: set('metaTokenResult'),
+    setHasPublicKey: set('hasPublicKey'),
+    setHasLocalPublicKey: set('hasLocalPublicKey'),
+    setHasStoredPin: set('hasStoredPin'),
+    setHasRefreshToken: set('hasRefreshToken'),
+    setHasBiometricSignature: set('hasBiometricSignature'),
+    setCredentialStatus: set('credentialStatus'),
+    setUserLoginData: (state, { payload }: PayloadAction<{ email: string; checkboxValue: boolean }>) => {
+      state.userLoginData = { rememberEmailUser: payload.email, isAgreeToRemember: payload.checkboxValue };
+    },
+    setEnterLogin: fix('hasEnterLogin', true),
+    revertEnterLogin: fix('hasEnterLogin', false),
+  },
+});
+
+export const {
+  setInLoginSession,
+  setCheckMetaTokenResult,
+  setHasPublicKey,
+  setHasLocalPublicKey,
+  setHasStoredPin,
+  setHasRefreshToken,
+  setHasBiometricSignature,
+  setCredentialStatus,
+  setUserLoginData,
+  setEnterLogin,
+  revertEnterLogin,
+} = signIn.actions;
