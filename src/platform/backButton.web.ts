@@ -1,0 +1,38 @@
+/**
+ * Going back walks through the browser's history, so spare entries of the same address stand between the app
+ * and the page before it. Browsers skip those that are made without the user's doing, and one made in answer
+ * to a step back is such: they are laid in with a touch or a key, enough for many steps in a row.
+ */
+const SPARE = 20;
+
+const handlers: (() => boolean)[] = [];
+let left = spareEntries();
+
+/** What the phone's back button does, for the browser's own and for Escape. */
+export const onBackPress = (handler: () => boolean) => {
+  handlers.push(handler);
+  return () => {
+    handlers.splice(handlers.lastIndexOf(handler), 1);
+  };
+};
+
+const isHandled = () => handlers.toReversed().some((handler) => handler());
+
+const layIn = () => {
+  while (left < SPARE) history.pushState({ spare: ++left }, '');
+};
+addEventListener('pointerdown', layIn);
+addEventListener('keydown', (event) => {
+  layIn();
+  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) isHandled();
+});
+
+addEventListener('popstate', () => {
+  const isStepBack = spareEntries() < left;
+  left = spareEntries();
+  if (isStepBack && !isHandled()) history.go(-left - 1);
+});
+
+function spareEntries(): number {
+  return history.state?.spare ?? 0;
+}
