@@ -56,7 +56,7 @@ export const postInAddress = inAddress('POST');
 
 /** Writes. Its fields travel as JSON; a few operations take others in the address. */
 export const post =
-  <Data = unknown, Body extends object = None, Query extends object = None>(
+  <Body extends object = None, Data = unknown, Query extends object = None>(
     url: string,
     options: Options = {},
   ) =>
@@ -65,7 +65,7 @@ export const post =
 
 /** Writes with files, as a multipart form without its empty fields. The platform writes the header. */
 export const upload =
-  <Data = unknown, Body extends object = None, Query extends object = None>(
+  <Body extends object = None, Data = unknown, Query extends object = None>(
     url: string,
     options: Options = {},
   ) =>
