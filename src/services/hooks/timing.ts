@@ -1,0 +1,42 @@
+import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+/** Calls the latest callback every `delay` ms; not at all while that is null. */
+export const useInterval = (callback: () => void, delay: number | null) => {
+  const tick = useEffectEvent(callback);
+  useEffect(() => {
+    if (delay === null) return;
+    const timer = setInterval(() => tick(), delay);
+    return () => clearInterval(timer);
+  }, [delay]);
+};
+
+/** The value once it has stayed the same for `delay` ms. */
+export const useDebounce = <Value>(value: Value, delay: number) => {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(() => value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return settled;
+};
+
+/** The value of the last drawing. */
+export const usePrevious = <Value>(value: Value) => {
+  const previous = useRef<Value>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  // oxlint-disable-next-line react/refs -- looking back is what this hook is for
+  return previous.current;
+};
+
+/** An effect that leaves out the first drawing. */
+export const useDidUpdateEffect = (action: () => void, dependencies: DependencyList) => {
+  const isDrawn = useRef(false);
+  const run = useEffectEvent(action);
+  useEffect(() => {
+    if (isDrawn.current) run();
+    isDrawn.current = true;
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- the caller names them
+  }, dependencies);
+};

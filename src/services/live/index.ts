@@ -1,0 +1,12 @@
+/**
+ * Live data, for screens. Requests and the session import the files beside this one instead, since
+ * live data is built on them.
+ */
+export { useAccountSummaryStore } from './accountFigures';
+export { reconnectUserInfo } from './accountPoller';
+export { takeOutOrder, useOrderStore } from './orders';
+export { getQuote, useQuote, useQuoteFeed } from './quotes';
+export { clearEmitter, removeEmitter } from './registry';
+export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
+export { type Ticker, tickers } from './tickers';
+export { useTicker } from './useTicker';

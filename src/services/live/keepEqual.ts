@@ -1,0 +1,16 @@
+type Node = Record<string, unknown>;
+
+/** The new value, built from the old one's parts wherever they are equal; the old one itself when all are. */
+export const keepEqual = <Value>(known: unknown, next: Value): Value => {
+  if (known === next) return next;
+  if (!isNode(known) || !isNode(next) || Array.isArray(known) !== Array.isArray(next)) return next;
+  const kept = (Array.isArray(next) ? [] : {}) as Node;
+  let same = Object.keys(known).length === Object.keys(next).length;
+  for (const key in next) {
+    kept[key] = keepEqual(known[key], next[key]);
+    same &&= kept[key] === known[key] && key in known;
+  }
+  return (same ? known : kept) as Value;
+};
+
+const isNode = (value: unknown): value is Node => typeof value === 'object' && value !== null;

@@ -1,0 +1,70 @@
+import { useSyncExternalStore } from 'react';
+import { usePage, whileInFront } from '@/services/hooks/front';
+import { store } from '@/store';
+import { accountIdSelector } from '@/store/selectors';
+import { keepEqual } from './keepEqual';
+
+type Put<Value> = (value: Value) => void;
+
+/**
+ * Values of the active account that are fresh for as long as someone in front reads them. They live outside
+ * React: a reader is drawn again only when its own value changed.
+ * `feed` starts when a key gets its first reader; what it returns runs when the last one leaves.
+ */
+export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
+  const values = new Map<string, Value>();
+  const readers = new Map<string, { listeners: Set<() => void>; stop: () => void }>();
+  const tell = (key: string) => readers.get(key)?.listeners.forEach((listener) => listener());
+
+  const read = (key: string, listener: () => void) => {
+    const reader = readers.get(key) ?? { listeners: new Set(), stop: feed(key, (value) => put(key, value)) };
+    readers.set(key, reader);
+    reader.listeners.add(listener);
+    return () => {
+      reader.listeners.delete(listener);
+      if (reader.listeners.size) return;
+      reader.stop();
+      readers.delete(key);
+    };
+  };
+
+  const put = (key: string, value: Value) => {
+    const known = values.get(key);
+    const next = keepEqual(known, value);
+    if (next === known) return;
+    values.set(key, next);
+    tell(key);
+  };
+
+  onAccountChange(() => {
+    const keys = [...values.keys()];
+    values.clear();
+    keys.forEach(tell);
+  });
+
+  return { get: (key: string) => values.get(key), keys: () => [...values.keys()], put, read };
+};
+
+/** Reads one value, and keeps it fresh while the page is in front. */
+export const useLive = <Value>({ get, read }: ReturnType<typeof createLiveStore<Value>>, key: string) => {
+  const page = usePage();
+  const subscribe = (listener: () => void) =>
+    whileInFront(page, () => {
+      const stop = read(key, listener);
+      listener();
+      return stop;
+    });
+  return useSyncExternalStore(subscribe, () => get(key));
+};
+
+/** Another trading account was chosen, or the session ended. */
+const onAccountChange = (listener: () => void) => {
+  const activeAccount = () => accountIdSelector(store.getState());
+  let known = activeAccount();
+  store.subscribe(() => {
+    const now = activeAccount();
+    if (now === known) return;
+    known = now;
+    listener();
+  });
+};

@@ -1,0 +1,40 @@
+import type { TradeOrder } from '@/model/market';
+import { createLiveStore, useLive } from './liveStore';
+import { listen } from './tickers';
+
+interface OrderFilter {
+  type?: 'open' | 'pending' | '';
+  /** One symbol's orders alone. */
+  symbol?: string;
+  /** "1" placed by an expert advisor, "2" by hand. */
+  reason?: string;
+}
+
+interface OrderList {
+  orders: TradeOrder[];
+  /** Their net profit. */
+  PL: number;
+}
+
+interface OrderReply {
+  data?: TradeOrder[];
+  total_nett_profit?: number | string;
+}
+
+const lists = createLiveStore<OrderList>((filter, put) =>
+  listen<OrderReply>({ mode: 'active-trade-login', ...JSON.parse(filter) }, (reply) =>
+    put({ orders: reply.data ?? [], PL: Number(reply.total_nett_profit) || 0 }),
+  ),
+);
+
+/** The live orders of the active account; nothing before the first reply. */
+export const useOrderStore = ({ type = 'open', symbol, reason }: OrderFilter = {}) =>
+  useLive(lists, JSON.stringify({ type, symbol, reason }));
+
+/** Takes a closed order out of every list at once, before the server's next reply does. */
+export const takeOutOrder = (ticket: number) => {
+  for (const key of lists.keys()) {
+    const list = lists.get(key)!;
+    lists.put(key, { ...list, orders: list.orders.filter((order) => order.ticket !== ticket) });
+  }
+};

@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { shiftServerTime } from '@/pure/dates';
+import { getGatewayForwarder } from '@/services/gateway';
+import { getAccessTokenObj } from '@/services/session/tokens';
+import { store } from '@/store';
+import { setMetatimeResponse } from '@/store/session';
+
+/** `metadiff` is this device's time minus the trading server's, in seconds. */
+type ServerTime = { metadiff: number; metatime: string };
+
+const LOCAL_FORMAT = 'YYYY-MM-DD HH:mm:ss';
+const now = () => dayjs().format(LOCAL_FORMAT);
+
+export const getMetaDiff = async () => {
+  const tokens = await getAccessTokenObj();
+  const payload = { mode: 208, token: tokens?.access_token, 'data[0][servertime]': now() };
+  const reply = await getGatewayForwarder<{ data?: ServerTime }>(payload, [400]);
+  return reply?.data;
+};
+
+/** Asks how far the trading server's clock is off. Without an answer the last offset stays in force. */
+export const setupMetaTime = async () => {
+  const answer = await getMetaDiff().catch(() => undefined);
+  if (answer) store.dispatch(setMetatimeResponse(answer));
+  return answer;
+};
+
+/** The trading server's time on this device's clock. */
+export const metaToLocal = (
+  time: string,
+  inFormat = 'YYYY.MM.DD HH:mm:ss',
+  outFormat = 'DD MMM YYYY | HH:mm:ss',
+) => shiftServerTime(time, offset(), inFormat, outFormat);
+
+/** This device's time on the trading server's clock. */
+export const localToMeta = (time = now(), inFormat = LOCAL_FORMAT, outFormat = LOCAL_FORMAT) =>
+  shiftServerTime(time, -offset(), inFormat, outFormat);
+
+const offset = () => store.getState().authorizationReducer.metaTimeResponse.metadiff;
