@@ -1,18 +1,41 @@
 import type { ApiReply } from '@/model/api';
+import { sessionEra } from '@/services/session/eras';
+import { getAccessTokenObj } from '@/services/session/tokens';
+import { store } from '@/store';
+import { settleFailure } from './failure';
+import { send } from './send';
 import type { RequestOptions } from './types';
 
-/** What a call rejects with when its time-out expired. */
-export const TIMEOUT_MARKER = 'The server took too long to answer';
+export { TIMEOUT_MARKER } from './send';
 
 /** What an order operation rejects with while the gateway does not know this client yet. It was not sent. */
 export const GATEWAY_NOT_READY =
   'Akun QIVA Anda sedang kami persiapkan. Transaksi tidak dikirim, silakan coba lagi beberapa saat lagi.';
 
+const UNREADABLE = 'The answer of the server could not be read';
+
 /**
  * The one road to the broker's services. Resolves with the reply body, or without a value when a forced
  * sign-out is under way. Rejects with an `HttpFailure` when the server refused, with a text when no reply came.
  */
-export const request = async <Data = unknown>(options: RequestOptions): Promise<ApiReply<Data> | undefined> => {
-  const reply = await fetch(`${options.MAIN_URL}/${options.url}`, { method: options.method });
-  return (await reply.json()) as ApiReply<Data>;
+export const request = async <Data = unknown>(
+  options: RequestOptions,
+): Promise<ApiReply<Data> | undefined> => {
+  const { networkReducer, authorizationReducer } = store.getState();
+  if (networkReducer.lastNetworkStatus) return undefined;
+  if (!authorizationReducer.metaTokenResult && needsGateway(options)) {
+    if (options.refuseWithoutGateway) throw GATEWAY_NOT_READY;
+    return new Promise(() => {});
+  }
+
+  const isCurrent = sessionEra.witness();
+  const isReported = networkReducer.lastForceLogoutStatus;
+  const tokens = await getAccessTokenObj();
+  const { ok, status, data } = await send(options, tokens);
+  if (!ok) return settleFailure({ options, tokens, isCurrent, isReported }, { status, data });
+  if (data === undefined) throw UNREADABLE;
+  return data as ApiReply<Data>;
 };
+
+const needsGateway = ({ url, interceptorsUrls, params }: RequestOptions) =>
+  url === interceptorsUrls || (params as { type?: string } | undefined)?.type === 'open_position_ratio';

@@ -1,3 +1,4 @@
+import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
 
 export interface RequestOptions {
@@ -23,4 +24,14 @@ export interface RequestOptions {
    * the call is refused at once with `GATEWAY_NOT_READY` and not sent later.
    */
   refuseWithoutGateway?: boolean;
+}
+
+/** A call that was sent, with what held when it started. */
+export interface Call {
+  options: RequestOptions;
+  tokens: AccessTokenObj | null | undefined;
+  /** Whether the session that it belongs to still lasts. */
+  isCurrent: () => boolean;
+  /** A forced sign-out had been reported before. */
+  isReported: boolean;
 }

@@ -1,0 +1,48 @@
+import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
+import type { ApiReply, HttpFailure } from '@/model/api';
+import { flags } from '@/services/session/flags';
+import { store } from '@/store';
+import { setLastNetworkStatus } from '@/store/network';
+import { openAlert } from '@/store/overlays';
+import { CONNECTION_TEXT, firstError } from './errors';
+import { endExpiredSession } from './expired';
+import { endForMaintenance, endForServerError } from './outage';
+import { reportRefusal } from './report';
+import type { Call } from './types';
+
+/**
+ * Answers a refused call for the whole app, then hands the failure on. Resolves without a value instead when
+ * the user has been led to a sign-in page.
+ */
+export const settleFailure = async (call: Call, failure: HttpFailure): Promise<undefined> => {
+  const { status, data } = failure;
+  if (flags.qivaOnLogout || !call.isCurrent()) throw failure;
+
+  // A body can end the session under any status. Nothing is sent from then on, so the user has to be led out.
+  const isOver = data?.error_code === 401;
+  if (isOver) store.dispatch(setLastNetworkStatus(401));
+  const isSignedIn = store.getState().authorizationReducer.user !== null;
+
+  const isCentral = call.options.handleError !== 'manual';
+  const isHandled = call.options.handles?.includes(status);
+
+  if (isCentral && status === 503) void endForMaintenance(call, failure);
+  else if (isCentral && status === 500) endForServerError(call);
+  else if ((isCentral && status === 401 && !isHandled) || (isOver && isSignedIn)) {
+    if (await endExpiredSession(call, data)) return undefined;
+  } else if (isCentral && status === 400) {
+    if (isHandled) reportHandled(call, data);
+    else showRefusal(call, data);
+  }
+  throw failure;
+};
+
+const reportHandled = (call: Call, data?: ApiReply) => {
+  if (data?.error === '1' && data.errors) reportRefusal(call, data.errors);
+};
+
+const showRefusal = (call: Call, data?: ApiReply) => {
+  const text = firstError(data)?.message?.id;
+  if (text) reportRefusal(call, text);
+  openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_ALERT, description: text || CONNECTION_TEXT });
+};

@@ -1,0 +1,43 @@
+import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
+import type { HttpFailure } from '@/model/api';
+import { reset } from '@/services/navigation';
+import { clearInternalSession, leaveSession } from '@/services/session/end';
+import { flags } from '@/services/session/flags';
+import { hideLoader, openAlert, openMaintenanceBottomSheetAlert, showLoader } from '@/store/overlays';
+import { CONNECTION_TEXT } from './errors';
+import { latch } from './latch';
+import { send } from './send';
+import type { Call } from './types';
+
+/** The server failed: back to the sign-in page. The stored session stays, for the next start. */
+export const endForServerError = (call: Call) => {
+  latch(call, 500, CONNECTION_TEXT);
+  void leaveSession();
+  openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
+  reset('Login');
+};
+
+/** The service is down for maintenance: whoever is signed in is signed out, once. */
+export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
+  latch(call, 503, failure);
+  if (flags.qivaOnForceRemoveSession) return;
+  if (!call.tokens) return openMaintenanceBottomSheetAlert();
+
+  flags.qivaOnForceRemoveSession = true;
+  showLoader();
+  // Goes past `request`, which sends nothing by now.
+  const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
+  await send(logout, call.tokens).catch(() => {});
+  await clearPromise();
+  hideLoader();
+};
+
+const clearPromise = async () => {
+  if (await clearInternalSession()) {
+    reset('Login');
+    openMaintenanceBottomSheetAlert();
+  }
+  setTimeout(() => {
+    flags.qivaOnForceRemoveSession = false;
+  }, 1000);
+};

@@ -1,0 +1,77 @@
+import { API_GATEWAY, API_QIVA, API_URL } from '@/config/settings';
+import type { AccessTokenObj } from '@/model/account';
+import type { ApiReply } from '@/model/api';
+import { appVersion, osVersion, platformName } from '@/platform/device';
+import type { RequestOptions } from './types';
+
+/** What a call rejects with when its time-out expired. */
+export const TIMEOUT_MARKER = 'The server took too long to answer';
+
+const DEFAULT_TIMEOUT = 60_000;
+const JSON_HEADERS = { 'Content-type': 'application/json', Accept: 'application/json' };
+
+/** What came back. A body that is no JSON counts as none. */
+interface Answer {
+  ok: boolean;
+  status: number;
+  data: ApiReply | undefined;
+}
+
+type Tokens = AccessTokenObj | null | undefined;
+
+/** Sends one call, whatever the state of the session. Rejects with a text when no answer came. */
+export const send = async (options: RequestOptions, tokens: Tokens): Promise<Answer> => {
+  const limit = new AbortController();
+  const isTimed = options.xhrLogic?.includes('timeout');
+  const timer = isTimed && setTimeout(() => limit.abort(), options.timeout ?? DEFAULT_TIMEOUT);
+  try {
+    const response = await fetch(addressOf(options), {
+      method: options.method,
+      headers: headersOf(options, tokens),
+      body: bodyOf(options.data),
+      signal: limit.signal,
+    });
+    return { ok: response.ok, status: response.status, data: parse(await response.text()) };
+  } catch (failure) {
+    throw limit.signal.aborted ? TIMEOUT_MARKER : String((failure as Error)?.message ?? failure);
+  } finally {
+    if (timer) clearTimeout(timer);
+  }
+};
+
+const addressOf = ({ MAIN_URL = API_URL, url, params = {} }: RequestOptions) => {
+  const address = `${MAIN_URL}/${url.replace(/^\//, '')}`;
+  const query = Object.entries(params).flatMap(([name, value]) => queryOf(name, value));
+  return query.length ? address + (address.includes('?') ? '&' : '?') + query.join('&') : address;
+};
+
+/** Empty fields stay out; a list repeats its field. */
+const queryOf = (name: string, value: unknown): string[] => {
+  if (Array.isArray(value)) return value.flatMap((item) => queryOf(`${name}[]`, item));
+  if (value === undefined || value === null || value === '') return [];
+  return [`${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`];
+};
+
+const headersOf = ({ MAIN_URL, customHeaders = JSON_HEADERS }: RequestOptions, tokens: Tokens) => ({
+  ...customHeaders,
+  'device-type': platformName,
+  'os-version': String(osVersion),
+  'app-version': appVersion,
+  ...(tokens &&
+    MAIN_URL !== API_GATEWAY &&
+    MAIN_URL !== API_QIVA && {
+      'X-Access-Token': tokens.access_token ?? '',
+      'x-refresh-token': tokens.refresh_token ?? '',
+    }),
+});
+
+const bodyOf = (data: RequestOptions['data']) =>
+  data === undefined || data instanceof FormData ? data : JSON.stringify(data);
+
+const parse = (text: string): ApiReply | undefined => {
+  try {
+    return text ? JSON.parse(text) : {};
+  } catch {
+    return undefined;
+  }
+};
