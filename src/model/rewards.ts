@@ -1,0 +1,63 @@
+import type { Id } from './api';
+
+export type RewardPoints = { total_point: number; total_point_expiring: number; expiring_period: string };
+
+export type RewardCategory = { category_code: string; category_name: string };
+
+export type RewardProduct = {
+  product_id: Id;
+  name: string;
+  image: string;
+  /** The price before a sale; `sale_point` is what a redemption costs. */
+  point: Id;
+  sale_point: Id;
+  /** 1 while on sale. */
+  is_sale: number;
+  stock_available: number;
+  category?: { category_name: string };
+};
+
+export type RewardDetail = RewardProduct & {
+  images?: { image: string }[];
+  variants?: { options: { sku_id: Id; stock_available: number } }[];
+  /** HTML. */
+  full_description?: string;
+  /** "digital" is sent by e-mail, everything else by post. */
+  category_product?: string;
+};
+
+/** Sent to the client's registered address, or to one typed for this reward. */
+export type RedeemRequest =
+  | { address_type: 'domisili'; sku_id: Id; trackname: string }
+  | {
+      address_type: 'manual';
+      sku_id: Id;
+      address: string;
+      province_id: Id;
+      kabupaten_id: Id;
+      kecamatan_id: Id;
+      kelurahan_id: Id;
+      zip_code: string;
+      receiver_name: string;
+      receiver_mobile_phone: string;
+    };
+
+export type PointTransaction = {
+  point: Id;
+  /** 1 added, 2 taken off. */
+  dr_cr: number;
+  created_date: string;
+  description: string;
+};
+
+export type RedeemTransaction = {
+  product_name: string;
+  product_images_data?: { file_url: string }[];
+  point: Id;
+  created_date: string;
+  status_name: string;
+  shipping_method_name: string;
+  shipping_ekspedisi?: string;
+  shipping_resi?: string;
+  client_email?: string;
+};
