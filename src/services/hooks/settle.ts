@@ -1,5 +1,5 @@
 import type { ApiReply, HttpFailure } from '@/model/api';
-import { isDone, refusalText } from '@/pure/replies';
+import { CONNECTION_TEXT, isDone, refusalText } from '@/pure/replies';
 import { GATEWAY_NOT_READY } from '@/services/request';
 import { store } from '@/store';
 
@@ -29,9 +29,7 @@ export const settle = async <Reply extends ApiReply>(
 };
 
 const refused = (reply: ApiReply | undefined) =>
-  ({ end: 'refused', text: refusalText(reply) || NO_TEXT, reply }) as const;
-
-const NO_TEXT = 'Mohon periksa kembali koneksi Anda atau coba lagi.';
+  ({ end: 'refused', text: refusalText(reply) || CONNECTION_TEXT, reply }) as const;
 
 const isHttpFailure = (failure: unknown): failure is HttpFailure =>
   typeof failure === 'object' && failure !== null && 'status' in failure;

@@ -1,5 +1,6 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
+import { firstError } from '@/pure/replies';
 import { resetMixpanel } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { clearInternalSession } from '@/services/session/end';
@@ -7,7 +8,6 @@ import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/token
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { revertEnterLogin } from '@/store/session';
-import { firstError } from './errors';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';

@@ -1,10 +1,10 @@
 import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { ApiReply, HttpFailure } from '@/model/api';
+import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
 import { flags } from '@/services/session/flags';
 import { store } from '@/store';
 import { setLastNetworkStatus } from '@/store/network';
 import { openAlert } from '@/store/overlays';
-import { CONNECTION_TEXT, firstError } from './errors';
 import { endExpiredSession } from './expired';
 import { endForMaintenance, endForServerError } from './outage';
 import { reportRefusal } from './report';
@@ -42,7 +42,7 @@ const reportHandled = (call: Call, data?: ApiReply) => {
 };
 
 const showRefusal = (call: Call, data?: ApiReply) => {
-  const text = firstError(data)?.message?.id;
+  const text = refusalText(data);
   if (text) reportRefusal(call, text);
   openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_ALERT, description: text || CONNECTION_TEXT });
 };

@@ -1,10 +1,10 @@
 import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { HttpFailure } from '@/model/api';
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
 import { hideLoader, openAlert, openMaintenanceBottomSheetAlert, showLoader } from '@/store/overlays';
-import { CONNECTION_TEXT } from './errors';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
