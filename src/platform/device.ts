@@ -8,8 +8,12 @@ export const platformName = Platform.OS === 'ios' ? 'ios' : 'android';
 /** On Android the API level. */
 export const osVersion = Math.trunc(Number.parseFloat(String(Platform.Version))) || 0;
 
+/** As the user knows it. */
+export const osRelease = Device.osVersion ?? '';
+
 export const appVersion = Application.nativeApplicationVersion ?? '1.0.0';
 export const appId = Application.applicationId ?? '';
 
 export const deviceBrand = Device.brand ?? '';
 export const deviceModel = Device.modelName ?? '';
+export const isTablet = Device.deviceType === Device.DeviceType.TABLET;

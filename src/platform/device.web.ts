@@ -5,8 +5,11 @@ export const platformName: 'android' | 'ios' = 'android';
 
 export const osVersion = 34;
 
+export const osRelease = '14';
+
 export const appVersion = Constants.expoConfig?.version ?? '1.0.0';
 export const appId = Constants.expoConfig?.android?.package ?? '';
 
 export const deviceBrand = 'Web';
 export const deviceModel = 'Browser';
+export const isTablet = false;

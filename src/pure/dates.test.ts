@@ -1,0 +1,122 @@
+import {
+  calculateTimer,
+  dateStringToMoment,
+  getInitialDateForm,
+  getInitialDateTimeForm,
+  initialDateForm,
+  setDateForm,
+} from './dateFields';
+import {
+  ageCalculator,
+  convertTime12To24,
+  datetimeDisplayFormatter,
+  getTimeagoFromSql,
+  getTimeDate,
+  getTimeFromSql,
+  hasExpiry,
+  momentBussinesDay,
+  shiftServerTime,
+  toMs,
+} from './dates';
+
+const SERVER = 'YYYY.MM.DD HH:mm:ss';
+const SHOWN = 'DD MMM YYYY | HH:mm:ss';
+
+const at = (time: string) => jest.useFakeTimers({ now: new Date(time) });
+const now = '2024-02-01T10:15:30';
+at(now);
+beforeEach(() => at(now));
+afterAll(() => jest.useRealTimers());
+
+test.each([
+  [
+    'forward over midnight',
+    shiftServerTime('2024.01.31 20:00:00', 25200, SERVER, SHOWN),
+    '01 Feb 2024 | 03:00:00',
+  ],
+  [
+    'back',
+    shiftServerTime('2024-02-01 03:00:00', -25200, 'YYYY-MM-DD HH:mm:ss', SERVER),
+    '2024.01.31 20:00:00',
+  ],
+  [
+    'another pattern',
+    shiftServerTime('2024.01.31 09:05:59', 0, 'YYYY-MM-DD HH:mm', 'DD MMM YYYY | H:mm'),
+    '31 Jan 2024 | 9:05',
+  ],
+  ['no time of day', shiftServerTime('2024.01.31', 0, SERVER, SHOWN), '31 Jan 2024 | 00:00:00'],
+  ['no date at all', shiftServerTime('-', 0, SERVER, SHOWN), 'Invalid Date'],
+])('server time: %s', (_, shown, expected) => {
+  expect(shown).toBe(expected);
+});
+
+test.each([
+  [getTimeDate('2024-01-31 23:59:00'), '31-01-2024'],
+  [getTimeFromSql('2024-01-31 09:05:59'), '09:05'],
+  [getTimeagoFromSql('2024-02-01 07:10'), '3 hours ago'],
+  [datetimeDisplayFormatter('2024-01-31 09:05'), 'Wed 31 Jan, 09:05'],
+  [getInitialDateForm(), '2024-02-01'],
+  [getInitialDateTimeForm(), '2024-02-01 10:15'],
+  [dateStringToMoment(new Date(2024, 0, 31, 9, 5, 59)), '2024-01-31 09:05'],
+  [initialDateForm('2000-08-17'), '17/08/2000'],
+  [initialDateForm(''), null],
+  [setDateForm('17/08/2000'), '2000-08-17'],
+  [setDateForm(new Date(2000, 7, 17, 14, 5), 'time'), '2000-08-17 02:05 pm'],
+  [convertTime12To24('12:05 AM'), '00:05'],
+  [convertTime12To24('1:30 PM'), '13:30'],
+  [convertTime12To24('12:45 PM'), '12:45'],
+  [toMs(59), '00:59'],
+  [toMs(125), '02:05'],
+])('%p is %p', (shown, expected) => {
+  expect(shown).toBe(expected);
+});
+
+test.each([
+  '',
+  '-',
+  undefined,
+  null,
+  '0000.00.00 00:00:00',
+  '1900.01.00 00:00:00',
+  '1970/01/01 00:00',
+  '1970-01-01 00:00:00',
+])('%p is no expiry', (time) => {
+  expect(hasExpiry(time)).toBe(false);
+});
+
+test("a date in the server's pattern is an expiry", () => {
+  expect(hasExpiry('2024.01.31 20:00:00')).toBe(true);
+});
+
+test.each([
+  ['2024-02-01T10:00:00', '10:15'],
+  ['2024-02-01T10:15:30', '10:30'],
+  ['2024-02-01T23:29:59', '23:30'],
+  ['2024-02-01T23:50:00', undefined],
+])('at %s the next quarter hour to choose is %s', (time, first) => {
+  at(time);
+  expect(calculateTimer()[0]?.value).toBe(first);
+});
+
+test('quarter hours end with the given time and are labelled for the wheel', () => {
+  expect(calculateTimer(new Date('2024-02-01T10:45:30'))).toEqual([
+    { value: '10:30', label: '10   30' },
+    { value: '10:45', label: '10   45' },
+  ]);
+});
+
+test.each([
+  ['2003-02-01', 21],
+  ['2003-02-02', 20],
+  ['not a date', Number.NaN],
+])('someone born on %s is %p', (birth, age) => {
+  expect(ageCalculator(birth, new Date())).toBe(age);
+});
+
+test.each([
+  [0, '2024-02-02'],
+  [1, '2024-02-05'],
+  [6, '2024-02-12'],
+])('%p working days after a Friday', (days, expected) => {
+  expect(momentBussinesDay('2024-02-02', days)).toEqual(new Date(`${expected}T00:00:00`));
+});

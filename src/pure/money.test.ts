@@ -1,0 +1,89 @@
+import { cleanCurrency, dollarSeparator, formatCurrency, setMaximumNumber } from './amounts';
+import {
+  balanceParser,
+  convertCurrencyNumber,
+  handleBalanceText,
+  initialNumeralValue,
+  minusConverter,
+  moneyFormatCurrency,
+} from './money';
+import { numberWithCommas, numberWithSeparator, valueEmptyChecker, wholeNumberText } from './numbers';
+
+test.each([
+  [numberWithCommas(), '0'],
+  [numberWithCommas(999), '999'],
+  [numberWithCommas(1234567.89), '1,234,567.89'],
+  [numberWithCommas(-1234), '-1,234'],
+  [numberWithCommas(1234.5678), '1,234.5678'],
+  [numberWithCommas('$12345.00'), '$12,345.00'],
+  [numberWithCommas('1,234.50'), '1,234.50'],
+  [numberWithSeparator(1500000), '1.500.000'],
+  [numberWithSeparator(0), '0'],
+  [numberWithSeparator(undefined), undefined],
+  [wholeNumberText(1234567.4), '1.234.567'],
+  [moneyFormatCurrency({ prefix: '$', value: 1234.567 }), '$1,234.57'],
+  [moneyFormatCurrency({ prefix: '$', value: -1234.5 }), '$-1,234.50'],
+  [balanceParser(5), '$ 5.00'],
+  [balanceParser(5, '$'), '$5.00'],
+  [minusConverter('-12.50'), '-$12.50'],
+  [minusConverter(12.5), '$12.5'],
+  [handleBalanceText(123456.78), '123,456.78'],
+  [handleBalanceText('123456789.12'), '123,456,789\n.12'],
+])('%j reads %j', (shown, expected) => {
+  expect(shown).toBe(expected);
+});
+
+test.each([0, '', false, null, undefined, Number.NaN, 'NaN', minusConverter(undefined)])(
+  '%p is nothing to show',
+  (value) => {
+    expect(valueEmptyChecker(value)).toBe('-');
+  },
+);
+
+test('what holds something is shown as it is', () => {
+  expect(valueEmptyChecker('0')).toBe('0');
+  expect(valueEmptyChecker(-1)).toBe(-1);
+});
+
+test.each([
+  ['1.234.567', 1234567, '1.234.567'],
+  ['1.500.0005', 15000005, '15.000.005'],
+  ['Rp 1.234,5', 1234.5, '1.235'],
+  [1234.5, 1234.5, '1.235'],
+  ['', null, '0'],
+  ['-', null, '0'],
+  [Number.NaN, null, '0'],
+])('the rupiah amount %p is read as %p and shown as %p', (typed, numeral, string) => {
+  expect(convertCurrencyNumber(typed)).toEqual({ numeral, string });
+});
+
+test('a stored amount loses its decimals', () => {
+  expect(initialNumeralValue('1500000.75')).toBe('1.500.000');
+});
+
+test.each([
+  ['1,234,', '1234.', '1,234.'],
+  ['1234.567', '1234.56', '1,234.56'],
+  ['12.3.4', '12.3', '12.3'],
+  ['1a2.345', '12.34', '12.34'],
+  ['1,2345', '12345', '12,345'],
+  ['007', '007', '7'],
+  ['.5', '.5', '0.5'],
+  ['', '', ''],
+])('typing %p stores %p and shows %p', (typed, amount, shown) => {
+  const stored = dollarSeparator(cleanCurrency(typed));
+  expect(stored).toBe(amount);
+  expect(formatCurrency(stored)).toBe(shown);
+});
+
+test.each([
+  ['150', 100],
+  ['', 0],
+  ['.', 0],
+  ['007', '7'],
+  ['000', '0'],
+  ['0.5', '0.5'],
+  ['12,5', '12.5'],
+])('the percentage %p becomes %p', (typed, expected) => {
+  expect(setMaximumNumber(typed, 100)).toBe(expected);
+});

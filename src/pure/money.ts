@@ -1,0 +1,33 @@
+import { isTablet } from '@/platform/device';
+import { numberWithCommas, wholeNumberText } from './numbers';
+
+/** Dollars to the cent with "," between thousands. */
+export const moneyFormatCurrency = ({ prefix, value }: { prefix: string; value: number }) =>
+  prefix + numberWithCommas((Math.round(value * 100) / 100).toFixed(2));
+
+export const balanceParser = (value: number, prefix = '$ ', suffix = '') =>
+  prefix + value.toFixed(2) + suffix;
+
+/** Puts the sign before the dollar: "-12.50" gives "-$12.50". */
+export const minusConverter = (amount?: number | string) => {
+  const text = String(amount);
+  return text.includes('-') ? `-$${text.replace('-', '')}` : `$${text}`;
+};
+
+/** A long balance breaks before its cents, where the screen is narrow. */
+export const handleBalanceText = (balance: number | string = 0) => {
+  const text = numberWithCommas(balance);
+  return text.length > 12 && !isTablet ? text.replace('.', '\n.') : text;
+};
+
+/** Reads an amount as Indonesians write it ("." between thousands, "," before decimals) and writes it whole. */
+export const convertCurrencyNumber = (value?: number | string | null) => {
+  const read = typeof value === 'number' ? value : readRupiah(value ?? '');
+  const numeral = Number.isNaN(read) ? null : read;
+  return { numeral, string: wholeNumberText(numeral ?? 0) };
+};
+
+/** An amount stored with a decimal point, written whole. */
+export const initialNumeralValue = (stored: string) => convertCurrencyNumber(stored.split('.')[0]).string;
+
+const readRupiah = (text: string) => Number.parseFloat(text.replace(/[^\d,-]/g, '').replace(',', '.'));

@@ -1,0 +1,52 @@
+import { convertQueryParamsIntoObject, searchInArray } from './collections';
+import { formatCommissionName, formatEmail, maskEmail, maskPhoneNumber, phoneTrimmer } from './masks';
+import {
+  capitalizeFirstLetter,
+  capitalizeFirstLetterString,
+  checkJsonString,
+  countSpesificCharacters,
+  removeSpecialCars,
+  truncate,
+} from './texts';
+
+test.each([
+  [maskEmail('johndoe@mail.test'), 'johnxxx@mail.test'],
+  [maskEmail('jo@mail.test'), 'xxx@mail.test'],
+  [maskEmail('nobody'), 'nobody'],
+  [maskEmail('@mail.test'), '@mail.test'],
+  [formatEmail('johndoe@mail.test'), 'joh***@mail.test'],
+  [formatEmail(''), undefined],
+  [maskPhoneNumber('0812-3456-7890'), '62xxxxxxx7890'],
+  [maskPhoneNumber('+62 812 3456 7890'), '62xxxxxxx7890'],
+  [maskPhoneNumber('62'), '62'],
+  [phoneTrimmer('081208120812'), '0812****0812'],
+  [formatCommissionName('Budiman'), 'Budi***'],
+  [formatCommissionName('Bu'), '***'],
+  [truncate('QIVA Mobile', 4), 'QIVA...'],
+  [truncate('QIVA', 4), 'QIVA'],
+  [capitalizeFirstLetter('buy  limit\norder'), 'Buy  Limit\nOrder'],
+  [capitalizeFirstLetterString('buy limit'), 'Buy limit'],
+  [removeSpecialCars('  symbol_detail/  (new)! '), 'symbol_detail new'],
+  [checkJsonString('[]'), true],
+  [checkJsonString('abc'), false],
+])('%j reads %j', (shown, expected) => {
+  expect(shown).toBe(expected);
+});
+
+test('characters are counted', () => {
+  expect(countSpesificCharacters('1.2.3')).toEqual({ 1: 1, 2: 1, 3: 1, '.': 2 });
+});
+
+test.each([
+  ['?a=1&b=x%20y', { a: '1', b: 'x y' }],
+  ['?token=ab+c==&next=a%26b', { token: 'ab+c==', next: 'a&b' }],
+  ['?rate=100%&flag', { rate: '100%', flag: '' }],
+  ['?', {}],
+])('the query %p holds %p', (query, parameters) => {
+  expect(convertQueryParamsIntoObject(query)).toEqual(parameters);
+});
+
+test('a search minds no capitals', () => {
+  const list = [{ symbol: 'EURUSD' }, { symbol: 'GBPUSD' }];
+  expect(searchInArray('eur', list, 'symbol')).toEqual([{ symbol: 'EURUSD' }]);
+});

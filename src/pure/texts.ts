@@ -1,0 +1,33 @@
+export const truncate = (text: string, length: number) =>
+  text.length > length ? `${text.slice(0, length)}...` : text;
+
+/** Every word with a capital. */
+export const capitalizeFirstLetter = (text?: string) =>
+  text?.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+
+export const capitalizeFirstLetterString = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Keeps letters, digits, "_" and single blanks. */
+export const removeSpecialCars = (text = '') =>
+  text
+    .replace(/[^\w\s]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+export const countSpesificCharacters = (text: string) => {
+  const counts: Record<string, number> = {};
+  for (const character of text) counts[character] = (counts[character] ?? 0) + 1;
+  return counts;
+};
+
+/** Marks HTML that is shown as a short preview. */
+export const wrapPreview = (html: string) => `<rnpreview>${html}</rnpreview>`;
+
+export const checkJsonString = (text: string) => {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+};

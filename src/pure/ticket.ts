@@ -1,0 +1,42 @@
+import type { ActiveAccount } from '@/model/account';
+import type { PriceTick } from '@/model/market';
+
+/** The step of the price, stop-loss and take-profit steppers. */
+export const SlTpLoopValue = (digit: number | string, poin_increment: number) =>
+  poin_increment / 10 ** Number(digit);
+
+/** What a level starts from at the first tap on its stepper. */
+export const SlFirstClick = (source: string, price: number) => (source === 'bidPrice' ? price : 0);
+
+/** Moves a price that was tapped on the chart to one that the instrument can have. */
+export const calculatePrice = (
+  { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
+  price: number,
+) => {
+  if (poin_increment <= 1) return price;
+  const whole = Math.round(price);
+  return String(digit) === '0' ? Math.ceil(whole / poin_increment) * poin_increment : whole;
+};
+
+/** The lot that an order opened from the chart starts with: of the size of the last one. */
+export const calculateIntialLot = (
+  lastTrade: { lot?: number | string } | undefined,
+  account: Pick<ActiveAccount, 'lot'>,
+) => {
+  const last = Number(lastTrade?.lot);
+  if (last >= 1) return 1;
+  return last >= 0.01 && last <= 0.09 && Number(account.lot) === 0.01 ? 0.01 : 0.1;
+};
+
+/** Steps leave a tail behind: 0.1 + 0.2 is 0.30000000000000004. */
+export const fixFloatingPoint = (value: number) => Number(value.toPrecision(15));
+export const fixFloatingPointQuantityMicro = (value: number, decimals: number) =>
+  Number(value.toFixed(decimals));
+export const fixFloatingPointQuantity = (value: number) => fixFloatingPointQuantityMicro(value, 1);
+
+/** Half goes up, also below zero. */
+export const round = (value: number | string) => Math.round(Number(value));
+
+/** The share of the profit that closing a part of the order brings. */
+export const closeTradeCalculate = (profit: number, lotToClose: number, volume: number) =>
+  `$${((profit * lotToClose) / volume).toFixed(2)}`;
