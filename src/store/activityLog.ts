@@ -1,4 +1,4 @@
-import { appId, appVersion, deviceBrand, deviceModel, osVersion, platformName } from '@/platform/device';
+import { appId, appVersion, deviceBrand, deviceModel, osRelease, platformName } from '@/platform/device';
 import { getIpAddress } from '@/platform/address';
 import { store } from './index';
 import { type ActivityLogRecord, addActivityLog } from './logSlice';
@@ -56,7 +56,7 @@ export const storeActivityLog = async ({
       dM: `${deviceBrand} ${deviceModel}`,
       ald: appId,
       aV: appVersion,
-      os: String(osVersion),
+      os: osRelease,
       err,
       ct,
     }),

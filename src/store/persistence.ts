@@ -1,47 +1,8 @@
 import type { Store } from '@reduxjs/toolkit';
-import { storage } from '@/platform/storage';
 import { onLeave } from '@/platform/leave';
+import { storage } from '@/platform/storage';
+import { KEPT } from './kept';
 import { restore, type RootState } from './root';
-
-/** What survives a restart: an entry of the device's storage for each slice, and the keys it holds. */
-const KEPT = {
-  authorizationReducer: [
-    'userLanguage',
-    'activeAccount',
-    'completedTutorial',
-    'credentialStatus',
-    'activeSalesCode',
-    'userLoginData',
-    'metaTimeResponse',
-    'trackConsent',
-    'notificationToken',
-    'userDownloadSource',
-    'hasPublicKey',
-    'hasLocalPublicKey',
-    'hasStoredPin',
-    'hasRefreshToken',
-    'hasBiometricSignature',
-    'user',
-    'metaTokenResult',
-  ],
-  generalReducer: [
-    'currentSettings',
-    'lastTrade',
-    'pushNotificationSettings',
-    'initialEventTracked',
-    'viewPrelogin',
-    'reviewTimes',
-    'viewSignupVideo',
-    'videoAgreeBottomSheet',
-    'watchSignupVideoFirstTime',
-    'notifPermissionAllowed',
-    'appSessionId',
-    'overhaulSettings',
-    'pushNotifStatus',
-  ],
-  chartReducer: ['themeChart'],
-  activityLogReducer: ['activityLogs'],
-} satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
 type Entry = keyof typeof KEPT;
 type Values = Record<string, unknown>;
@@ -52,14 +13,14 @@ const PAUSE = 1000;
 /** Brings the stored state back, then writes every change of it. */
 export const keepStored = async (store: Store<RootState>) => {
   const entries = Object.keys(KEPT) as Entry[];
-  const sliceOf = (entry: Entry) => store.getState()[entry] as unknown as Values;
-  const stored = await Promise.all(entries.map(async (entry) => [entry, await read(entry, sliceOf(entry))]));
-  store.dispatch(restore(Object.fromEntries(stored)));
-  entries.forEach((entry) => writeChanges(store, entry, () => sliceOf(entry)));
+  const defaults = store.getState() as unknown as Record<Entry, Values>;
+  const read = await Promise.all(entries.map((entry) => readEntry(entry, defaults[entry])));
+  store.dispatch(restore(Object.fromEntries(entries.map((entry, index) => [entry, read[index]]))));
+  entries.forEach((entry, index) => writeChanges(store, entry, { ...defaults[entry], ...read[index] }));
 };
 
 /** The entry's values. What is damaged counts as not stored. */
-const read = async (entry: Entry, defaults: Values): Promise<Values> => {
+const readEntry = async (entry: Entry, defaults: Values): Promise<Values> => {
   try {
     const stored: Values = JSON.parse((await storage.get(entry)) ?? '{}');
     const sound = KEPT[entry].filter((key) => key in stored && isAlike(stored[key], defaults[key]));
@@ -69,9 +30,9 @@ const read = async (entry: Entry, defaults: Values): Promise<Values> => {
   }
 };
 
-const writeChanges = (store: Store<RootState>, entry: Entry, slice: () => Values) => {
-  let written = slice();
+const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  const slice = () => store.getState()[entry] as unknown as Values;
   const isChanged = () => KEPT[entry].some((key) => slice()[key] !== written[key]);
 
   const write = () => {
@@ -79,13 +40,21 @@ const writeChanges = (store: Store<RootState>, entry: Entry, slice: () => Values
     timer = undefined;
     if (!isChanged()) return;
     written = slice();
-    storage.set(entry, JSON.stringify(pick(written, KEPT[entry]))).catch(() => {});
+    void save(entry, pick(written, KEPT[entry]));
   };
 
   store.subscribe(() => {
     if (!timer && isChanged()) timer = setTimeout(write, PAUSE);
   });
   onLeave(write);
+};
+
+const save = async (entry: Entry, values: Values) => {
+  try {
+    await storage.set(entry, JSON.stringify(values));
+  } catch {
+    // What can't be written lives until the app ends. The next change tries again.
+  }
 };
 
 const pick = (values: Values, keys: string[]) => Object.fromEntries(keys.map((key) => [key, values[key]]));

@@ -1,16 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
+import type { FormAttribute } from '@/model/forms';
 import { changesOf } from './changes';
 
 /** What the steps of the live-account application share. */
 interface RegistrationState {
-  formAttributes: Fields[];
-  wealthAttributes: Fields[];
-  emergencyContactAttributes: Fields[];
-  bankInformationAttributes: Fields[];
-  documentAttributes: Fields[];
-  profileSummaryAttributes: Fields[];
-  step2Attributes: Fields[];
+  formAttributes: FormAttribute[];
+  wealthAttributes: FormAttribute[];
+  emergencyContactAttributes: FormAttribute[];
+  bankInformationAttributes: FormAttribute[];
+  documentAttributes: FormAttribute[];
+  profileSummaryAttributes: FormAttribute[];
+  step2Attributes: FormAttribute[];
   /** The values submitted so far. */
   savedForm: Fields;
   submissionDetail: Fields;

@@ -61,7 +61,12 @@ const STAYING = ['toastController', 'screenLoader'];
 const withoutSheets = (state: GeneralState): GeneralState => {
   const sheets = Object.entries(state).filter(([key, value]) => isSheet(value) && !STAYING.includes(key));
   const closed = sheets.map(([key, { openingId }]) => [key, { ...defaults[key as 'errorModal'], openingId }]);
-  return { ...state, ...Object.fromEntries(closed) };
+  const notice = state.videoAgreeBottomSheet;
+  return {
+    ...state,
+    ...Object.fromEntries(closed),
+    videoAgreeBottomSheet: notice.popupStatus === 'visible' ? { popupStatus: 'shown' } : notice,
+  };
 };
 
 const isSheet = (value: unknown): value is Sheet =>

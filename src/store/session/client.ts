@@ -1,10 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountEntry, ActiveAccount, User } from '@/model/account';
+import type { LiveListEntry } from '@/model/accountList';
 import type { ApiReply, Fields } from '@/model/api';
+import type { SiteProfile } from '@/model/profile';
 import { makeid } from '@/pure/ids';
 import { changesOf } from '../changes';
 
-/** Who is signed in, and with which trading account. */
+/** Who is signed in, with which trading account, and what the server says of them. */
 export interface ClientState {
   user: User | null;
   /** The registration in progress. */
@@ -12,12 +14,14 @@ export interface ClientState {
   activeAccount: ActiveAccount;
   /** The login that the last account switch chose: figures of any other are out of date. */
   idAccountChanger: { id?: string };
-  siteProfile: { total_active?: number; total_position_finance_waiting?: number } & Fields;
+  /** How many accounts the client has. */
+  siteProfile: NonNullable<SiteProfile['total_account']>;
   clientDetail: Fields;
-  contactSales: ({ sales_name?: string; phone?: string; email?: string } & Fields) | null;
+  contactSales: SiteProfile['client_sales'] | null;
   upgradeStatus: unknown;
-  /** The reply of the live-account list. */
-  listAccountData: ApiReply<Fields[]> | null;
+  /** Whole replies: the list of live accounts, and the count of unread notifications. */
+  listAccountData: ApiReply<LiveListEntry[]> | null;
+  notificationData: ApiReply<{ total_notification_unread: number }> | null;
   refreshAccountDataLoading: boolean;
   /** Renewed to make the account screens load their lists again. */
   refreshNotifToken: string;
@@ -47,11 +51,17 @@ const initialState: ClientState = {
   contactSales: null,
   upgradeStatus: null,
   listAccountData: null,
+  notificationData: null,
   refreshAccountDataLoading: false,
   refreshNotifToken: '',
 };
 
 const { set, merge, fix } = changesOf(initialState);
+
+const countUnread = (by: number) => (state: ClientState) => {
+  const count = state.notificationData?.data;
+  if (count) count.total_notification_unread = (count.total_notification_unread ?? 0) + by;
+};
 
 export const client = createSlice({
   name: 'client',
@@ -67,16 +77,16 @@ export const client = createSlice({
     setContactSales: set('contactSales'),
     setUpgradeStatus: set('upgradeStatus'),
     setListAccountData: set('listAccountData'),
+    setNotificationData: set('notificationData'),
+    addNotification: countUnread(1),
+    substractNotification: countUnread(-1),
     setRefreshAccountDataLoading: set('refreshAccountDataLoading'),
     setRefreshNotifToken: {
       reducer: set('refreshNotifToken'),
       prepare: () => ({ payload: makeid(22) }),
     },
-    resetAuthState: (state) => {
-      state.user = null;
-      state.temporaryUser = initialState.temporaryUser;
-      state.activeAccount = NO_FIGURES;
-    },
+    /** Nothing of one client may be there for the next. */
+    resetAuthState: () => ({ ...initialState, activeAccount: NO_FIGURES }),
     setPersonalInfo: (state, { payload }: PayloadAction<User['personal_info']>) => {
       if (state.user) state.user.personal_info = payload;
     },
@@ -102,6 +112,9 @@ export const {
   setContactSales,
   setUpgradeStatus,
   setListAccountData,
+  setNotificationData,
+  addNotification,
+  substractNotification,
   setRefreshAccountDataLoading,
   setRefreshNotifToken,
   resetAuthState,

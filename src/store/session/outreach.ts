@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ApiReply, Fields } from '@/model/api';
+import type { Fields } from '@/model/api';
 import { changesOf } from '../changes';
 
 /** What messages, links, tours and analytics know of the user. */
@@ -9,7 +9,6 @@ export interface OutreachState {
   /** The push token that the server was told last. */
   latestFcmToken: string;
   notificationToken: { fcm: string; apns: string };
-  notificationData: ApiReply<{ total_notification_unread: number }> | null;
   trackConsent: 'disabled' | 'enabled';
   /** Where the app was installed from. */
   userDownloadSource: { pageSource: string; downloadSourceApp: string };
@@ -53,7 +52,6 @@ const initialState: OutreachState = {
   completedTutorial: [],
   latestFcmToken: '',
   notificationToken: { fcm: '', apns: '' },
-  notificationData: null,
   trackConsent: 'disabled',
   userDownloadSource: { pageSource: '', downloadSourceApp: '' },
   activeSalesCode: null,
@@ -62,10 +60,6 @@ const initialState: OutreachState = {
 };
 
 const { set, fix } = changesOf(initialState);
-
-const countUnread = (by: number) => (state: OutreachState) => {
-  if (state.notificationData?.data) state.notificationData.data.total_notification_unread += by;
-};
 
 export const outreach = createSlice({
   name: 'outreach',
@@ -83,9 +77,6 @@ export const outreach = createSlice({
     setNotificationApns: (state, { payload }: PayloadAction<string>) => {
       state.notificationToken.apns = payload;
     },
-    setNotificationData: set('notificationData'),
-    addNotification: countUnread(1),
-    substractNotification: countUnread(-1),
     setTrackConsent: set('trackConsent'),
     setUserDownloadPageSource: (state, { payload }: PayloadAction<string>) => {
       state.userDownloadSource.pageSource = payload;
@@ -111,9 +102,6 @@ export const {
   setLatestFcmToken,
   setNotificationFcm,
   setNotificationApns,
-  setNotificationData,
-  addNotification,
-  substractNotification,
   setTrackConsent,
   setUserDownloadPageSource,
   setUserDownloadSourceApp,

@@ -41,10 +41,7 @@ export const products = createSlice({
     removeFavorite: (state, { payload }: PayloadAction<{ symbol: string }>) => {
       state.userFavorites = state.userFavorites.filter(({ symbol }) => symbol !== payload.symbol);
     },
-    clearProductData: (state) => {
-      state.tradeableSymbol = [];
-      state.availableProducts = [];
-    },
+    clearProductData: ({ metaTimeResponse }) => ({ ...initialState, metaTimeResponse }),
   },
 });
 

@@ -1,0 +1,41 @@
+import type { RootState } from './root';
+
+/** What survives a restart: an entry of the device's storage for each slice, and the keys it holds. */
+export const KEPT = {
+  authorizationReducer: [
+    'userLanguage',
+    'activeAccount',
+    'completedTutorial',
+    'credentialStatus',
+    'activeSalesCode',
+    'userLoginData',
+    'metaTimeResponse',
+    'trackConsent',
+    'notificationToken',
+    'userDownloadSource',
+    'hasPublicKey',
+    'hasLocalPublicKey',
+    'hasStoredPin',
+    'hasRefreshToken',
+    'hasBiometricSignature',
+    'user',
+    'metaTokenResult',
+  ],
+  generalReducer: [
+    'currentSettings',
+    'lastTrade',
+    'pushNotificationSettings',
+    'initialEventTracked',
+    'viewPrelogin',
+    'reviewTimes',
+    'viewSignupVideo',
+    'videoAgreeBottomSheet',
+    'watchSignupVideoFirstTime',
+    'notifPermissionAllowed',
+    'appSessionId',
+    'overhaulSettings',
+    'pushNotifStatus',
+  ],
+  chartReducer: ['themeChart'],
+  activityLogReducer: ['activityLogs'],
+} satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
