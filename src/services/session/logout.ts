@@ -1,0 +1,51 @@
+import type { HttpFailure } from '@/model/api';
+import { resetMixpanel } from '@/services/analytics';
+import { logout, validateToken } from '@/services/api/auth';
+import { reset } from '@/services/navigation';
+import { store } from '@/store';
+import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
+import { setCurrentSettings } from '@/store/general';
+import { hideLoader, openNetworkAlert, showLoader } from '@/store/overlays';
+import { setUserLoginData } from '@/store/session';
+import { clearInternalSession } from './end';
+import { flags } from './flags';
+import { removeAccessTokenObj } from './tokens';
+
+/** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
+export const handleLogout = async () => {
+  flags.qivaOnLogout = true;
+  showLoader();
+  const failure: unknown = await logout().then(
+    () => undefined,
+    (reason) => reason,
+  );
+  if (failure && !isOver(failure)) {
+    flags.qivaOnLogout = false;
+    hideLoader();
+    if (typeof failure === 'string') offerRetry();
+    return false;
+  }
+
+  void resetMixpanel();
+  void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
+  await clearInternalSession();
+  store.dispatch(setCurrentSettings({ list_account_oct: [] }));
+  store.dispatch(setUserLoginData({ email: '', checkboxValue: false }));
+  await removeAccessTokenObj();
+  hideLoader();
+  reset('Login');
+  setTimeout(() => {
+    flags.qivaOnLogout = false;
+  }, 3000);
+  return true;
+};
+
+/** The server has ended the session before. */
+const isOver = (failure: unknown) => (failure as HttpFailure).status === 401;
+
+/** The notice runs a retry only as one about the connection. */
+const offerRetry = () =>
+  openNetworkAlert({ type: 'no-connection', retryCallback: () => void handleLogout() });
+
+/** How long the session lasts, as the server sees it; null when it can't be asked. */
+export const validateCurrentSession = async () => (await validateToken().catch(() => null)) ?? null;
