@@ -20,11 +20,11 @@ export interface PositionRatio {
   symbol?: string[];
 }
 
-/** A symbol that the active account may trade. `position_ratio` is false when no ratios were given. */
+/** A symbol that the active account may trade. */
 export interface TradeableItem {
   symbol: string;
   product: ProductRecord;
-  position_ratio?: PositionRatio | false;
+  position_ratio?: PositionRatio;
 }
 
 /** One quote. */

@@ -1,9 +1,9 @@
 import { combineReducers, createAction, type Reducer } from '@reduxjs/toolkit';
-import { activityLog } from './logSlice';
 import { challenge } from './challenge';
 import { chart } from './chart';
 import { competition } from './competition';
 import { generalReducer } from './general';
+import { activityLog } from './logSlice';
 import { network } from './network';
 import { polling } from './polling';
 import { profileEdit } from './profileEdit';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import type { User } from '@/model/account';
-import type { TradeableItem } from '@/model/market';
+import type { ProductRecord, TradeableItem } from '@/model/market';
 import type { RootState } from './index';
 
 const session = ({ authorizationReducer }: RootState) => authorizationReducer;
@@ -41,13 +41,13 @@ export const favoriteSymbolsSelector = createSelector(
   (favorites) => favorites.map(({ symbol }) => symbol),
 );
 
-/** The product of each symbol id. */
+/** The product of each symbol id: the first that lists it. */
 export const productsBySymbolSelector = createSelector(allProductSelector, (products) => {
-  // The first product that lists a symbol has it, so it goes in last.
-  const pairs = products
-    .toReversed()
-    .flatMap((product) => product.symbols.map((id) => [id, product] as const));
-  return new Map(pairs);
+  const found = new Map<string, ProductRecord>();
+  for (const product of products) {
+    for (const symbol of product.symbols) if (!found.has(symbol)) found.set(symbol, product);
+  }
+  return found;
 });
 
 /** What the account may trade. It follows its parts, in whatever order they arrive. */

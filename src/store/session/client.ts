@@ -86,7 +86,11 @@ export const client = createSlice({
       prepare: () => ({ payload: makeid(22) }),
     },
     /** Nothing of one client may be there for the next. */
-    resetAuthState: () => ({ ...initialState, activeAccount: NO_FIGURES }),
+    resetAuthState: ({ refreshNotifToken }) => ({
+      ...initialState,
+      activeAccount: NO_FIGURES,
+      refreshNotifToken,
+    }),
     setPersonalInfo: (state, { payload }: PayloadAction<User['personal_info']>) => {
       if (state.user) state.user.personal_info = payload;
     },
