@@ -43,6 +43,7 @@ const forward = async <Reply>(body: GatewayPayload, options?: Partial<RequestOpt
       'Access-Token': tokens?.access_token ?? '',
       'Access-Client': userSelector(store.getState())?.personal_info?.email ?? '',
       Accept: 'application/json',
+      'Content-Type': 'application/json',
     },
   });
   return reply as Reply | undefined;

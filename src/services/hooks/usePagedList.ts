@@ -5,14 +5,12 @@ import { useNewest, useQuestionKey } from './questions';
 /** How many items the server puts on a page. */
 const PAGE_SIZE = 10;
 
-type ListReply<Item> = ApiReply<Item[]> & { totalCount?: number };
-
 /**
  * A list that the server hands out page by page, from the start whenever the question or the trading account
  * changes. All pages answer the same question.
  */
 export const usePagedList = <Item, Question extends object>(
-  ask: (question: Question & { page: number }) => Promise<ListReply<Item> | undefined>,
+  ask: (question: Question & { page: number }) => Promise<ApiReply<Item[]> | undefined>,
   question: Question,
 ) => {
   const key = useQuestionKey(question);

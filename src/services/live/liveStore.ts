@@ -48,12 +48,15 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
 /** Reads one value, and keeps it fresh while the page is in front. */
 export const useLive = <Value>({ get, read }: ReturnType<typeof createLiveStore<Value>>, key: string) => {
   const page = usePage();
-  const subscribe = (listener: () => void) =>
-    whileInFront(page, () => {
+  const subscribe = (listener: () => void) => {
+    let wasAway = false;
+    return whileInFront(page, () => {
       const stop = read(key, listener);
-      listener();
+      if (wasAway) listener();
+      wasAway = true;
       return stop;
     });
+  };
   return useSyncExternalStore(subscribe, () => get(key));
 };
 

@@ -1,0 +1,139 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { isOnline } from '@/platform/network';
+import { CONNECTION_TEXT } from '@/pure/replies';
+import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
+import { store } from '@/store';
+import { closeAlertBottomSheet, closeNetworkBottomSheet } from '@/store/general';
+import { setUser } from '@/store/session';
+import { useSubmit } from './useSubmit';
+
+jest.mock('@/platform/network', () => ({ isOnline: jest.fn() }));
+jest.useFakeTimers();
+
+const isFocused = jest.fn();
+const page = { isFocused, addListener: () => () => {} } as unknown;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <NavigationContext value={page as ComponentProps<typeof NavigationContext>['value']}>
+    {children}
+  </NavigationContext>
+);
+
+const send = jest.fn();
+const onDone = jest.fn();
+const open = (options?: Parameters<typeof useSubmit>[1]) => {
+  const { result } = renderHook(() => useSubmit(send, { onDone, ...options }), { wrapper });
+  return {
+    tap: (times = 1) =>
+      act(async () => {
+        for (let tap = 0; tap < times; tap++) void result.current[0]('fields');
+      }),
+    isBusy: () => result.current[1],
+  };
+};
+const notices = () => {
+  const { alertBottomSheet, networkBottomSheet } = store.getState().generalReducer;
+  if (alertBottomSheet.visible) return alertBottomSheet.description;
+  return networkBottomSheet.visible ? (networkBottomSheet.screen ?? 'connection') : 'none';
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  send.mockReset().mockResolvedValue({ status: 1 });
+  isFocused.mockReturnValue(true);
+  jest.mocked(isOnline).mockResolvedValue(true);
+  store.dispatch(setUser({ personal_info: { user_id: 7 } }));
+  store.dispatch(closeAlertBottomSheet());
+  store.dispatch(closeNetworkBottomSheet());
+});
+
+test('a double tap sends once, and the button is free again a second after the end', async () => {
+  const { tap, isBusy } = open();
+  await tap(2);
+  expect(send.mock.calls).toEqual([['fields']]);
+  expect(onDone).toHaveBeenCalledWith({ status: 1 });
+  expect(isBusy()).toBe(true);
+  await tap();
+  expect(send).toHaveBeenCalledTimes(1);
+
+  act(() => jest.advanceTimersByTime(1000));
+  expect(isBusy()).toBe(false);
+  await tap();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+const refusal = (id: string) => ({ status: 0, errors: [{ message: { id } }] });
+test.each([
+  ['a refused reply', () => Promise.resolve(refusal('Saldo kurang')), {}, 'Saldo kurang'],
+  [
+    'a refusal by status',
+    () => Promise.reject({ status: 422, data: refusal('Saldo kurang') }),
+    {},
+    'Saldo kurang',
+  ],
+  ['a refusal without a text', () => Promise.reject({ status: 404, data: undefined }), {}, CONNECTION_TEXT],
+  [
+    'an order before the gateway is ready',
+    () => Promise.reject(GATEWAY_NOT_READY),
+    { screen: 'TradeScreen' },
+    GATEWAY_NOT_READY,
+  ],
+  ['a time-out', () => Promise.reject(TIMEOUT_MARKER), {}, 'connection'],
+  ['a time-out of money', () => Promise.reject(TIMEOUT_MARKER), { screen: 'WithDraw' }, 'WithDraw'],
+  ['a lost connection of money', () => Promise.reject('Network Error'), { screen: 'OverBook' }, 'OverBook'],
+  [
+    'a gateway that gave up on money',
+    () => Promise.reject({ status: 504 }),
+    { screen: 'WithDraw' },
+    'WithDraw',
+  ],
+  ['a forced sign-out', () => Promise.resolve(undefined), {}, 'none'],
+] as const)('%s is no success', async (_, answer, options, notice) => {
+  send.mockImplementation(answer);
+  const { tap, isBusy } = open(options);
+  await tap();
+  expect(onDone).not.toHaveBeenCalled();
+  expect(notices()).toBe(notice);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(isBusy()).toBe(false);
+});
+
+test('offline, nothing is sent until the notice’s button sends it', async () => {
+  jest.mocked(isOnline).mockResolvedValueOnce(false);
+  const { tap, isBusy } = open();
+  await tap();
+  expect(send).not.toHaveBeenCalled();
+  expect(isBusy()).toBe(false);
+
+  const { type, retryCallback } = store.getState().generalReducer.networkBottomSheet;
+  expect(type).toBe('no-connection');
+  await act(async () => retryCallback!());
+  expect(send).toHaveBeenCalledWith('fields');
+});
+
+test('nothing follows on a page that the user has left, but that their money may be on its way', async () => {
+  isFocused.mockReturnValue(false);
+  const { tap } = open({ screen: 'WithDraw' });
+  await tap();
+  expect(onDone).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(1000));
+  send.mockResolvedValue(refusal('Saldo kurang'));
+  await tap();
+  expect(notices()).toBe('none');
+
+  act(() => jest.advanceTimersByTime(1000));
+  send.mockRejectedValue(TIMEOUT_MARKER);
+  await tap();
+  expect(notices()).toBe('WithDraw');
+});
+
+test('nothing follows for another user', async () => {
+  send.mockImplementation(async () => {
+    store.dispatch(setUser({ personal_info: { user_id: 8 } }));
+    return { status: 1 };
+  });
+  await open().tap();
+  expect(onDone).not.toHaveBeenCalled();
+});

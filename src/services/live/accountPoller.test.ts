@@ -1,0 +1,71 @@
+import { getGatewayForwarder } from '@/services/gateway';
+import { flags } from '@/services/session/flags';
+import { store } from '@/store';
+import { setCurrentActiveAccount, setIdAccountChanger } from '@/store/session';
+import { reconnectUserInfo } from './accountPoller';
+import { clearEmitter, removeEmitter } from './registry';
+
+jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
+jest.mock('@/services/session/tokens', () => ({ getAccessTokenObj: async () => null }));
+jest.useFakeTimers();
+
+const gateway = jest.mocked(getGatewayForwarder);
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const account = () => store.getState().authorizationReducer.activeAccount;
+const reply = (balance: string, login = '800101') => ({
+  data: { login, balance, 'margin free': '90.5', profit: -1.5 },
+});
+
+beforeEach(() => {
+  gateway.mockReset().mockResolvedValue(reply('100.25'));
+  store.dispatch(setIdAccountChanger({ id: '800101' }));
+  store.dispatch(setCurrentActiveAccount({ id: '800101', balance: 0 }));
+});
+afterEach(() => removeEmitter('user-info'));
+
+test('starts anew after a second, and copies the figures every second from then on', async () => {
+  void reconnectUserInfo();
+  await seconds(0.9);
+  expect(gateway).not.toHaveBeenCalled();
+  await seconds(3.2);
+  expect(gateway).toHaveBeenCalledTimes(4);
+  expect(account()).toMatchObject({ id: '800101', balance: 100.25, margin_free: 90.5, profit: -1.5 });
+  expect(account()).not.toHaveProperty('login');
+});
+
+test('goes on after a refusal, and never has two calls on their way', async () => {
+  gateway.mockRejectedValueOnce({ status: 400 });
+  gateway.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 2500, reply('7'))));
+  void reconnectUserInfo();
+  await seconds(4.1);
+  expect(gateway).toHaveBeenCalledTimes(2);
+  await seconds(1);
+  expect(gateway).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['of another account', () => gateway.mockResolvedValue(reply('7', '700201'))],
+  ['while the user switches accounts', () => (flags.qivaOnAccountChange = true)],
+  ['without a value', () => gateway.mockResolvedValue(undefined)],
+])('figures %s change nothing', async (_, arrange) => {
+  arrange();
+  void reconnectUserInfo();
+  await seconds(2);
+  flags.qivaOnAccountChange = false;
+  expect(gateway).toHaveBeenCalled();
+  expect(account().balance).toBe(0);
+});
+
+test('stopping all pollers takes a second, and a reply that comes later is dropped', async () => {
+  gateway.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 500, reply('7'))));
+  void reconnectUserInfo();
+  await seconds(1.1);
+  const stopped = jest.fn();
+  void clearEmitter().then(stopped);
+  await seconds(0.9);
+  expect(stopped).not.toHaveBeenCalled();
+  await seconds(3);
+  expect(stopped).toHaveBeenCalledWith(true);
+  expect(gateway).toHaveBeenCalledTimes(1);
+  expect(account().balance).toBe(0);
+});

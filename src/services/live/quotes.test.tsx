@@ -1,0 +1,62 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { getGatewayForwarder } from '@/services/gateway';
+import { store } from '@/store';
+import { setCurrentActiveAccount } from '@/store/session';
+import { getQuote, useQuote, useQuoteFeed } from './quotes';
+
+jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
+jest.useFakeTimers();
+
+const gateway = jest.mocked(getGatewayForwarder);
+const second = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const quote = (symbol: string, bid: string) => ({ symbol, bid });
+
+const drawn = jest.fn();
+const Price = ({ symbol }: { symbol: string }) => {
+  const bid = useQuote(symbol)?.bid ?? '-';
+  drawn(symbol, bid);
+  return <Text>{`${symbol} ${bid}`}</Text>;
+};
+const Feed = () => {
+  useQuoteFeed(['EURUSD', 'XAUUSD', 'USDJPY']);
+  return null;
+};
+
+beforeEach(() => {
+  drawn.mockClear();
+  gateway.mockReset();
+});
+
+test('one call a second brings all quotes, and draws only what changed', async () => {
+  render(
+    <>
+      <Price symbol="EURUSD" />
+      <Price symbol="XAUUSD" />
+      <Feed />
+    </>,
+  );
+  expect(screen.getByText('EURUSD -')).toBeTruthy();
+
+  gateway.mockResolvedValue({
+    data: [quote('EURUSD', '1.08'), quote('XAUUSD', '2300'), quote('USDJPY', '150')],
+  });
+  await second();
+  expect(gateway).toHaveBeenCalledTimes(1);
+  expect(gateway.mock.calls[0]![0]).toEqual({ mode: 'price', type: '', symbol: 'EURUSD,XAUUSD,USDJPY' });
+  expect(screen.getByText('EURUSD 1.08')).toBeTruthy();
+  expect(getQuote('USDJPY')?.bid).toBe('150');
+
+  drawn.mockClear();
+  gateway.mockResolvedValue({ data: { 0: quote('EURUSD', '1.08'), 1: quote('XAUUSD', '2301') } });
+  await second();
+  expect(drawn.mock.calls).toEqual([['XAUUSD', '2301']]);
+});
+
+test('the prices of an account that the user left are gone at once', async () => {
+  gateway.mockResolvedValue({ data: [quote('EURUSD', '1.08')] });
+  render(<Price symbol="EURUSD" />);
+  await second();
+  act(() => void store.dispatch(setCurrentActiveAccount({ id: '700202' })));
+  expect(screen.getByText('EURUSD -')).toBeTruthy();
+});

@@ -1,0 +1,128 @@
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { getGatewayForwarder } from '@/services/gateway';
+import { store } from '@/store';
+import { setCurrentActiveAccount } from '@/store/session';
+import { listen, tickers } from './tickers';
+
+jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
+jest.mock('@/platform/foreground', () => ({
+  isInForeground: jest.fn(() => true),
+  onForegroundChange: jest.fn(),
+}));
+jest.useFakeTimers();
+
+const gateway = jest.mocked(getGatewayForwarder);
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const after = <Reply>(ms: number, reply: Reply) =>
+  new Promise<Reply>((resolve) => setTimeout(resolve, ms, reply));
+
+const stops: (() => void)[] = [];
+const hear = (mode: string) => {
+  const heard = jest.fn();
+  stops.push(listen({ mode }, heard));
+  return heard;
+};
+
+beforeEach(() => gateway.mockReset().mockImplementation(async ({ mode } = {}) => ({ message: `${mode}` })));
+afterEach(async () => {
+  stops.splice(0).forEach((stop) => stop());
+  await seconds(2);
+});
+
+test('asks every second while someone listens, and not at all otherwise', async () => {
+  await seconds(3);
+  expect(gateway).not.toHaveBeenCalled();
+
+  const heard = hear('price');
+  await seconds(3);
+  expect(heard).toHaveBeenCalledTimes(3);
+
+  stops.pop()!();
+  await seconds(3);
+  expect(gateway).toHaveBeenCalledTimes(3);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('rests while the app is in the background', async () => {
+  const [wake] = jest.mocked(onForegroundChange).mock.calls[0]!;
+  hear('price');
+  jest.mocked(isInForeground).mockReturnValue(false);
+  await seconds(5);
+  expect(gateway).not.toHaveBeenCalled();
+  expect(jest.getTimerCount()).toBe(0);
+
+  jest.mocked(isInForeground).mockReturnValue(true);
+  wake();
+  await seconds(1);
+  expect(gateway).toHaveBeenCalledTimes(1);
+});
+
+test('sends equal payloads once and answers every holder', async () => {
+  const [first, second] = [hear('user-info'), hear('user-info')];
+  await seconds(1);
+  expect(gateway).toHaveBeenCalledTimes(1);
+  expect(first).toHaveBeenCalledWith({ message: 'user-info' });
+  expect(second).toHaveBeenCalledWith({ message: 'user-info' });
+});
+
+test('a failing, a silent or a value-less call leaves the others alone, and is asked again', async () => {
+  gateway.mockImplementation(async ({ mode } = {}) => {
+    if (mode === 'refused') throw { status: 400, data: undefined };
+    if (mode === 'silent') return new Promise(() => {});
+    return mode === 'signed out' ? undefined : {};
+  });
+  const broken = ['refused', 'silent', 'signed out'].map(hear);
+  const healthy = hear('price');
+  await seconds(2);
+  expect(healthy).toHaveBeenCalledTimes(2);
+  expect(gateway).toHaveBeenCalledTimes(8);
+  for (const heard of broken) expect(heard).not.toHaveBeenCalled();
+  // A refusal of something that the user didn't do opens no alert.
+  expect(gateway).toHaveBeenCalledWith({ mode: 'refused' }, [400]);
+});
+
+test('drops a reply that a newer one has overtaken', async () => {
+  gateway.mockImplementationOnce(() => after(1500, { message: 'old' })).mockResolvedValue({ message: 'new' });
+  const heard = hear('price');
+  await seconds(4);
+  expect(heard).not.toHaveBeenCalledWith({ message: 'old' });
+  expect(heard).toHaveBeenCalledWith({ message: 'new' });
+});
+
+test('drops a reply about an account that the user has left', async () => {
+  gateway.mockImplementation(() => after(500, {}));
+  const heard = hear('user-info');
+  await seconds(1);
+  store.dispatch(setCurrentActiveAccount({ id: '700202' }));
+  await seconds(0.9);
+  expect(heard).not.toHaveBeenCalled();
+  await seconds(1);
+  expect(heard).toHaveBeenCalled();
+});
+
+describe('shared tickers', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const price = { mode: 'price', symbol: 'EURUSD', type: '' };
+
+  test('register once, and one holder ends them for all', async () => {
+    tickers.pushUnique({ payload: price, onResult: first });
+    tickers.pushUnique({ payload: { ...price }, onResult: second });
+    tickers.pushUnique({ payload: { mode: 'price' }, onResult: second });
+    await seconds(1);
+    expect(first).toHaveBeenCalledTimes(1);
+    expect(second).not.toHaveBeenCalled();
+
+    tickers.pop({ payload: { mode: 'price' } });
+    await seconds(2);
+    expect(first).toHaveBeenCalledTimes(1);
+  });
+
+  test('a key without a value tells one ticker from another', async () => {
+    const ofAll = { mode: 'active-trade-login', symbol: undefined };
+    tickers.pushUnique({ payload: { ...ofAll, symbol: 'EURUSD' }, onResult: first });
+    tickers.pushUnique({ payload: ofAll, onResult: second });
+    await seconds(1);
+    expect(second).toHaveBeenCalled();
+    tickers.pop({ payload: { mode: 'active-trade-login' } });
+  });
+});
