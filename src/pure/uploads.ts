@@ -1,12 +1,19 @@
-import { filePart } from '@/platform/filePart';
 import type { UploadFile } from '@/model/api';
+import { filePart } from '@/platform/filePart';
 
 /** A multipart form of the fields that hold something: no 0, "", false, null or missing value is sent. */
-export const toFormData = async (fields: object) => {
+export const toFormData = (fields: object) =>
+  arrayToForm(
+    Object.entries(fields)
+      .filter(([, value]) => value)
+      .map(([key, value]) => ({ key, value })),
+  );
+
+/** A multipart form of all entries, empty ones too. */
+export const arrayToForm = async (entries: { key: string; value: unknown }[] = []) => {
   const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) {
-    if (value) form.append(name, isFile(value) ? await filePart(value) : String(value));
-  }
+  for (const { key, value } of entries)
+    form.append(key, isFile(value) ? await filePart(value) : String(value));
   return form;
 };
 

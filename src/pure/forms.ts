@@ -1,0 +1,54 @@
+import type { FormAttribute, NamedEntry } from '@/model/forms';
+import type { SelectOption } from '@/model/options';
+
+/** The profile as its edit screens hand it over: attributes by name. */
+type Profile = {
+  attributes: Record<string, Pick<FormAttribute, 'value' | 'is_required' | 'is_readonly'> | undefined>;
+};
+
+export const getProfileAttributeValue = (name: string, profile: Profile) =>
+  profile.attributes[name]?.value || '-';
+export const getProfileAttributeCalc = (name: string, profile: Profile) => profile.attributes[name]?.value;
+export const getProfileAttributeRequired = (name: string, profile: Profile) =>
+  profile.attributes[name]?.is_required || false;
+export const getProfileAttributeDisabled = (name: string, profile: Profile) =>
+  profile.attributes[name]?.is_readonly || false;
+
+export const getYesNoAttributeValue = (name: string, profile: Profile) => {
+  const value = profile.attributes[name]?.value;
+  if (value === 1) return 'Ya';
+  return value === 0 ? 'Tidak' : '-';
+};
+
+/** The choice of a yes-or-no row for the number that is stored for it. */
+export const renderRadioValue = (stored: unknown) => {
+  if (stored === 1) return 'yes';
+  return stored === 0 ? 'no' : null;
+};
+
+export const mapAttributesToForm = (attributes: FormAttribute[]) =>
+  Object.fromEntries(attributes.map(({ attribute, value }) => [attribute, value]));
+
+export const transformArrayIntoSelect = (list: NamedEntry[] = []): SelectOption[] =>
+  list.map(({ id, name }) => ({ value: id, label: name }));
+
+/** The name of the entry with that very id: 3 doesn't find "3". */
+export const findValueFromId = <Entry extends { name: string }>(
+  id: unknown,
+  list: Entry[] = [],
+  key: keyof Entry | 'id' = 'id',
+) => list.find((entry) => entry[key as keyof Entry] === id)?.name ?? '-';
+
+/** Whether a document is missing that is neither optional nor skipped. */
+export const someDocumentEmpty = (
+  documents: Record<string, unknown> = {},
+  optional: string[] = [],
+  skipped: string[] = [],
+) =>
+  Object.entries(documents).some(
+    ([name, file]) => !file && !optional.includes(name) && !skipped.includes(name),
+  );
+
+/** How far the agreements have come on the progress bar of a registration: from 0.5 to 0.9. */
+export const findCurrentAgreementStep = (documents: number, index: number) =>
+  index < 1 ? 0.5 : Math.min(0.9, 0.5 + (0.4 / (documents - 1)) * index);

@@ -1,0 +1,24 @@
+import { showToast } from '@/store/overlays';
+import { translate } from '@/texts';
+
+type ByField = Readonly<Record<string, unknown>>;
+
+/** The line under a field: the text of its error, once the user has been there. Errors are keys of texts. */
+export const parseTranslatedFormikError = (
+  touched: ByField,
+  errors: ByField,
+  name: string,
+  values?: Record<string, string | number>,
+) => (touched[name] && errors[name] ? translate(String(errors[name]), values) : '');
+
+/** Names every empty field in a notice of its own. */
+export const objectValidation = (values: ByField) => {
+  const empty = Object.keys(values).filter((name) => !values[name]);
+  for (const name of empty) showToast(`mohon untuk mengisi ${translate(name)}`, 'error');
+  return empty.length === 0;
+};
+
+/** Lets a form be sent again a second after its request ended. */
+export const submittingFalse = (setSubmitting: (submitting: boolean) => void = () => {}) => {
+  setTimeout(() => setSubmitting(false), 1000);
+};
