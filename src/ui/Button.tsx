@@ -86,16 +86,9 @@ export const Button = ({
       style={({ pressed }) => [styles.root, pressed && styles.pressed, rootStyle]}
     >
       {noGradient ? (
-        <View pointerEvents="none" style={inner}>
-          {content}
-        </View>
+        <View style={inner}>{content}</View>
       ) : (
-        <LinearGradient
-          pointerEvents="none"
-          colors={gradients.green}
-          {...gradients.position.greenButton}
-          style={inner}
-        >
+        <LinearGradient colors={gradients.green} {...gradients.position.greenButton} style={inner}>
           {content}
         </LinearGradient>
       )}

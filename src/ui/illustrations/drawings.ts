@@ -1,0 +1,34 @@
+import { marks, shape, type Shape } from './shapes';
+
+export interface Drawing {
+  shape: Shape;
+  accent: 'green' | 'blue' | 'red' | 'yellow';
+  mark?: keyof typeof marks;
+}
+
+const drawings = <Name extends string>(table: Record<Name, Drawing>): Record<Name, Drawing> => table;
+
+/** Every picture of the app: an object, one accent colour and, where something happened, a mark. */
+export const illustrations = drawings({
+  order: { shape: shape.phone, accent: 'red', mark: 'alert' },
+  success: { shape: shape.done, accent: 'green' },
+  failure: { shape: shape.refused, accent: 'red' },
+  leverageOn: { shape: shape.gauge, accent: 'green', mark: 'check' },
+  leverageRefused: { shape: shape.gauge, accent: 'red', mark: 'cross' },
+  freeSwap: { shape: shape.transfer, accent: 'green' },
+  bankAccount: { shape: shape.bank, accent: 'blue' },
+  demoDeposit: { shape: shape.coins, accent: 'green', mark: 'lock' },
+  lowBalance: { shape: shape.wallet, accent: 'yellow', mark: 'alert' },
+  inReview: { shape: shape.document, accent: 'blue', mark: 'clock' },
+  mailSent: { shape: shape.envelope, accent: 'green', mark: 'check' },
+  sad: { shape: shape.sadFace, accent: 'blue' },
+  liveAccountNeeded: { shape: shape.identity, accent: 'green', mark: 'plus' },
+  notEligible: { shape: shape.identity, accent: 'red', mark: 'cross' },
+  lowEquity: { shape: shape.fallingChart, accent: 'yellow', mark: 'alert' },
+  registrationClosed: { shape: shape.calendar, accent: 'yellow', mark: 'lock' },
+  alreadyRegistered: { shape: shape.trophy, accent: 'blue', mark: 'check' },
+  gatewayWaiting: { shape: shape.server, accent: 'blue', mark: 'clock' },
+  competitionJoined: { shape: shape.trophy, accent: 'green', mark: 'check' },
+  stoppedTransfer: { shape: shape.transfer, accent: 'red', mark: 'alert' },
+  maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
+});

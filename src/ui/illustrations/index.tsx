@@ -1,0 +1,24 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { wp } from '../sizes';
+import type { illustrations } from './drawings';
+
+const Drawing = lazy(() => import('./Drawing'));
+
+export type IllustrationName = keyof typeof illustrations;
+
+export interface IllustrationProps {
+  name: IllustrationName;
+  /** In design units. */
+  height?: number;
+  width?: number;
+}
+
+/** One of the app's pictures, as large as fits. New ones are a row in `drawings`. */
+export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => (
+  <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
+    <Suspense>
+      <Drawing name={name} />
+    </Suspense>
+  </View>
+);

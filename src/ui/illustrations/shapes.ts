@@ -1,0 +1,105 @@
+/**
+ * What the illustrations are built from, on a field of 120 × 120: the object stands between 28 and 92, its lower
+ * right corner may be covered by a mark. Each layer is one path: white bodies with a dark outline, dark lines,
+ * and a few lines or areas in the accent colour.
+ */
+export interface Shape {
+  body?: string;
+  line?: string;
+  /** A second body before the first. */
+  front?: string;
+  accent?: string;
+  fill?: string;
+}
+
+const shapes = <Name extends string>(table: Record<Name, Shape>): Record<Name, Shape> => table;
+
+export const shape = shapes({
+  phone: {
+    body: 'M46 22h28a6 6 0 0 1 6 6v64a6 6 0 0 1-6 6H46a6 6 0 0 1-6-6V28a6 6 0 0 1 6-6z',
+    line: 'M56 30h8M50 48v26M60 42v24M70 50v26',
+    fill: 'M47 54h6v12h-6zM57 47h6v12h-6zM67 58h6v12h-6z',
+  },
+  document: {
+    body: 'M40 24h28l16 16v50a5 5 0 0 1-5 5H40a5 5 0 0 1-5-5V29a5 5 0 0 1 5-5zM68 24v16h16',
+    line: 'M45 56h30M45 67h30M45 78h16',
+    accent: 'M45 42h12',
+  },
+  wallet: {
+    body: 'M36 42h48a6 6 0 0 1 6 6v36a6 6 0 0 1-6 6H36a8 8 0 0 1-8-8V42a8 8 0 0 1 8-8h42v8z',
+    line: 'M36 42h42',
+    front: 'M94 54H78a9 9 0 0 0 0 18h16z',
+    accent: 'M79 63h.1',
+  },
+  coins: {
+    body: 'M50 26a22 22 0 1 1 0 44 22 22 0 0 1 0-44z',
+    front: 'M66 46a22 22 0 1 1 0 44 22 22 0 0 1 0-44z',
+    accent: 'M66 57v22M71.5 62h-8a3 3 0 0 0 0 6h5a3 3 0 0 1 0 6h-8',
+  },
+  bank: {
+    body: 'M60 26l34 18v6H26v-6zM30 82h60v8H30z',
+    line: 'M38 56v20M52.5 56v20M67.5 56v20M82 56v20',
+    accent: 'M60 39h.1',
+  },
+  envelope: {
+    body: 'M36 38h48a6 6 0 0 1 6 6v36a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6V44a6 6 0 0 1 6-6z',
+    line: 'M32 42l28 22 28-22',
+    accent: 'M16 54h7M13 63h10M16 72h7',
+  },
+  identity: {
+    body: 'M32 36h56a6 6 0 0 1 6 6v38a6 6 0 0 1-6 6H32a6 6 0 0 1-6-6V42a6 6 0 0 1 6-6zM46 46a7 7 0 1 1 0 14 7 7 0 0 1 0-14z',
+    line: 'M35 75c1-7 5-10 11-10s10 3 11 10',
+    accent: 'M67 50h17M67 60h17M67 70h9',
+  },
+  fallingChart: {
+    body: 'M34 28h52a6 6 0 0 1 6 6v50a6 6 0 0 1-6 6H34a6 6 0 0 1-6-6V34a6 6 0 0 1 6-6z',
+    line: 'M38 80h44',
+    accent: 'M38 42l13 11 9-6 17 20M78 56v12H66',
+  },
+  calendar: {
+    body: 'M34 34h52a6 6 0 0 1 6 6v46a6 6 0 0 1-6 6H34a6 6 0 0 1-6-6V40a6 6 0 0 1 6-6z',
+    line: 'M28 51h64M44 27v13M76 27v13',
+    fill: 'M39 60h8v8h-8zM56 60h8v8h-8zM73 60h8v8h-8zM39 76h8v8h-8z',
+  },
+  trophy: {
+    body: 'M42 28h36v22a18 18 0 0 1-36 0zM46 83h28v9H46z',
+    line: 'M42 35H29c0 12 5 18 14 20M78 35h13c0 12-5 18-14 20M60 68v15',
+    fill: 'M60 35l2.9 6 6.6 .9-4.8 4.6 1.2 6.5-5.9-3.1-5.9 3.1 1.2-6.5-4.8-4.6 6.6-.9z',
+  },
+  server: {
+    body: 'M36 30h48a6 6 0 0 1 6 6v12a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6V36a6 6 0 0 1 6-6zM36 60h48a6 6 0 0 1 6 6v12a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6V66a6 6 0 0 1 6-6z',
+    line: 'M60 42h18M60 72h18',
+    accent: 'M41 42h.1M50 42h.1M41 72h.1M50 72h.1',
+  },
+  gauge: {
+    body: 'M24 80a36 36 0 1 1 72 0z',
+    line: 'M34 66l5 2M44 53l3 4M60 48v5M86 66l-5 2',
+    accent: 'M60 78l15-21',
+  },
+  gear: {
+    body: 'M54.5 34.6L55.6 27.3h8.8L65.5 34.6 74.1 38.2 80 33.8 86.2 40 81.8 45.9 85.4 54.5 92.7 55.6v8.8L85.4 65.5 81.8 74.1 86.2 80 80 86.2 74.1 81.8 65.5 85.4 64.4 92.7h-8.8L54.5 85.4 45.9 81.8 40 86.2 33.8 80 38.2 74.1 34.6 65.5 27.3 64.4v-8.8L34.6 54.5 38.2 45.9 33.8 40 40 33.8 45.9 38.2z',
+    accent: 'M60 48a12 12 0 1 1 0 24 12 12 0 0 1 0-24z',
+  },
+  transfer: {
+    body: 'M30 30h36a5 5 0 0 1 5 5v18a5 5 0 0 1-5 5H30a5 5 0 0 1-5-5V35a5 5 0 0 1 5-5zM54 64h36a5 5 0 0 1 5 5v18a5 5 0 0 1-5 5H54a5 5 0 0 1-5-5V69a5 5 0 0 1 5-5z',
+    line: 'M33 40h14M57 74h14',
+    accent: 'M79 40h9v14M82.5 49l5.5 5.5 5.5-5.5M46 80h-9V66M31.5 71.5l5.5-5.5 5.5 5.5',
+  },
+  sadFace: {
+    body: 'M60 28a32 32 0 1 1 0 64 32 32 0 0 1 0-64z',
+    line: 'M49 54v5M71 54v5M47 77c5-8 21-8 26 0',
+    fill: 'M78 62c4 5 5 8 5 10a5 5 0 0 1-10 0c0-2 1-5 5-10z',
+  },
+  done: { body: 'M60 26a34 34 0 1 1 0 68 34 34 0 0 1 0-68z', accent: 'M45 61l11 11 20-23' },
+  refused: { body: 'M60 26a34 34 0 1 1 0 68 34 34 0 0 1 0-68z', accent: 'M48 48l24 24M72 48L48 72' },
+});
+
+/** The small discs that say how it went. White lines around the point 0, 0. */
+export const marks = {
+  check: 'M-6 0l4.5 4.5L6-4',
+  cross: 'M-4.5-4.5l9 9M4.5-4.5l-9 9',
+  alert: 'M0-6.5v7.5M0 6.2v.1',
+  clock: 'M0-7v7l4.5 3',
+  lock: 'M-5.5-1h11v7h-11zM-3-1v-2.5a3 3 0 0 1 6 0V-1',
+  plus: 'M0-6v12M-6 0h12',
+};
