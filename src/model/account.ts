@@ -13,14 +13,7 @@ export interface AccountEntry {
 }
 
 export type LiveStatus =
-  | 'active'
-  | 'deposit_now'
-  | 'process'
-  | 'incomplete'
-  | 'suspended'
-  | 'suspendnow'
-  | 'rejected'
-  | 'inactive';
+  'active' | 'deposit_now' | 'process' | 'incomplete' | 'suspended' | 'suspendnow' | 'rejected' | 'inactive';
 
 type Figure = number | string;
 

@@ -24,6 +24,16 @@ export interface ApiErrors {
   message?: Bilingual;
   redirect_to?: string;
   internal_code?: string | number;
+  /** Some operations tell kinds of refusal apart, each under a name of its own. */
+  type?: string;
+  alert_type?: string;
+  error_internal_code?: string;
+  title?: string;
+  description?: string | Bilingual;
+  /** The field that was refused. */
+  attribute?: string;
+  /** The phone number may be used all the same. */
+  is_allowed_register?: boolean;
 }
 
 /** What `request` rejects with when a reply came back. Without one it rejects with a text. */

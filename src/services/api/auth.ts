@@ -1,7 +1,7 @@
 import { LOGIN_API_SOURCE, PLATFORM_VALUE } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Bilingual } from '@/model/api';
-import { get, OWN_400, post, postInAddress, TIMED } from './define';
+import { get, type None, OWN_400, post, postInAddress, TIMED } from './define';
 
 /** How a one-time code reaches the user. */
 export type OtpChannel = 'whatsapp' | 'sms' | 'email';
@@ -92,7 +92,7 @@ export const confirmResetPw = post<NewPassword & { otp_code: string }>(
 type Applicant = { name: string; email: string; token?: string };
 /** A token for calls made before a sign-in. The person travels in the address, over an empty body. */
 export const generateApiToken = (person: { email: string; name: string }) =>
-  post<object, { data?: string }, typeof person>('/registration/generate-api-token')({}, person);
+  post<None, { data?: string }, typeof person>('/registration/generate-api-token')({}, person);
 export const checkEmail = post<{ email: string }, { is_email_verified?: boolean }>(
   '/v3/registration/check-email-data',
 );

@@ -26,7 +26,8 @@ export const OWN_400: Options = { handles: [400] };
 /** It is missing after a forced sign-out: every caller has to reckon with that. `Beside` stands beside its `data`. */
 export type Reply<Data, Beside = unknown> = Promise<(ApiReply<Data> & Beside) | undefined>;
 
-type None = Record<never, never>;
+/** No fields at all: not even the event of a button that calls the operation itself. */
+export type None = Record<string, never>;
 /** An operation without a field that must be given can be called without any. */
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 

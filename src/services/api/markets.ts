@@ -12,7 +12,7 @@ import type {
   TopTrendingProduct,
   TradingSignal,
 } from '@/model/signals';
-import { get, OWN_400, post, sessionId, TIMED } from './define';
+import { get, type None, OWN_400, post, sessionId, TIMED } from './define';
 
 // Products and favourites
 export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list');
@@ -50,7 +50,7 @@ export const getSignalPerformances = get<
 export const getTooltipSignalPerformances = get<{
   attributes: { static_content: { data: { content: string }[] } };
 }>('/v3/signal-performance/attributes', OWN_400);
-export const BestPerformingSignal = get<BestPerformingSignalRow[], object, { content_tooltips?: string }>(
+export const BestPerformingSignal = get<BestPerformingSignalRow[], None, { content_tooltips?: string }>(
   '/v3/signal-performance/best-performing',
 );
 export const getSentimentHistory = get<{ image_chart: string }[], OfProduct>(

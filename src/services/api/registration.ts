@@ -7,7 +7,7 @@ import type {
   AccountTypeCard,
   ParentStatement,
 } from '@/model/registration';
-import { get, OWN_400, post, type Reply, TIMED } from './define';
+import { get, type None, OWN_400, post, type Reply, TIMED } from './define';
 
 type StepForm = { attributes: FormAttribute[] };
 type OfAccount<Mode> = { account_mode: Mode; account_id: Id };
@@ -83,7 +83,7 @@ export const eKycStandardStore = post<Filled, Stored>('/v3/ekyc/standard-cdd-sto
 export const eKycGetUpgradeCddAttribute = get<StepForm>('/v3/ekyc/upgrade-cdd-attributes');
 export const eKycUpgradeCddStore = post<Filled, Stored>('/v3/ekyc/upgrade-cdd-store', FORM);
 /** What a parent has to agree to when the applicant is under 21. */
-export const eKycGetParentStatement = post<object, ParentStatement>('/v3/ekyc/parent-statement-store');
+export const eKycGetParentStatement = post<None, ParentStatement>('/v3/ekyc/parent-statement-store');
 export const CheckPhoneNumber = post<
   { phone_number: string; identity_no: string },
   { is_allowed_register?: boolean }
