@@ -1,0 +1,223 @@
+import type { Fields, HttpFailure } from '@/model/api';
+import { CONNECTION_TEXT } from '@/pure/replies';
+import { resetMixpanel, trackMixpanelPage } from '@/services/analytics';
+import { getCurrentRoute } from '@/services/navigation';
+import { clearInternalSession } from '@/services/session/end';
+import { flags } from '@/services/session/flags';
+import { beginSignIn } from '@/services/session/signIn';
+import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/tokens';
+import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { setUser } from '@/store/session';
+import { request } from './index';
+import type { RequestOptions } from './types';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+const READ = { method: 'GET', url: '/v3/news/list' } as const;
+const ask = (options: Partial<RequestOptions> = {}) => watch(request({ ...READ, ...options }));
+const state = () => store.getState();
+const events = () =>
+  jest
+    .mocked(trackMixpanelPage)
+    .mock.calls.map(([, properties, event]): Fields => ({ event, ...properties }));
+
+interface Expected {
+  /** Without it the caller gets the failure. */
+  resolves?: true;
+  latch?: number;
+  page?: string;
+  alert?: string;
+  event?: string;
+  isSignedOut?: true;
+}
+
+const refusal = (id?: string) => ({ status: 0, errors: { message: { id } } });
+const steer = (redirect_to?: string) => ({ errors: { redirect_to, message: { id: 'Habis' } } });
+const FORCED = { event: 'Force Logout', isSignedOut: true } as const;
+
+test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
+  ['404', [404, refusal('Tidak ada')], {}, {}],
+  ['429', [429], {}, {}],
+  ['502 without a readable body', [502, 'Bad gateway'], {}, {}],
+  ['400', [400, refusal('Saldo kurang')], {}, { alert: 'Saldo kurang', event: 'Endpoint Error' }],
+  [
+    '400 with a list',
+    [400, { errors: [refusal('Satu').errors, {}] }],
+    {},
+    { alert: 'Satu', event: 'Endpoint Error' },
+  ],
+  ['400 without a text', [400, refusal()], {}, { alert: CONNECTION_TEXT }],
+  ['400 for the caller', [400, refusal('Salah')], { handles: [400] }, {}],
+  [
+    '400 for the caller, an error',
+    [400, { ...refusal('Salah'), error: '1' }],
+    { handles: [400] },
+    { event: 'Endpoint Error' },
+  ],
+  ['400 by hand', [400, refusal('Salah')], { handleError: 'manual' }, {}],
+  [
+    '500',
+    [500],
+    { handles: [500] },
+    { latch: 500, page: 'Login', alert: CONNECTION_TEXT, event: 'Force Logout' },
+  ],
+  ['500 by hand', [500], { handleError: 'manual' }, {}],
+  [
+    '401 to the login page',
+    [401, steer('LOGIN_PAGE')],
+    {},
+    { ...FORCED, latch: 401, page: 'Login', resolves: true },
+  ],
+  [
+    '401 to the PIN page',
+    [401, steer('LOGIN_PIN_PAGE')],
+    {},
+    { ...FORCED, latch: 401, page: 'pinRegistration', resolves: true },
+  ],
+  ['401 to anywhere else', [401, steer()], {}, { ...FORCED, latch: 401, page: 'Login' }],
+  ['401 for the caller', [401, steer()], { handles: [401] }, {}],
+  [
+    'another status with a body of 401',
+    [422, { error_code: 401 }],
+    { handles: [422] },
+    { ...FORCED, latch: 401, page: 'Login' },
+  ],
+])('%s', async (_name, answer, options, expected) => {
+  standOn('News');
+  serve(() => answer);
+  const call = ask(options);
+  await pass(2000);
+
+  expect(call.isPending).toBe(false);
+  expect(call.failure && Object.keys(call.failure)).toEqual(
+    expected.resolves ? undefined : ['status', 'data'],
+  );
+  expect(state().networkReducer.lastNetworkStatus).toBe(expected.latch ?? null);
+  expect(getCurrentRoute()?.name).toBe(expected.page ?? 'News');
+  const { visible, description } = state().generalReducer.alertBottomSheet;
+  expect(visible && description).toBe(expected.alert ?? false);
+  expect(events().map(({ event }) => event)).toEqual(expected.event ? [expected.event] : []);
+  expect(state().authorizationReducer.user === null).toBe(expected.isSignedOut ?? false);
+});
+
+describe('a session that the server ends', () => {
+  test('with nobody signed in, it is reported and nothing else', async () => {
+    store.dispatch(setUser(null));
+    standOn('News');
+    serve(() => [401, steer('LOGIN_PIN_PAGE')]);
+    const call = ask();
+    await pass(2000);
+    expect(call.failure).toMatchObject({ status: 401 });
+    expect(getCurrentRoute()?.name).toBe('News');
+  });
+
+  test('new tokens are fetched and kept when the server asks for it', async () => {
+    const renewed = { access_token: 'new', is_founded_account: true };
+    const calls = serve((path) =>
+      path.endsWith('refreshtoken') ? [200, { data: renewed }] : [401, steer('REQUEST_REFRESH_TOKEN')],
+    );
+    const call = ask();
+    await pass(2000);
+    expect(calls[1]!.body).toEqual({ refresh_token: 'refresh' });
+    expect(await getAccessTokenObj()).toEqual(renewed);
+    expect(call.failure).toMatchObject({ status: 401 });
+    expect(resetMixpanel).toHaveBeenCalledTimes(1);
+  });
+
+  test('a sign-in that begins meanwhile is left in peace', async () => {
+    serve(() => [401, steer('LOGIN_PAGE')]);
+    const call = ask();
+    await pass(500);
+    beginSignIn();
+    store.dispatch(setUser({ personal_info: { name: 'New' } }));
+    await pass(2000);
+    expect(call.isPending).toBe(false);
+    expect(state().authorizationReducer.user?.personal_info?.name).toBe('New');
+    expect(state().generalReducer.toastController.visible).toBe(false);
+  });
+
+  test('a reply that comes after its end does nothing', async () => {
+    let answer: (reply: Response) => void = () => {};
+    globalThis.fetch = () => new Promise((resolve) => (answer = resolve));
+    const late = ask();
+    await pass(0);
+    await Promise.all([clearInternalSession(), pass(1000)]);
+    await signedIn();
+    answer(new Response(JSON.stringify(steer('LOGIN_PAGE')), { status: 401 }));
+    await pass(2000);
+    expect(late.failure).toMatchObject({ status: 401 });
+    expect(state().authorizationReducer.user).not.toBeNull();
+    expect(state().networkReducer.lastNetworkStatus).toBeNull();
+  });
+
+  test('a sign-out by the user keeps every failure quiet', async () => {
+    flags.qivaOnLogout = true;
+    serve(() => [401, steer('LOGIN_PAGE')]);
+    await expect(request(READ)).rejects.toMatchObject({ status: 401 });
+    expect(state().networkReducer.lastNetworkStatus).toBeNull();
+  });
+});
+
+describe('maintenance', () => {
+  test('two replies sign the user out once, at the server too', async () => {
+    standOn('News');
+    const calls = serve((path) => (path.endsWith('logout') ? [200] : [503]));
+    const both = [ask(), ask()];
+    await pass(0);
+    expect(both.map(({ failure }) => (failure as HttpFailure).status)).toEqual([503, 503]);
+    expect(state().generalReducer.screenLoader.visible).toBe(true);
+    await pass(2500);
+    expect(calls.map(({ address }) => new URL(address).pathname.split('/').pop())).toEqual([
+      'list',
+      'list',
+      'logout',
+    ]);
+    expect(getCurrentRoute()?.name).toBe('Login');
+    expect(state().generalReducer).toMatchObject({
+      maintenanceBottomSheet: { visible: true },
+      screenLoader: { visible: false },
+    });
+    expect(state().authorizationReducer.user).toBeNull();
+    expect(flags.qivaOnForceRemoveSession).toBe(false);
+  });
+
+  test('a visitor gets the notice and stays', async () => {
+    standOn('News');
+    await removeAccessTokenObj();
+    serve(() => [503]);
+    await expect(request(READ)).rejects.toMatchObject({ status: 503 });
+    expect(state().generalReducer.maintenanceBottomSheet.visible).toBe(true);
+    expect(getCurrentRoute()?.name).toBe('News');
+  });
+});
+
+test('reports of a forced sign-out hold no credential', async () => {
+  serve(() => [500]);
+  const secrets = {
+    pin: '123456',
+    otp_key: '123456',
+    key_code: 'k',
+    authorization_code: 'a',
+    fcm_token: 'f',
+    token_code: 't',
+    'data[0][password]': 'p',
+    list: [{ new_password: 'q' }],
+  };
+  const customHeaders = { 'Access-Token': 'four', 'Access-Client': 'a@b.c' };
+  await request({ method: 'POST', url: 'x', data: { ...secrets, lot: 1 }, customHeaders }).catch(() => {});
+  expect(JSON.parse(String(events()[0]!.payload))).toEqual({
+    lot: 1,
+    list: [{}],
+    'Access-Token': 4,
+    'Access-Client': 'a@b.c',
+  });
+});

@@ -1,0 +1,112 @@
+import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
+import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { setLastNetworkStatus } from '@/store/network';
+import { setCheckMetaTokenResult } from '@/store/session';
+import { GATEWAY_NOT_READY, request, TIMEOUT_MARKER } from './index';
+import type { RequestOptions } from './types';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+const READ = { method: 'GET', url: '/v3/news/list' } as const;
+const ask = (options: Partial<RequestOptions> = {}) => watch(request({ ...READ, ...options }));
+
+describe('what is sent', () => {
+  test.each([
+    ['the client API', undefined, true],
+    ['the back office', API_BACKOFFICE_URL, true],
+    ['the sales API', API_SALES, true],
+    ['the trading gateway', API_GATEWAY, false],
+    ['the file host', API_QIVA, false],
+  ])(
+    '%s learns the device, and the tokens only when they are its own',
+    async (_name, MAIN_URL, knowsTokens) => {
+      const calls = serve(() => [200]);
+      await request({ ...READ, MAIN_URL });
+      expect(calls[0]!.headers).toMatchObject({ 'device-type': 'android', Accept: 'application/json' });
+      expect(calls[0]!.headers['X-Access-Token']).toBe(knowsTokens ? 'access' : undefined);
+      expect(calls[0]!.headers['x-refresh-token']).toBe(knowsTokens ? 'refresh' : undefined);
+    },
+  );
+
+  test('own headers replace the JSON pair, not the rest', async () => {
+    const calls = serve(() => [200]);
+    await request({ ...READ, customHeaders: { 'x-unique-id': 'phone' } });
+    expect(calls[0]!.headers).toMatchObject({ 'x-unique-id': 'phone', 'X-Access-Token': 'access' });
+    expect(calls[0]!.headers).not.toHaveProperty('Accept');
+  });
+
+  test('fields go into the address, empty ones left out', async () => {
+    const calls = serve(() => [200]);
+    const params = { 'search[account]': 0, page: null, text: '', name: 'a&b', symbols: ['EU', 'GU'] };
+    await request({ method: 'GET', url: 'v3/live/list?limit=-1', params });
+    const { pathname, searchParams } = new URL(calls[0]!.address);
+    expect(pathname).toMatch(/\/v3\/live\/list$/);
+    expect([...searchParams]).toEqual([
+      ['limit', '-1'],
+      ['search[account]', '0'],
+      ['name', 'a&b'],
+      ['symbols[]', 'EU'],
+      ['symbols[]', 'GU'],
+    ]);
+  });
+
+  test('nothing, while a forced sign-out is latched', async () => {
+    const calls = serve(() => [200]);
+    store.dispatch(setLastNetworkStatus(500));
+    expect(await request(READ)).toBeUndefined();
+    expect(calls).toHaveLength(0);
+  });
+});
+
+describe('without the token of the gateway', () => {
+  const CALL = { method: 'POST', url: '/forward-call', interceptorsUrls: '/forward-call' } as const;
+
+  test('reads are held back and orders refused, both for good', async () => {
+    const calls = serve(() => [200]);
+    store.dispatch(setCheckMetaTokenResult(false));
+    const held = [ask(CALL), ask({ params: { type: 'open_position_ratio' } })];
+    const order = ask({ ...CALL, refuseWithoutGateway: true });
+    await pass(0);
+    expect(order.failure).toBe(GATEWAY_NOT_READY);
+
+    store.dispatch(setCheckMetaTokenResult(true));
+    await pass(60_000);
+    expect(held.every(({ isPending }) => isPending)).toBe(true);
+    expect(calls).toHaveLength(0);
+
+    await request(CALL);
+    expect(calls).toHaveLength(1);
+  });
+});
+
+describe('without an answer', () => {
+  test('only a timed call gives up, and no notice opens', async () => {
+    serve(() => 'silent');
+    const timed = ask({ xhrLogic: ['timeout'] });
+    const patient = ask();
+    await pass(59_000);
+    expect(timed.isPending).toBe(true);
+    await pass(1000);
+    expect(timed.failure).toBe(TIMEOUT_MARKER);
+    await pass(600_000);
+    expect(patient.isPending).toBe(true);
+    expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+  });
+
+  test.each<[string, Answer]>([
+    ['no connection', 'unreachable'],
+    ['a page of someone else in place of the reply', [200, '<html>Welcome to our WLAN</html>']],
+  ])('%s is a text, never a success', async (_name, answer) => {
+    serve(() => answer);
+    await expect(request(READ)).rejects.toEqual(expect.any(String));
+  });
+});

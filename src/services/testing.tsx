@@ -1,0 +1,92 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import type { AccessTokenObj, User } from '@/model/account';
+import { navigationRef, type RouteName } from '@/services/navigation';
+import { flags } from '@/services/session/flags';
+import { storeAccessTokenObj } from '@/services/session/tokens';
+import { store } from '@/store';
+import { restore, rootReducer } from '@/store/root';
+import { setUser } from '@/store/session';
+
+/** What the server does with a call: answers with a status and a body, keeps silent, or can't be reached. */
+export type Answer = [status: number, body?: unknown] | 'silent' | 'unreachable';
+
+export interface Received {
+  method: string;
+  address: string;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/**
+ * Plays the server: `answer` is asked for every call, by its path without the base. Gives the list of calls.
+ */
+export const serve = (answer: (path: string, call: Received) => Answer) => {
+  const received: Received[] = [];
+  globalThis.fetch = jest.fn(async (address: string, { method, headers, body, signal }: RequestInit) => {
+    const call = { method, address, headers, body: body ? JSON.parse(String(body)) : undefined } as Received;
+    received.push(call);
+    const reply = answer(new URL(address).pathname.replace(/^\/\w+/, ''), call);
+    if (reply === 'unreachable') throw new TypeError('Network request failed');
+    if (reply === 'silent')
+      return new Promise((_resolve, reject) =>
+        signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+      );
+    const [status, content = {}] = reply;
+    return new Response(typeof content === 'string' ? content : JSON.stringify(content), { status });
+  }) as typeof fetch;
+  return received;
+};
+
+/** A fresh app in which nothing has happened yet. */
+export const startAnew = () => {
+  store.dispatch(restore(rootReducer(undefined, { type: '' })));
+  Object.assign(flags, { qivaOnLogout: false, qivaOnAccountChange: false, qivaOnForceRemoveSession: false });
+};
+
+export const signedIn = async (
+  user: User = { personal_info: { user_id: 1 } },
+  tokens: AccessTokenObj = TOKENS,
+) => {
+  store.dispatch(setUser(user));
+  await storeAccessTokenObj(tokens);
+};
+const TOKENS = { access_token: 'access', refresh_token: 'refresh' };
+
+/** How a promise ends, filled in as soon as it does. */
+export const watch = (promise: Promise<unknown>) => {
+  const ending: { value?: unknown; failure?: unknown; isPending: boolean } = { isPending: true };
+  promise.then(
+    (value) => Object.assign(ending, { value, isPending: false }),
+    (failure) => Object.assign(ending, { failure, isPending: false }),
+  );
+  return ending;
+};
+
+/** Lets time pass, for a test with fake timers. */
+export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Mounts a navigator that has pages without content. */
+export const standOn = (initial: RouteName) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Pages.Navigator initialRouteName={initial}>
+        {(['Login', 'Dashboard', 'pinRegistration', 'News'] as const).map((name) => (
+          <Pages.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Pages.Navigator>
+    </NavigationContainer>,
+  );
+
+const Empty = () => null;
+const PageStack = (options: { initialRouteName?: string; children: ReactNode }) => {
+  const { NavigationContent } = useNavigationBuilder(StackRouter, options);
+  return <NavigationContent>{null}</NavigationContent>;
+};
+const Pages = createNavigatorFactory(PageStack)();
