@@ -6,10 +6,10 @@ export interface Size {
 }
 
 /** The size of the area that the app draws in. */
-export const frameSize = (): Size => {
-  const { width, height } = Dimensions.get('window');
-  return { width, height };
-};
+export const frameSize = (): Size => Dimensions.get('window');
+
+/** The size of the whole screen, system bars included. */
+export const screenSize = (): Size => Dimensions.get('screen');
 
 export const statusBarHeight = () => StatusBar.currentHeight ?? 0;
 

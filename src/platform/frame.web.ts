@@ -1,26 +1,16 @@
 import type { Size } from './frame';
 
-/** Wider than this share of its height, a browser window shows the app in the frame of a phone. */
-const WIDEST_PHONE = 0.75;
+/** A window wider than any phone shows the app in the frame of one. */
+const WIDEST_PHONE = 500;
 const PHONE = { width: 412, height: 915 };
+const LOWEST = 560;
 
 const listeners = new Set<() => void>();
 let landscape = false;
+let frame: Size = PHONE;
 
-/** Turns the frame, as turning the phone would. */
-export const turnFrame = (toLandscape: boolean) => {
-  landscape = toLandscape;
-  layOut();
-};
-
-export const frameSize = (): Size => {
-  const { innerWidth, innerHeight } = globalThis;
-  if (innerWidth <= innerHeight * WIDEST_PHONE) return { width: innerWidth, height: innerHeight };
-  const phone = landscape ? { width: PHONE.height, height: PHONE.width } : PHONE;
-  const scale = Math.min(1, innerWidth / phone.width, innerHeight / phone.height);
-  return { width: Math.round(phone.width * scale), height: Math.round(phone.height * scale) };
-};
-
+export const frameSize = () => frame;
+export const screenSize = frameSize;
 export const statusBarHeight = () => 0;
 
 export const onFrameChange = (listener: () => void) => {
@@ -30,23 +20,45 @@ export const onFrameChange = (listener: () => void) => {
   };
 };
 
-/** The body is the frame: a transformed element also holds the fixed layers that modals are drawn in. */
+/** Turns the frame, as turning the phone would. Without a frame, the user turns the phone. */
+export const turnFrame = (toLandscape: boolean) => {
+  landscape = toLandscape;
+  layOut();
+};
+
+const fit = ({ innerWidth, innerHeight }: Window): Size => {
+  if (innerWidth <= WIDEST_PHONE) return { width: innerWidth, height: innerHeight };
+  if (landscape)
+    return { width: Math.min(PHONE.height, innerWidth), height: Math.min(PHONE.width, innerHeight) };
+  // In a low window the phone is a shorter one, not a smaller one: texts stay readable.
+  const height = Math.min(PHONE.height, Math.max(LOWEST, innerHeight));
+  return { width: Math.min(PHONE.width, Math.round((height * 9) / 16)), height };
+};
+
+/**
+ * The body is the frame. It is moved by a transform because that also keeps fixed layers inside it, and
+ * because elements go on measuring their place from its corner.
+ */
 const layOut = () => {
-  const { width, height } = frameSize();
-  const framed = width < globalThis.innerWidth || height < globalThis.innerHeight;
-  Object.assign(document.documentElement.style, { height: '100%', background: '#1b232c' });
+  const before = frame;
+  frame = fit(window);
+  const left = Math.max(0, Math.round((window.innerWidth - frame.width) / 2));
+  const top = Math.max(0, Math.round((window.innerHeight - frame.height) / 2));
+  Object.assign(document.documentElement.style, { height: '100%', overflow: 'auto', background: '#1b232c' });
   Object.assign(document.body.style, {
-    width: `${width}px`,
-    height: `${height}px`,
-    margin: framed ? `${Math.max(0, (globalThis.innerHeight - height) / 2)}px auto 0` : '0',
-    transform: 'translate(0)',
+    width: `${frame.width}px`,
+    height: `${frame.height}px`,
+    margin: '0',
     overflow: 'hidden',
     background: '#f3f7f9',
+    borderRadius: top > 0 ? '24px' : '0',
+    transform: `translate(${left}px, ${top}px)`,
   });
-  for (const listener of listeners) listener();
+  if (before.width !== frame.width || before.height !== frame.height)
+    for (const listener of listeners) listener();
 };
 
 if (globalThis.document) {
   layOut();
-  globalThis.addEventListener('resize', layOut);
+  window.addEventListener('resize', layOut);
 }

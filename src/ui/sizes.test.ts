@@ -1,5 +1,43 @@
-import { hp, nz, wp } from './sizes';
+import { frameSize } from '@/platform/frame';
+import { changeDimensionSize, fp, hp, nz, RFPercentage, topTour, wp } from './sizes';
 
-test('lengths scale', () => {
-  expect([wp(0), hp(0), nz(0)]).toEqual([0, 0, 0]);
+jest.mock('@/platform/device', () => ({ platformName: 'android' }));
+jest.mock('@/platform/frame', () => ({
+  frameSize: jest.fn(() => ({ width: 360, height: 640 })),
+  statusBarHeight: () => 24,
+}));
+
+type Case = [
+  platform: string,
+  width: number,
+  height: number,
+  size: (units: number) => number,
+  units: number,
+  expected: number,
+];
+
+test.each<Case>([
+  ['android', 360, 640, nz, 10, 9],
+  ['android', 360, 640, nz, 12, 11],
+  ['android', 360, 640, nz, 14, 13],
+  ['android', 360, 640, wp, 20, 20],
+  ['android', 360, 640, hp, 20, 20],
+  ['android', 412, 915, nz, 14, 18],
+  ['android', 412, 915, nz, -2.5, -3],
+  ['android', 412, 915, fp, 12, 17],
+  ['android', 412, 915, RFPercentage, 2, 18],
+  ['android', 412, 915, wp, 20, 22.9],
+  ['android', 412, 915, topTour, 280, 280],
+  ['android', 915, 412, nz, 14, 19],
+  ['android', 915, 412, hp, 20, 12.9],
+  ['android', 704, 704, nz, 10.5, 11],
+  ['ios', 390, 844, nz, 12, 14],
+  ['ios', 375, 667, nz, 12, 12],
+  ['ios', 667, 375, nz, 12, 12],
+  ['ios', 360, 1280, topTour, 280, 560],
+])('on %s, %p × %p, %p of %p is %p', (platformName, width, height, size, units, expected) => {
+  Object.assign(jest.requireMock('@/platform/device'), { platformName });
+  jest.mocked(frameSize).mockReturnValue({ width, height });
+  changeDimensionSize();
+  expect(size(units)).toBeCloseTo(expected, 1);
 });

@@ -1,5 +1,5 @@
 import { platformName } from '@/platform/device';
-import { frameSize, statusBarHeight } from '@/platform/frame';
+import { frameSize, screenSize, statusBarHeight } from '@/platform/frame';
 
 /**
  * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:
@@ -15,20 +15,20 @@ export const RFPercentage = (percent: number) => Math.round((percent * scalingHe
 
 /** Tour overlays give some positions in raw units on Android. */
 export const topTour = (units: number) => (platformName === 'android' ? units : hp(units));
+export const topPager = () => wp(23);
 
-export const getDimensionWidth = (share: number) => share * frameSize().width;
-export const getDimensionHeight = (share: number) => share * frameSize().height;
+export const getDimensionWidth = (share: number) => share * screenSize().width;
+export const getDimensionHeight = (share: number) => share * screenSize().height;
 
-const IPHONE_NOTCH = 78;
+const LOWEST_WITH_NOTCH = 780;
+const NOTCH = 78;
 
 const usableLongSide = () => {
   const { width, height } = frameSize();
   if (width > height) return width;
   if (platformName === 'android') return height - statusBarHeight();
-  return hasNotch(height) ? height - IPHONE_NOTCH : height;
+  return height >= LOWEST_WITH_NOTCH ? height - NOTCH : height;
 };
-
-const hasNotch = (height: number) => height >= 780;
 
 /** Read thousands of times while styles are built, so it is kept and renewed when the frame changes. */
 let scalingHeight = usableLongSide();

@@ -4,25 +4,16 @@ import { StyleSheet } from 'react-native';
 /** A text that changes with the size of the frame, so that every style table is built anew. */
 export const DimensionContext = createContext('');
 
-// oxlint-disable-next-line typescript/no-explicit-any -- the type that StyleSheet.create itself uses
-type Styles<T> = StyleSheet.NamedStyles<T> | StyleSheet.NamedStyles<any>;
-
 /**
- * Makes a component's style hook from a factory. The table is built once for all users of the hook, and
- * again only when the frame's size or one of the inputs changes.
+ * Makes a component's style hook from a factory. The table is built once for everything that uses the hook,
+ * however many rows that are, and again only when the frame's size changes. What differs from row to row
+ * goes beside it: `style={[styles.bar, { width }]}`.
  */
-export function createUseStyles<T extends Styles<T>, Inputs extends object | void = void>(
-  factory: (inputs: Inputs) => T,
-) {
-  const tables = new Map<string, T>();
-  let builtFor = '';
-  return (inputs: Inputs): T => {
+export const createUseStyles = <Table extends StyleSheet.NamedStyles<Table>>(factory: () => Table) => {
+  let built: { dimension: string; table: Table } | undefined;
+  return () => {
     const dimension = use(DimensionContext);
-    if (dimension !== builtFor) tables.clear();
-    builtFor = dimension;
-    const key = JSON.stringify(inputs);
-    const table = tables.get(key) ?? StyleSheet.create(factory(inputs));
-    tables.set(key, table);
-    return table;
+    if (built?.dimension !== dimension) built = { dimension, table: StyleSheet.create(factory()) };
+    return built.table;
   };
-}
+};

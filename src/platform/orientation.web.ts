@@ -1,0 +1,4 @@
+import { turnFrame } from './frame.web';
+
+export const lockPortrait = async () => turnFrame(false);
+export const lockLandscape = async () => turnFrame(true);
