@@ -5,18 +5,19 @@
  */
 const SPARE = 20;
 
+/** The newest first. */
 const handlers: (() => boolean)[] = [];
 let left = spareEntries();
 
 /** What the phone's back button does, for the browser's own and for Escape. */
 export const onBackPress = (handler: () => boolean) => {
-  handlers.push(handler);
+  handlers.unshift(handler);
   return () => {
-    handlers.splice(handlers.lastIndexOf(handler), 1);
+    handlers.splice(handlers.indexOf(handler), 1);
   };
 };
 
-const isHandled = () => handlers.toReversed().some((handler) => handler());
+const isHandled = () => handlers.some((handler) => handler());
 
 const layIn = () => {
   while (left < SPARE) history.pushState({ spare: ++left }, '');
@@ -24,7 +25,8 @@ const layIn = () => {
 addEventListener('pointerdown', layIn);
 addEventListener('keydown', (event) => {
   layIn();
-  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) isHandled();
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  if (!leaveField()) isHandled();
 });
 
 addEventListener('popstate', () => {
@@ -32,6 +34,14 @@ addEventListener('popstate', () => {
   left = spareEntries();
   if (isStepBack && !isHandled()) history.go(-left - 1);
 });
+
+/** As on a phone, where the first press only puts the keyboard away. */
+const leaveField = () => {
+  const field = document.activeElement as HTMLElement | null;
+  const isTyping = field?.matches('textarea, input:not([type=checkbox], [type=radio])');
+  if (isTyping) field?.blur();
+  return isTyping;
+};
 
 function spareEntries(): number {
   return history.state?.spare ?? 0;

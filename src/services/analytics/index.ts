@@ -12,3 +12,11 @@ export const identifyMixpanel = async (): Promise<void> => {};
 export const resetMixpanel = async (): Promise<void> => {};
 export const brazeLog = (_event: string, _properties?: Fields): void => {};
 export const adjustEvent = (_token: string): void => {};
+
+/** The start of each service, in the order of the app's start. The first knows who is using this installation. */
+export const runMixpanel = async (): Promise<string> => '';
+export const mixpanelInit = async (): Promise<void> => {};
+export const adjustConfigInit = async (): Promise<void> => {};
+export const setInAppMessage = (): void => {};
+export const AppboyInitialScript = (): void => {};
+export const setAppInstanceIdStore = async (): Promise<void> => {};

@@ -21,7 +21,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const navigate = <Name extends RouteName | TabName>(name: Name, params?: ParamsOf<Name>) => {
   if (!isPage(name)) showTab(name, params);
   else if (showsAnotherSymbol(name, params)) push(name, params);
-  else act(CommonActions.navigate({ name, params, pop: true, merge: name !== 'Dashboard' }));
+  else act(CommonActions.navigate(name, params, { pop: true, merge: name !== 'Dashboard' }));
 };
 
 /** Opens the page even when one of that name is open already. */
@@ -64,7 +64,7 @@ const currentPage = () => rootState()?.routes.at(-1);
 const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]).includes(name);
 
 const showTab = (screen: TabName, params?: object) =>
-  act(CommonActions.navigate({ name: 'Dashboard', params: { screen, params, merge: true }, pop: true }));
+  act(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
 
 /** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */
 const showsAnotherSymbol = (name: RouteName, params?: object) => {

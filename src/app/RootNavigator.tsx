@@ -1,0 +1,73 @@
+import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { onBackPress } from '@/platform/backButton';
+import { tracePages } from '@/platform/errorReports';
+import { getCurrentRoute, navigationRef, type RouteName } from '@/services/navigation';
+import { ROUTES } from '@/services/navigation/routeNames';
+import { store } from '@/store';
+import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
+import { firstRoute } from './firstRoute';
+import { PageFrame } from './PageFrame';
+import { reportFirstPage, reportPage } from './pageReports';
+import { routeOptions, type RouteOptionEntry } from './routeOptions';
+import { routes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+/** Every page of the app, on one stack. */
+export const RootNavigator = () => {
+  const [first] = useState(() => firstRoute(store.getState()));
+  useEffect(() => onBackPress(goBack), []);
+
+  const onReady = () => {
+    reportFirstPage(first);
+    void tracePages(navigationRef);
+  };
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={onReady}
+      onStateChange={reportPage}
+      documentTitle={{ formatter: (options) => headerTitle(options as HeaderOptions) || 'QIVA' }}
+    >
+      <Stack.Navigator initialRouteName={first} screenLayout={PageFrame} screenOptions={screenOptions}>
+        {ROUTES.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={routes[name].screen ?? NotBuilt}
+            options={({ route }) => pageOptions(name, route.params)}
+            initialParams={routes[name].initialParams}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
+
+const screenOptions: NativeStackNavigationOptions = {
+  animation: 'ios_from_right',
+  header: ({ options }: NativeStackHeaderProps) => <NavigationHeader {...(options as HeaderOptions)} />,
+};
+
+const pageOptions = (name: RouteName, params?: { title?: string }) => {
+  const { screen, options } = routes[name];
+  const entry: RouteOptionEntry = options ? routeOptions[options] : {};
+  if (!screen) return { ...entry, headerShown: true, title: entry.title ?? name };
+  return name === 'Filter' ? { ...entry, title: params?.title } : entry;
+};
+
+const NotBuilt = () => null;
+
+/** The app can't be left from the Home tab. */
+const goBack = () => {
+  if (getCurrentRoute()?.name === 'Home') return true;
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+};

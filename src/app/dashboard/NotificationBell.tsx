@@ -1,0 +1,50 @@
+import { Pressable, Text, View } from 'react-native';
+import { navigate } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { unreadNotificationSelector } from '@/store/selectors';
+import { Icon } from '@/ui/Icon';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+export const NotificationBell = () => {
+  const styles = useStyles();
+  const unread = useAppSelector(unreadNotificationSelector) ?? 0;
+  const isMany = unread > 99;
+  return (
+    <Pressable
+      role="button"
+      aria-label={unread > 0 ? `Notifikasi, ${unread} belum dibaca` : 'Notifikasi'}
+      testID="btn_notif"
+      hitSlop={wp(12)}
+      onPress={() => navigate('Notification')}
+    >
+      <Icon name="bell" size={wp(22)} color={theme.white} />
+      {unread > 0 && (
+        <View style={[styles.badge, isMany && styles.wideBadge]}>
+          <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.count, isMany && styles.smallCount]}>
+            {isMany ? '99+' : unread}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  badge: {
+    position: 'absolute',
+    top: nz(-5),
+    right: nz(-2),
+    minWidth: nz(15),
+    height: nz(15),
+    paddingHorizontal: nz(3),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: nz(8),
+    backgroundColor: theme.red1,
+  },
+  wideBadge: { right: nz(-8) },
+  count: { fontFamily: 'Gotham-Bold', fontSize: nz(10), color: theme.white },
+  smallCount: { fontSize: nz(8) },
+}));

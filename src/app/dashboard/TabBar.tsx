@@ -1,0 +1,49 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TABS } from '@/services/navigation/routeNames';
+import { hp, nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { TabIcon } from './TabIcon';
+import { tabPresses } from './tabPresses';
+import { tabs } from './tabs';
+
+export const TabBar = ({ state }: BottomTabBarProps) => {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {TABS.map((tab, index) => {
+        const focused = index === state.index;
+        const { label, testID } = tabs[tab];
+        return (
+          <Pressable
+            key={tab}
+            role="tab"
+            aria-label={label}
+            aria-selected={focused}
+            testID={testID}
+            onPress={tabPresses[tab]}
+            style={styles.tab}
+          >
+            <TabIcon tab={tab} focused={focused} />
+            <Text style={[styles.label, focused && styles.selected]}>{label}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: theme.white,
+    borderTopWidth: 1,
+    borderColor: theme.borderLine,
+  },
+  tab: { flex: 1, height: hp(60), alignItems: 'center', justifyContent: 'center', gap: wp(4) },
+  label: { fontFamily: 'Gotham-Medium', fontSize: nz(10), color: theme.dark2 },
+  selected: { color: theme.mainColor },
+}));

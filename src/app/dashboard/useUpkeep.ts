@@ -1,0 +1,33 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { setAppInstanceIdStore } from '@/services/analytics';
+import { removeEmitter } from '@/services/live';
+import { syncNotifPermission } from '@/services/push';
+import { getDisclaimerData } from '@/services/session';
+import { store } from '@/store';
+import { resetActiveSymbol } from '@/store/general';
+
+/** What the dashboard keeps in order while it comes and goes. Its tabs look after themselves. */
+export const useUpkeep = () => {
+  const { isFocused } = useNavigation();
+  useEffect(() => void getDisclaimerData(), []);
+  useFocusEffect(arrive);
+  useEffect(
+    () =>
+      onForegroundChange(() => {
+        if (!isInForeground()) stopFigures();
+        else if (isFocused()) void syncNotifPermission();
+      }),
+    [isFocused],
+  );
+};
+
+const arrive = () => {
+  void syncNotifPermission();
+  store.dispatch(resetActiveSymbol());
+  void setAppInstanceIdStore();
+  return stopFigures;
+};
+
+const stopFigures = () => removeEmitter('user-info');

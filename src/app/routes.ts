@@ -1,0 +1,190 @@
+import { type ComponentType, lazy } from 'react';
+import { ENUM_PIN } from '@/config/constants';
+import type { RouteName } from '@/services/navigation';
+import type { routeOptions } from './routeOptions';
+
+interface Route {
+  /** The default export of a module that is loaded when the page first opens. Until it is built, the header stands alone. */
+  screen?: ComponentType;
+  /** Without an entry the screen sets its own header. */
+  options?: keyof typeof routeOptions;
+  initialParams?: object;
+}
+
+/** Every page of the app. */
+export const routes: Record<RouteName, Route> = {
+  // The dashboard
+  Dashboard: { screen: lazy(() => import('./dashboard/Dashboard')), options: 'dashboard' },
+
+  // Sign-in and security
+  ChangePassword: { options: 'ChangePassword' },
+  ForceUpdatePassword: { options: 'ForceUpdatePassword' },
+  forgotPassword: { options: 'forgotPassword' },
+  forgotPasswordConfirmation: { options: 'forgotPasswordConfirmation' },
+  forgotPasswordPin: { options: 'forgotPasswordPin' },
+  forgotPin: { options: 'forgotPin' },
+  Login: { options: 'Login' },
+  NewOtp: { options: 'newOtp' },
+  otpRegistration: { options: 'otpRegistration' },
+  pinConfirmation: { options: 'pinConfirmation' },
+  pinOTP: { options: 'pinOtp' },
+  pinRegistration: { options: 'pinRegistration', initialParams: { mode: ENUM_PIN.VERIFY_PIN } },
+  pinVerifySuccess: { options: 'pinVerifySuccess' },
+  recomendationPin: { options: 'recomendationPin' },
+  Register: { options: 'Register' },
+  signupVideoScreen: { options: 'signupVideoScreen' },
+  staticPage: { options: 'staticPage' },
+  Verification: { options: 'Verification' },
+  verifySuccess: { options: 'verifySuccess' },
+  videoOnboarding: { options: 'videoOnboarding' },
+
+  // Markets
+  SearchProduct: { options: 'SearchProduct' },
+  symbolDetail: { options: 'symbolDetail' },
+
+  // Chart
+  chartScreen: { options: 'chartScreen' },
+  orderDetail: { options: 'reward' },
+
+  // Trading
+  EditOrder: { options: 'Trade' },
+  OrderShareProfit: { options: 'OrderShareProfit' },
+  SuksesCloseOrder: { options: 'SuksesCloseOrder' },
+  SuksesOpenOrder: { options: 'SuksesOpenOrder' },
+  Trade: { options: 'Trade' },
+  tradeScreen: { options: 'tradeScreen' },
+
+  // Home and campaigns
+  Banner: { options: 'Banner' },
+  StaticQobWebview: { options: 'staticQobWebview' },
+  StaticWebview: { options: 'staticWebview' },
+
+  // Signals and top movers
+  SignalScreen: { options: 'SignalScreen' },
+  TopMoverScreen: { options: 'TopMoverScreen' },
+  TopVolume: { options: 'TopVolume' },
+
+  // Trading accounts
+  accountDetail: { options: 'AccountData' },
+  AccountSelection: { options: 'AccountSelection' },
+  AfterReactiveAccount: { options: 'AfterReactiveAccount' },
+  highLeverage: { options: 'HighLeverageOnboarding' },
+  HighLeverageAgreement: { options: 'HighLeverageAgreement' },
+  InvestorPassword: { options: 'InvestorPassword' },
+  MyAccount: { options: 'MyAccount' },
+  MyDocument: { options: 'MyDocument' },
+  NimboVps: { options: 'NimboVPS' },
+  ppaAgreement: { options: 'ppaAgreement' },
+  ReactiveDemo: { options: 'ReactiveDemo' },
+  Rebate: { options: 'Rebate' },
+  ResetPasswordMt4: { options: 'ResetPasswordMt4' },
+  ResetPasswordMt5: { options: 'ResetPasswordMt5' },
+  TopupDemo: { options: 'TopupDemo' },
+
+  // Deposits
+  CreateDepositManual: { options: 'createManual' },
+  DepositDetail: { options: 'DetailDeposit' },
+  DepositForm: { options: 'DepositForm' },
+  depositHistory: { options: 'depositHistory' },
+  DepositOptions: { options: 'DepositOptions' },
+  DepositScreen: { options: 'depositScreen' },
+  DepositVA: { options: 'DepositVA' },
+  EWallet: { options: 'EWallet' },
+  eWalletConfirmation: { options: 'EWallet' },
+  eWalletInput: { options: 'EWallet' },
+  EWalletTopUp: { options: 'EWalletGesture' },
+  eWalletWebview: { options: 'EWallet' },
+  howToDeposit: { options: 'howToDeposit' },
+  manualDeposit: { options: 'manualDeposit' },
+  SuccessTopUpEWallet: { options: 'SuccessTopUpEWallet' },
+
+  // Withdrawals and bank accounts
+  addBankAccount: { options: 'addBankAccount' },
+  manageBankAccount: { options: 'manageBankAccount' },
+  OtpAddBankAccount: { options: 'OtpAddBankAccount' },
+  OverBook: { options: 'OverBook' },
+  RiwayatBank: {},
+  SuccessAddBankAccount: { options: 'SuccessAddBankAccount' },
+  WithDraw: { options: 'WithDraw' },
+
+  // Opening a live account
+  claSelectDocument: { options: 'claSelectDocument' },
+  CreateLiveAccountFullCdd: { options: 'CreateLiveAccountFullCdd' },
+  CreateLiveAccountIntroduction: { options: 'CreateLiveAccountIntroduction' },
+  CreateLiveAccountRevamp: { options: 'CreateLiveAccountRevamp' },
+  EditRegisterForm: { options: 'EditRegisterForm' },
+  IdentityData: { options: 'identityData' },
+  RegisterDemo: { options: 'Register' },
+
+  // Documents, agreements and verification
+  Callme: { options: 'SuksesCloseOrder' },
+  cameraScreen: { options: 'cameraScreen' },
+  DocumentListing: {},
+  DocumentListingNotif: { options: 'documentListing' },
+  informationBankNotif: { options: 'informationBankNotif' },
+  successPage: { options: 'SuccessPage' },
+  SuksesReupload: { options: 'SuksesReupload' },
+
+  // Notifications
+  Notification: { options: 'Notification' },
+  NotificationDetail: { options: 'NotificationDetail' },
+  pushNotifscreen: { options: 'pushNotifScreen' },
+  SettingPushNotif: { options: 'SettingPushNotif' },
+  settingsPushNotif: { options: 'settingsPushNotif' },
+
+  // Profile, settings and support
+  CreateTicket: { options: 'CreateTicket' },
+  DetailTiket: { options: 'DetailTicket' },
+  EditProfile: {},
+  EditProfileForm: { options: 'EditProfileForm' },
+  filterTiket: { options: 'FilterTiket' },
+  Help: { options: 'Help' },
+  ReplyTicket: { options: 'ReplyTicket' },
+  ReviewScreen: { options: 'ReviewScreen' },
+  reviewTiket: { options: 'reviewTiket' },
+  settings: { options: 'settings' },
+  SocialMedia: { options: 'SocialMedia' },
+  TiketHome: { options: 'TiketHome' },
+  verifyChangeEmailSuccess: {},
+
+  // Referral programme
+  AturMarkup: { options: 'AturMarkup' },
+  commissionDetail: { options: 'commissionDetail' },
+  dataTransactionReferral: { options: 'dataTransactionReferral' },
+  MyLeadDetail: { options: 'ReferralDetail' },
+  MyLeadShareDetail: { options: 'MyLeadShareDetail' },
+  newReferralDashboard: { options: 'IBDashBoard' },
+  Referral: { options: 'Referral' },
+  ReferralDetail: { options: 'ReferralDetail' },
+  ReferralLink: { options: 'ReferralLink' },
+
+  // Becoming a referral partner
+  ProgramReferral: { options: 'programReferral' },
+  ReferralAgreement: { options: 'ReferralAgreement' },
+  referralDocuments: { options: 'referralDocuments' },
+  ReferralStatus: { options: 'ReferralStatus' },
+  RegisterReferral: { options: 'RegisterReferral' },
+  RegisterReferralAgreement: { options: 'RegisterReferralAgreement' },
+  SuksesUbahReferral: { options: 'SuksesUbahReferral' },
+
+  // Rewards and events
+  eventDetail: { options: 'EventDetail' },
+  KonfirmasiRewards: { options: 'KonfirmasiRewards' },
+  reward: { options: 'reward' },
+  RewardDetail: { options: 'RewardDetail' },
+  SearchReward: { options: 'SearchReward' },
+  SuksesRedeem: { options: 'SuksesRedeem' },
+  TukarRewards: { options: 'TukarReward' },
+
+  // News and education
+  Academic: { options: 'Academic' },
+  AcademicDetail: { options: 'AcademicDetail' },
+  Calendar: { options: 'Calendar' },
+  EbookDetail: { options: 'EbookDetail' },
+  Filter: { options: 'Filter' },
+  News: { options: 'News' },
+  NewsDetail: { options: 'NewsDetail' },
+  SearchAcademy: { options: 'SearchAcademy' },
+  SearchTutorial: { options: 'SearchTutorial' },
+  SpreadoutVideo: { options: 'SpreadoutVideo' },
+};

@@ -1,0 +1,62 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { reportError } from '@/platform/errorReports';
+import {
+  adjustConfigInit,
+  AppboyInitialScript,
+  mixpanelInit,
+  runMixpanel,
+  setInAppMessage,
+} from '@/services/analytics';
+import { getMaintenanceInfo } from '@/services/api/notifications';
+import { listenNotification, setAppSessionInit } from '@/services/push';
+import {
+  handleCachedCredential,
+  handleCheckHasAccessToken,
+  removeAuthorizationStorage,
+} from '@/services/session';
+import { handleRollback } from '@/services/updates';
+import { restored } from '@/store';
+import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
+
+/** What starts beside the first page, in this order, none waiting for another. */
+const SERVICES: (() => unknown)[] = [
+  handleCachedCredential,
+  handleCheckHasAccessToken,
+  listenNotification,
+  setAppSessionInit,
+  mixpanelInit,
+  adjustConfigInit,
+  setInAppMessage,
+  AppboyInitialScript,
+  handleRollback,
+];
+
+/** So long the splash screen waits for the analytics to know who is using the app. */
+const IDENTITY_PATIENCE = 3000;
+
+/** From the loaded script to the first page: the stored session goes on or ends, and the services start. */
+export const startUp = async (showFirstPage: () => void) => {
+  void checkMaintenance();
+  await restored;
+  await removeAuthorizationStorage().catch(reportError);
+  showFirstPage();
+  await Promise.race([attempt(runMixpanel), pause(IDENTITY_PATIENCE)]);
+  SERVICES.forEach(attempt);
+  SplashScreen.hide();
+};
+
+const checkMaintenance = async () => {
+  const reply = await getMaintenanceInfo().catch(() => undefined);
+  if (reply?.data?.is_maintenance === 1) openMaintenanceBottomSheetAlert();
+};
+
+/** A service that can't start is reported and holds nothing up. */
+const attempt = async (start: () => unknown) => {
+  try {
+    await start();
+  } catch (failure) {
+    await reportError(failure);
+  }
+};
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));

@@ -1,0 +1,2 @@
+/** Decide whether the user may go where they want to, before the page opens. */
+export { navigateMetaAccessCheck } from './metaAccess';

@@ -1,0 +1,142 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import {
+  getCurrentRoute,
+  innerJump,
+  jumpHandler,
+  navigate,
+  navigationRef,
+  pop,
+  popToTop,
+  push,
+  replace,
+  reset,
+  type RouteName,
+} from '.';
+import { ROUTES, TABS } from './routeNames';
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+const Nothing = () => null;
+const Dashboard = () => (
+  <Tab.Navigator>
+    {TABS.map((name) => (
+      <Tab.Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Tab.Navigator>
+);
+
+const open = (first: RouteName = 'Dashboard') =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator initialRouteName={first}>
+        {ROUTES.map((name) => (
+          <Stack.Screen key={name} name={name} component={name === 'Dashboard' ? Dashboard : Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+const go = (...moves: (() => void)[]) => moves.forEach((move) => act(move));
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => jest.useFakeTimers());
+
+test('before the first page stands, every move does nothing', () => {
+  go(
+    () => navigate('Login'),
+    pop,
+    () => reset('Login'),
+    () => jumpHandler('Market'),
+  );
+  act(() => jest.runAllTimers());
+  expect(getCurrentRoute()).toBeUndefined();
+});
+
+test('navigate goes back to an open page and merges its parameters', () => {
+  open();
+  go(
+    () => navigate('DepositScreen', { account: 1 }),
+    () => navigate('Help'),
+    () => navigate('DepositScreen', { tab: 2 }),
+  );
+  expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
+  expect(getCurrentRoute()).toMatchObject({ name: 'DepositScreen', params: { account: 1, tab: 2 } });
+});
+
+test('a product page is used again for its own symbol alone', () => {
+  open();
+  go(
+    () => navigate('symbolDetail', { symbolId: 'EURUSD' }),
+    () => navigate('symbolDetail', { symbolId: 'EURUSD', productId: 'EU' }),
+  );
+  expect(stack()).toEqual(['Dashboard', 'symbolDetail']);
+  go(() => navigate('symbolDetail', { symbolId: 'XAUUSD' }));
+  expect(stack()).toEqual(['Dashboard', 'symbolDetail', 'symbolDetail']);
+  expect(getCurrentRoute()?.params).toEqual({ symbolId: 'XAUUSD' });
+});
+
+test('navigate reaches a tab from a page above the dashboard, and Trade as a page', () => {
+  open();
+  go(
+    () => navigate('Help'),
+    () => navigate('Order', { activeTab: 1 }),
+  );
+  expect(stack()).toEqual(['Dashboard']);
+  expect(getCurrentRoute()).toMatchObject({ name: 'Order', params: { activeTab: 1 } });
+  go(() => navigate('Dashboard', { screen: 'More' }));
+  expect(getCurrentRoute()).toMatchObject({ name: 'More', params: undefined });
+  go(() => navigate('Trade'));
+  expect(stack()).toEqual(['Dashboard', 'Trade']);
+});
+
+test('the stack grows by push and shrinks by pop, popToTop and reset', () => {
+  open();
+  go(
+    () => push('NewsDetail', { id: 1 }),
+    () => push('NewsDetail', { id: 2 }),
+    () => replace('Help'),
+  );
+  expect(stack()).toEqual(['Dashboard', 'NewsDetail', 'Help']);
+  go(() => pop());
+  expect(getCurrentRoute()).toMatchObject({ name: 'NewsDetail', params: { id: 1 } });
+  go(() => push('Help'), popToTop);
+  expect(stack()).toEqual(['Dashboard']);
+  go(
+    () => innerJump('Market'),
+    () => reset('Login'),
+  );
+  expect(stack()).toEqual(['Login']);
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
+describe('jumpHandler', () => {
+  test('switches at once while a tab is shown', () => {
+    open();
+    go(() => jumpHandler('Market', { activeMenu: { id: '1' } }));
+    expect(getCurrentRoute()).toMatchObject({ name: 'Market', params: { activeMenu: { id: '1' } } });
+  });
+
+  test.each<RouteName>(['symbolDetail', 'Trade'])('clears %s away first, then switches', (page) => {
+    open();
+    go(
+      () => navigate(page),
+      () => jumpHandler('Market'),
+    );
+    expect(stack()).toEqual(['Dashboard']);
+    expect(getCurrentRoute()?.name).toBe('Home');
+    act(() => jest.advanceTimersByTime(300));
+    expect(getCurrentRoute()?.name).toBe('Market');
+  });
+
+  test('leaves a user who has signed out meanwhile where they are', () => {
+    open('Help');
+    go(
+      () => jumpHandler('Market'),
+      () => reset('Login'),
+    );
+    act(() => jest.advanceTimersByTime(300));
+    expect(stack()).toEqual(['Login']);
+  });
+});

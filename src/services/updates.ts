@@ -1,0 +1,2 @@
+/** Looks for a newer script and installs it. No update service is connected yet: the app runs as it was built. */
+export const handleRollback = async (): Promise<void> => {};

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { pop } from '@/services/navigation';
+import { type TextKey, translate } from '@/texts';
+import { IconButton } from './IconButton';
+import { nz, wp } from './sizes';
+import { createUseStyles } from './styles';
+import { theme } from './theme';
+
+/** What a page can say of its header: in the table of its options, or while it is shown, with `useHeader`. */
+export interface HeaderOptions {
+  /** The key of the title's text. It wins over `title`. */
+  translateKey?: TextKey;
+  title?: string;
+  /** Draws what stands in the title's place, if anything. */
+  renderSection?: () => ReactNode;
+  renderRight?: () => ReactNode;
+  backShow?: boolean;
+  /** What the chevron does in place of leaving the page. */
+  backFunction?: () => void;
+  titleSectionStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends HeaderOptions {
+  isLandscape?: boolean;
+  getHeight?: (height: number) => void;
+}
+
+export const headerTitle = ({ translateKey, title }: HeaderOptions) =>
+  translateKey ? translate(translateKey) : (title ?? '');
+
+/** The bar above a page. Pages whose options hide it can draw their own. */
+export const NavigationHeader = ({
+  backShow = true,
+  backFunction = () => pop(),
+  isLandscape = false,
+  renderSection,
+  renderRight,
+  titleSectionStyle,
+  getHeight,
+  ...titles
+}: Props) => {
+  const styles = useStyles();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      style={[styles.bar, isLandscape ? styles.landscape : { paddingTop: top + wp(13) }]}
+      onLayout={({ nativeEvent }) => getHeight?.(nativeEvent.layout.height)}
+    >
+      {backShow && (
+        <IconButton
+          icon="chevron-left"
+          name={translate('ButtonKembali')}
+          onPress={backFunction}
+          size={wp(isLandscape ? 10 : 20)}
+          color={theme.white}
+        />
+      )}
+      <View style={[backShow && styles.besideBack, titleSectionStyle]}>
+        {renderSection ? (
+          renderSection()
+        ) : (
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {headerTitle(titles)}
+          </Text>
+        )}
+      </View>
+      {renderRight && <View style={styles.right}>{renderRight()}</View>}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: wp(10),
+    paddingBottom: wp(13),
+    backgroundColor: theme.dark1,
+  },
+  landscape: { paddingTop: wp(12), paddingBottom: wp(8) },
+  besideBack: { flex: 1, alignItems: 'center', marginRight: wp(20) },
+  title: { fontFamily: 'Gotham-Bold', fontSize: nz(14), color: theme.white, textAlign: 'center' },
+  right: { position: 'absolute', right: wp(10), bottom: wp(13) },
+}));
