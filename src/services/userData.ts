@@ -1,4 +1,3 @@
-import type { ApiReply } from '@/model/api';
 import { store } from '@/store';
 import {
   setAccountLists,
@@ -10,26 +9,9 @@ import {
 import { getLiveList } from './api/accounts';
 import { allNotifificationCount } from './api/notifications';
 import { getDashboardInitialData } from './api/user';
-import { sessionEra } from './session/eras';
+import { read } from './session/read';
 
-/**
- * Readers that bring the store up to date. They never reject: a read that fails, or is answered after the session
- * has ended, leaves the store as it is and gives null.
- */
-const read = async <Reply extends ApiReply>(
-  ask: () => Promise<Reply | undefined>,
-  put: (data: NonNullable<Reply['data']>, reply: Reply) => void,
-): Promise<Reply | null> => {
-  const isCurrent = sessionEra.witness();
-  try {
-    const reply = await ask();
-    if (!reply?.data || !isCurrent()) return null;
-    put(reply.data, reply);
-    return reply;
-  } catch {
-    return null;
-  }
-};
+// Nobody has to catch what these do: see `read`.
 
 /** The client's personal data, after a form has changed it. */
 export const refreshData = () =>

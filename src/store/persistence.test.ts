@@ -103,14 +103,16 @@ it('writes nothing before the stored state is back, which wins over earlier chan
   expect(set.mock.calls).toEqual([['chartReducer', '{"themeChart":{"700201":1}}']]);
 });
 
-it('writes an entry once a second while figures tick, and only the entry that changed', async () => {
+it('writes a change at once, then once a second while figures tick, and only the entry that changed', async () => {
   const store = await start();
+  store.dispatch(setCurrentActiveAccount({ balance: 0 }));
+  jest.advanceTimersByTime(1);
+  expect(writesOf('authorizationReducer')).toBe(1);
   for (let balance = 1; balance <= 30; balance += 1) {
     store.dispatch(setCurrentActiveAccount({ balance }));
     jest.advanceTimersByTime(100);
   }
-  expect(writesOf('authorizationReducer')).toBeLessThanOrEqual(3);
-  expect(writesOf('authorizationReducer')).toBeGreaterThan(0);
+  expect(writesOf('authorizationReducer')).toBe(4);
   store.dispatch(setCurrentActiveAccount({ balance: 30 }));
   store.dispatch(setTradeableSymbol(['EURUSD']));
   jest.advanceTimersByTime(1000);

@@ -7,7 +7,7 @@ import { restore, type RootState } from './root';
 type Entry = keyof typeof KEPT;
 type Values = Record<string, unknown>;
 
-/** While figures tick, an entry is written once in this time. */
+/** A change is written at once; while figures tick, an entry is written once in this time. */
 const PAUSE = 1000;
 
 /** Brings the stored state back, then writes every change of it. */
@@ -32,6 +32,7 @@ const readEntry = async (entry: Entry, defaults: Values): Promise<Values> => {
 
 const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let nextTurn = 0;
   const slice = () => store.getState()[entry] as unknown as Values;
   const isChanged = () => KEPT[entry].some((key) => slice()[key] !== written[key]);
 
@@ -40,11 +41,12 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
     timer = undefined;
     if (!isChanged()) return;
     written = slice();
+    nextTurn = Date.now() + PAUSE;
     void save(entry, pick(written, KEPT[entry]));
   };
 
   store.subscribe(() => {
-    if (!timer && isChanged()) timer = setTimeout(write, PAUSE);
+    if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - Date.now()));
   });
   onLeave(write);
 };
