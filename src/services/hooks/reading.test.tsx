@@ -6,6 +6,8 @@ import { setCurrentActiveAccount } from '@/store/session';
 import { useLoad } from './useLoad';
 import { usePagedList } from './usePagedList';
 
+jest.useFakeTimers();
+
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 /** A server that answers when the test says so, in any order. */

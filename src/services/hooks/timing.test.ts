@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useDebounce, useDidUpdateEffect, useInterval } from './timing';
+
+jest.useFakeTimers();
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('an interval calls the latest callback, without starting over for it', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const { rerender } = renderHook(
+    ({ callback, delay }: { callback: () => void; delay: number | null }) => useInterval(callback, delay),
+    { initialProps: { callback: first, delay: 1000 } as { callback: () => void; delay: number | null } },
+  );
+  wait(900);
+  rerender({ callback: second, delay: 1000 });
+  wait(100);
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
+
+  rerender({ callback: second, delay: null });
+  wait(5000);
+  expect(second).toHaveBeenCalledTimes(1);
+});
+
+test('a value that keeps changing settles once', () => {
+  const { result, rerender } = renderHook((value: string) => useDebounce(value, 500), { initialProps: 'a' });
+  for (const value of ['b', 'c']) {
+    rerender(value);
+    wait(100);
+  }
+  wait(399);
+  expect(result.current).toBe('a');
+  wait(1);
+  expect(result.current).toBe('c');
+});
+
+test('an update effect leaves out the first drawing', () => {
+  const action = jest.fn();
+  const { rerender } = renderHook((value: number) => useDidUpdateEffect(action, [value]), {
+    initialProps: 1,
+  });
+  rerender(1);
+  expect(action).not.toHaveBeenCalled();
+  rerender(2);
+  expect(action).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,49 @@
+import type { AccountEntry } from '@/model/account';
+import { checkActiveLiveAccount } from '@/services/guards';
+import { accountChanger, requestMetaAccessToken } from '@/services/session';
+import { hideLoader } from '@/store/overlays';
+
+interface Delivered {
+  unique_id: string;
+}
+
+/** An event of the notification socket's channel "notifications". */
+interface NotificationEvent {
+  event_code: string;
+  data?: Delivered[] | (AccountEntry & Partial<Delivered>);
+}
+
+type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
+
+/** Confirms delivered notifications, and follows the making of a demo account. `refresh` reloads what Home shows. */
+export const listnerFromSocket = async (
+  { event_code, data }: NotificationEvent,
+  send: Send,
+  refresh: () => unknown,
+) => {
+  switch (event_code) {
+    case 'ALL-EVENT-NOTIFICATION':
+      if (!Array.isArray(data)) return;
+      return data.forEach(({ unique_id }) => send('notifications', 'mark-as-sent', { unique_id }));
+
+    case 'EVENT-NOTIFICATION-REGENERATE-DEMO-SPA':
+    case 'EVENT-NOTIFICATION-REGISTER-DEMO-SPA':
+      if (data && !Array.isArray(data) && data.unique_id) await takeUpDemo(data, refresh);
+      return;
+
+    case 'EVENT-NOTIFICATION-FAILED-REGENERATE-DEMO-SPA':
+    case 'EVENT-NOTIFICATION-FAILED-REGISTER-DEMO-SPA':
+      return send('notifications', 'regenerate-demo-account');
+  }
+};
+
+/** The gateway has to know the client first: what the switch reads from it would be held back for good. */
+const takeUpDemo = async (account: AccountEntry, refresh: () => unknown) => {
+  try {
+    await requestMetaAccessToken();
+    if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });
+    await refresh();
+  } finally {
+    hideLoader();
+  }
+};
