@@ -24,15 +24,13 @@ export interface Received {
   body: unknown;
 }
 
-/**
- * Plays the server: `answer` is asked for every call, by its path without the base. Gives the list of calls.
- */
-export const serve = (answer: (path: string, call: Received) => Answer) => {
+/** Plays the server: `answer` is asked for every call, by its path without the base. Gives the list of calls. */
+export const serve = (answer: (path: string, call: Received) => Answer | Promise<Answer>) => {
   const received: Received[] = [];
   globalThis.fetch = jest.fn(async (address: string, { method, headers, body, signal }: RequestInit) => {
     const call = { method, address, headers, body: body ? JSON.parse(String(body)) : undefined } as Received;
     received.push(call);
-    const reply = answer(new URL(address).pathname.replace(/^\/\w+/, ''), call);
+    const reply = await answer(new URL(address).pathname.replace(/^\/\w+/, ''), call);
     if (reply === 'unreachable') throw new TypeError('Network request failed');
     if (reply === 'silent')
       return new Promise((_resolve, reject) =>

@@ -146,13 +146,13 @@ describe('a session that the server ends', () => {
   });
 
   test('a reply that comes after its end does nothing', async () => {
-    let answer: (reply: Response) => void = () => {};
-    globalThis.fetch = () => new Promise((resolve) => (answer = resolve));
+    let arrive: (answer: Answer) => void = () => {};
+    serve(() => new Promise((resolve) => (arrive = resolve)));
     const late = ask();
     await pass(0);
     await Promise.all([clearInternalSession(), pass(1000)]);
     await signedIn();
-    answer(new Response(JSON.stringify(steer('LOGIN_PAGE')), { status: 401 }));
+    arrive([401, steer('LOGIN_PAGE')]);
     await pass(2000);
     expect(late.failure).toMatchObject({ status: 401 });
     expect(state().authorizationReducer.user).not.toBeNull();

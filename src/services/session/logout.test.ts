@@ -1,0 +1,70 @@
+import { getCurrentRoute } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { openMenuDialog } from '@/store/overlays';
+import { setHasStoredPin, setUserLoginData } from '@/store/session';
+import { onSessionEnd } from './end';
+import { flags } from './flags';
+import { handleLogout } from './logout';
+import { getAccessTokenObj } from './tokens';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const session = () => store.getState().authorizationReducer;
+const general = () => store.getState().generalReducer;
+
+beforeEach(async () => {
+  startAnew();
+  await signedIn();
+  store.dispatch(setHasStoredPin(true));
+  store.dispatch(setUserLoginData({ email: 'a@b.c', checkboxValue: true }));
+  standOn('News');
+});
+
+test.each<[string, Answer]>([
+  ['the server agrees', [200]],
+  ['the server has ended the session before', [401, { errors: { redirect_to: 'LOGIN_PAGE' } }]],
+])('when %s, nothing of the user stays', async (_name, answer) => {
+  serve(() => answer);
+  openMenuDialog({ items: [], titleMenu: '' });
+  const failing = onSessionEnd(() => {
+    throw new Error('A feature that can’t clean up');
+  });
+  const cleanUp = jest.fn();
+  const stopListening = onSessionEnd(cleanUp);
+
+  const logout = watch(handleLogout());
+  await pass(2000);
+  expect(logout.value).toBe(true);
+  expect(cleanUp).toHaveBeenCalledTimes(1);
+  expect(session()).toMatchObject({
+    user: null,
+    hasStoredPin: false,
+    userLoginData: { rememberEmailUser: '' },
+  });
+  expect(general()).toMatchObject({ menuBottomSheet: { visible: false }, screenLoader: { visible: false } });
+  expect(await getAccessTokenObj()).toBeNull();
+  expect(getCurrentRoute()?.name).toBe('Login');
+  expect(flags.qivaOnLogout).toBe(true);
+  await pass(3000);
+  expect(flags.qivaOnLogout).toBe(false);
+  failing();
+  stopListening();
+});
+
+test('when the server can’t be told, the session goes on and a retry is offered', async () => {
+  serve(() => 'silent');
+  const logout = watch(handleLogout());
+  await pass(60_000);
+  expect(logout.value).toBe(false);
+  expect(session()).toMatchObject({ hasStoredPin: true, userLoginData: { rememberEmailUser: 'a@b.c' } });
+  expect(flags.qivaOnLogout).toBe(false);
+  expect(general().screenLoader.visible).toBe(false);
+
+  serve(() => [200]);
+  general().networkBottomSheet.retryCallback!();
+  await pass(2000);
+  expect(session().user).toBeNull();
+});

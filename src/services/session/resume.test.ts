@@ -1,0 +1,80 @@
+import type { User } from '@/model/account';
+import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import { secrets } from '@/platform/secrets';
+import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
+import { removeAuthorizationStorage } from './resume';
+import { setUserProfile } from './profile';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const USER: User = {
+  personal_info: { user_id: 1 },
+  demo_accounts: [{ account: '800', demo_id: 1, server: 'demo-1' }],
+};
+const session = () => store.getState().authorizationReducer;
+
+/** The app starts while this user is stored, and the server answers so when asked for the record. */
+const start = async (answer: Answer | Promise<Answer>) => {
+  startAnew();
+  await signedIn(USER);
+  await setUserProfile(USER);
+  store.dispatch(setHasStoredPin(true));
+  store.dispatch(setHasRefreshToken(true));
+  const calls = serve((path) => (path.endsWith('get-data') ? answer : [200, { data: {} }]));
+  return { calls, check: watch(removeAuthorizationStorage()) };
+};
+
+test('a demo user goes on where they were, with the fresh record', async () => {
+  const fresh = { ...USER, personal_info: { user_id: 1, name: 'Sari' } };
+  const { check } = await start([200, { data: fresh }]);
+  await pass(0);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({ inLoginSession: true, user: fresh, activeAccount: { id: '800' } });
+});
+
+test.each<[string, Answer]>([
+  ['a live client', [200, { data: { ...USER, customer_info: { lifecycle_code: 'CLIENT' } } }]],
+  ['an active partner', [200, { data: { ...USER, referral: { process_status: 'active' } } }]],
+  ['a user whose record can’t be read', 'unreachable'],
+  ['a user without a record', [200, { status: 0 }]],
+])('%s signs in again, by PIN', async (_name, answer) => {
+  const { check } = await start(answer);
+  await pass(0);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({
+    inLoginSession: false,
+    user: null,
+    hasStoredPin: true,
+    hasRefreshToken: true,
+  });
+  expect(await secrets.get(KEYS.USER_PROFILE, SHARED_PREFERENCES.auth)).toBeNull();
+  expect(await secrets.get(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth)).not.toBeNull();
+});
+
+test('the first page waits 30 seconds, and a later answer signs nobody in', async () => {
+  let arrive: (answer: Answer) => void = () => {};
+  const { check } = await start(new Promise((resolve) => (arrive = resolve)));
+  await pass(29_000);
+  expect(check.isPending).toBe(true);
+  await pass(1000);
+  expect(check.value).toBe(true);
+  arrive([200, { data: USER }]);
+  await pass(1000);
+  expect(session()).toMatchObject({ inLoginSession: false, user: null });
+});
+
+test('a client whom the server wants signed out is signed out', async () => {
+  const { check, calls } = await start([
+    200,
+    { data: { ...USER, redirect_info: { is_redirect: true, message: 'Pindah' } } },
+  ]);
+  await pass(2000);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({ inLoginSession: false, user: null, hasStoredPin: false });
+  expect(calls.some(({ address }) => address.endsWith('/v3/auth/logout'))).toBe(true);
+  expect(store.getState().generalReducer.toastController.message).toBe('Pindah');
+});
