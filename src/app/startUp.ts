@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/errorReports';
+import { loadFonts } from '@/platform/fonts';
 import {
   adjustConfigInit,
   AppboyInitialScript,
@@ -37,8 +38,10 @@ const IDENTITY_PATIENCE = 3000;
 /** From the loaded script to the first page: the stored session goes on or ends, and the services start. */
 export const startUp = async (showFirstPage: () => void) => {
   void checkMaintenance();
+  const fonts = attempt(loadFonts);
   await restored;
   await removeAuthorizationStorage().catch(reportError);
+  await fonts;
   showFirstPage();
   await Promise.race([attempt(runMixpanel), pause(IDENTITY_PATIENCE)]);
   SERVICES.forEach(attempt);

@@ -44,7 +44,7 @@ const layOut = () => {
   frame = fit(window);
   const left = Math.max(0, Math.round((window.innerWidth - frame.width) / 2));
   const top = Math.max(0, Math.round((window.innerHeight - frame.height) / 2));
-  Object.assign(document.documentElement.style, { height: '100%', overflow: 'auto', background: '#1b232c' });
+  Object.assign(document.documentElement.style, { height: '100%', overflow: 'auto', background: '#d3dce2' });
   Object.assign(document.body.style, {
     width: `${frame.width}px`,
     height: `${frame.height}px`,
@@ -52,6 +52,7 @@ const layOut = () => {
     overflow: 'hidden',
     background: '#f3f7f9',
     borderRadius: top > 0 ? '24px' : '0',
+    boxShadow: '0 0 40px rgba(32, 40, 50, 0.2)',
     transform: `translate(${left}px, ${top}px)`,
   });
   if (before.width !== frame.width || before.height !== frame.height)
