@@ -1,5 +1,6 @@
 import { store } from '@/store';
-import { resetAuthState, setUser } from '@/store/session';
+import { forgetUser } from '@/store/departure';
+import { setUser } from '@/store/session';
 import { getDashboardInitialData } from './api/user';
 import { sessionEra } from './session/eras';
 import { fetchNotificationData, refreshAccountListData, refreshData } from './userData';
@@ -47,7 +48,7 @@ it('drops an answer for somebody who has left', async () => {
   ask.mockResolvedValue(renewed);
   const late = refreshData();
   sessionEra.begin();
-  store.dispatch(resetAuthState());
+  store.dispatch(forgetUser());
   store.dispatch(setUser({ personal_info: { name: 'Budi' } }));
   expect(await late).toBeNull();
   expect(session().user).toEqual({ personal_info: { name: 'Budi' } });

@@ -95,7 +95,6 @@ export const polling = createSlice({
     setOrderHistoryData: merge('orderHistoryPages'),
     setPagePriceData: set('pagePriceData'),
     resetPagePriceData: fix('pagePriceData', initialState.pagePriceData),
-    resetSocketState: () => initialState,
   },
 });
 
@@ -107,7 +106,6 @@ export const {
   setOrderHistoryData,
   setPagePriceData,
   resetPagePriceData,
-  resetSocketState,
 } = polling.actions;
 
 type Root = { socketReducer: PollingState };

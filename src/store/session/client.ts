@@ -27,24 +27,25 @@ export interface ClientState {
   refreshNotifToken: string;
 }
 
-const NO_FIGURES = {
-  id: '',
-  balance: '',
-  equity: '',
-  server: '',
-  margin: '',
-  credit: '',
-  lossratio: '',
-  margin_free: '',
-  margin_level: '',
-  profit: '',
-  winratio: '',
-};
-
 const initialState: ClientState = {
   user: null,
   temporaryUser: { name: '', email: '', token: '', phone: '' },
-  activeAccount: { ...NO_FIGURES, usergroup: '', is_demo_account: false, live_id: '' },
+  activeAccount: {
+    id: '',
+    balance: '',
+    equity: '',
+    server: '',
+    margin: '',
+    credit: '',
+    lossratio: '',
+    margin_free: '',
+    margin_level: '',
+    profit: '',
+    winratio: '',
+    usergroup: '',
+    is_demo_account: false,
+    live_id: '',
+  },
   idAccountChanger: {},
   siteProfile: {},
   clientDetail: {},
@@ -85,12 +86,6 @@ export const client = createSlice({
       reducer: set('refreshNotifToken'),
       prepare: () => ({ payload: makeid(22) }),
     },
-    /** Nothing of one client may be there for the next. */
-    resetAuthState: ({ refreshNotifToken }) => ({
-      ...initialState,
-      activeAccount: NO_FIGURES,
-      refreshNotifToken,
-    }),
     setPersonalInfo: (state, { payload }: PayloadAction<User['personal_info']>) => {
       if (state.user) state.user.personal_info = payload;
     },
@@ -121,7 +116,6 @@ export const {
   substractNotification,
   setRefreshAccountDataLoading,
   setRefreshNotifToken,
-  resetAuthState,
   setPersonalInfo,
   setAccountLists,
 } = client.actions;

@@ -41,7 +41,6 @@ export const products = createSlice({
     removeFavorite: (state, { payload }: PayloadAction<{ symbol: string }>) => {
       state.userFavorites = state.userFavorites.filter(({ symbol }) => symbol !== payload.symbol);
     },
-    clearProductData: ({ metaTimeResponse }) => ({ ...initialState, metaTimeResponse }),
   },
 });
 
@@ -54,5 +53,4 @@ export const {
   setUserFavorites,
   pushNewFavorites,
   removeFavorite,
-  clearProductData,
 } = products.actions;

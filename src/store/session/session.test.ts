@@ -1,17 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   addNotification,
-  clearProductData,
   pushNewFavorites,
   removeFavorite,
-  resetAuthState,
   sessionReducer,
   setAccountLists,
-  setCompleteTutorial,
-  setContactSales,
   setCurrentActiveAccount,
-  setHasStoredPin,
-  setMetatimeResponse,
   setNotificationData,
   setPersonalInfo,
   setUser,
@@ -27,34 +21,6 @@ it('merges live figures into the active account', () => {
   const polled = after(setCurrentActiveAccount({ id: '700201', balance: 10 }));
   expect(polled.activeAccount).toEqual({ ...start.activeAccount, id: '700201', balance: 10 });
   expect(sessionReducer(polled, setCurrentActiveAccount({ balance: 10 }))).toBe(polled);
-});
-
-it('leaves nothing of one client for the next, and all that belongs to the device', () => {
-  const { user, contactSales, notificationData, activeAccount, hasStoredPin, completedTutorial } = after(
-    setUser({ personal_info: { name: 'Sari' } }),
-    setContactSales({ sales_name: 'Budi' }),
-    setNotificationData({ data: { total_notification_unread: 3 } }),
-    setCurrentActiveAccount({ id: '700201', is_demo_account: true }),
-    setHasStoredPin(true),
-    setCompleteTutorial('HOME_TUTORIAL'),
-    resetAuthState(),
-  );
-  expect([user, contactSales, notificationData]).toEqual([null, null, null]);
-  expect(activeAccount).toMatchObject({ id: '', balance: '' });
-  expect(activeAccount).not.toHaveProperty('is_demo_account');
-  expect(hasStoredPin).toBe(true);
-  expect(completedTutorial).toEqual(['HOME_TUTORIAL']);
-});
-
-it('empties the products, but keeps the clock of the trading server', () => {
-  const clock = { metadiff: 14400, metatime: '' };
-  const { userFavorites, metaTimeResponse } = after(
-    pushNewFavorites({ symbol: 'EURUSD' }),
-    setMetatimeResponse(clock),
-    clearProductData(),
-  );
-  expect(userFavorites).toEqual([]);
-  expect(metaTimeResponse).toEqual(clock);
 });
 
 it('removes every entry of a favourite, and takes an absent list for an empty one', () => {
