@@ -1,14 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/errorReports';
 import { loadFonts } from '@/platform/fonts';
-import {
-  adjustConfigInit,
-  AppboyInitialScript,
-  mixpanelInit,
-  runMixpanel,
-  setInAppMessage,
-} from '@/services/analytics';
+import { adjustConfigInit, mixpanelInit, runMixpanel, setInAppMessage } from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
+import { AppboyInitialScript } from '@/services/identity';
 import { listenNotification, setAppSessionInit } from '@/services/push';
 import {
   handleCachedCredential,

@@ -18,5 +18,5 @@ export const runMixpanel = async (): Promise<string> => '';
 export const mixpanelInit = async (): Promise<void> => {};
 export const adjustConfigInit = async (): Promise<void> => {};
 export const setInAppMessage = (): void => {};
-export const AppboyInitialScript = (): void => {};
-export const setAppInstanceIdStore = async (): Promise<void> => {};
+
+export const getAppInstanceId = async (): Promise<string> => '';

@@ -1,0 +1,10 @@
+import { storage } from './storage';
+
+/** A browser has no documents directory: its entries of local storage take the place of the files. */
+const entry = (name: string) => `documents/${name}`;
+const ignore = () => {};
+
+export const readDirectoryFile = (name: string) => storage.get(entry(name)).catch(() => null);
+export const writeDirectoryFile = (name: string, text: string) =>
+  storage.set(entry(name), text).catch(ignore);
+export const deleteDirectoryFile = (name: string) => storage.remove(entry(name)).catch(ignore);

@@ -1,0 +1,10 @@
+import { brazeLog } from '@/services/analytics';
+import { AppboyInitialScript } from './identity';
+
+jest.mock('@/services/analytics', () => ({ brazeLog: jest.fn() }));
+
+test('an installation is reported once', () => {
+  AppboyInitialScript();
+  AppboyInitialScript();
+  expect(jest.mocked(brazeLog).mock.calls).toEqual([['upgradedv3app']]);
+});
