@@ -152,6 +152,8 @@ export const theme = {
   darkShadow: '#25303c',
 } as const;
 
+export type ThemeColor = keyof typeof theme;
+
 export const gradients = {
   green: ['#00d302', '#01a663'],
   pink: ['#ff6a8b', '#e24e6f'],
