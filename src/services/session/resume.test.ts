@@ -3,6 +3,7 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { secrets } from '@/platform/secrets';
 import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
+import { setBranchLoginCallback } from '@/store/general';
 import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
 import { removeAuthorizationStorage } from './resume';
 import { setUserProfile } from './profile';
@@ -28,12 +29,17 @@ const start = async (answer: Answer | Promise<Answer>) => {
   return { calls, check: watch(removeAuthorizationStorage()) };
 };
 
-test('a demo user goes on where they were, with the fresh record', async () => {
+test('a demo user goes on where they were, with the fresh record and what a link asked for', async () => {
   const fresh = { ...USER, personal_info: { user_id: 1, name: 'Sari' } };
   const { check } = await start([200, { data: fresh }]);
+  const followLink = jest.fn();
+  store.dispatch(setBranchLoginCallback(followLink));
   await pass(0);
   expect(check.value).toBe(true);
   expect(session()).toMatchObject({ inLoginSession: true, user: fresh, activeAccount: { id: '800' } });
+  expect(followLink).not.toHaveBeenCalled();
+  await pass(1000);
+  expect(followLink).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Answer]>([
