@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // The tests' runtime can't load parts of the app late.
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});

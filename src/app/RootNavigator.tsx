@@ -57,9 +57,9 @@ const screenOptions: NativeStackNavigationOptions = {
 
 const pageOptions = (name: RouteName, params?: { title?: string }) => {
   const { screen, options } = routes[name];
-  const entry: RouteOptionEntry = options ? routeOptions[options] : {};
-  if (!screen) return { ...entry, headerShown: true, title: entry.title ?? name };
-  return name === 'Filter' ? { ...entry, title: params?.title } : entry;
+  const entry: RouteOptionEntry = { ...(options && routeOptions[options]) };
+  if (name === 'Filter') entry.title = params?.title;
+  return screen ? entry : { ...entry, headerShown: true, title: entry.title ?? name };
 };
 
 const NotBuilt = () => null;

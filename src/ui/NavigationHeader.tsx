@@ -57,7 +57,7 @@ export const NavigationHeader = ({
           color={theme.white}
         />
       )}
-      <View style={[backShow && styles.besideBack, titleSectionStyle]}>
+      <View style={[styles.titleSection, backShow && styles.besideBack, titleSectionStyle]}>
         {renderSection ? (
           renderSection()
         ) : (
@@ -81,7 +81,8 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.dark1,
   },
   landscape: { paddingTop: wp(12), paddingBottom: wp(8) },
-  besideBack: { flex: 1, alignItems: 'center', marginRight: wp(20) },
+  titleSection: { minHeight: wp(20), justifyContent: 'center', alignItems: 'center' },
+  besideBack: { flex: 1, marginRight: wp(20) },
   title: { fontFamily: 'Gotham-Bold', fontSize: nz(14), color: theme.white, textAlign: 'center' },
   right: { position: 'absolute', right: wp(10), bottom: wp(13) },
 }));

@@ -7,10 +7,7 @@ import { theme } from '@/ui/theme';
 /** A shape, filled while the tab is selected, and the lines on it. */
 const DRAWINGS: Record<TabName, { shape: string; lines?: string }> = {
   Home: { shape: 'M4 10 12 4l8 6v10H4z', lines: 'M12 20v-5' },
-  Market: {
-    shape: 'M4 9h4v7H4zM10 7h4v7h-4zM16 10h4v7h-4z',
-    lines: 'M6 9V6M6 19v-3M12 7V4M12 17v-3M18 10V7M18 20v-3',
-  },
+  Market: { shape: 'M3 10h4v7H3zM5 10V7M5 20v-3M10 7h4v7h-4zM12 7V4M12 17v-3M17 9h4v8h-4zM19 9V5M19 20v-3' },
   Trade: { shape: 'M12 2a10 10 0 0 1 0 20 10 10 0 0 1 0-20z', lines: 'M9 17V7l-3 3M15 7v10l3-3' },
   Order: { shape: 'M5 3h14v18l-3.5-2-3.5 2-3.5-2L5 21z', lines: 'M9 8h6M9 12h6' },
   More: { shape: 'M4 4h6v6H4zM4 14h6v6H4zM14 14h6v6h-6z' },

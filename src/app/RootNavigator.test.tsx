@@ -1,0 +1,78 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
+import { getCurrentRoute, innerJump, navigate, push } from '@/services/navigation';
+import { store } from '@/store';
+import { setViewPrelogin } from '@/store/general';
+import { setInLoginSession } from '@/store/session';
+import { RootNavigator } from './RootNavigator';
+import { Surroundings } from './Surroundings';
+
+jest.mock('@/services/analytics');
+jest.mock('@/platform/secrets');
+
+const open = async (inLoginSession: boolean) => {
+  store.dispatch(setInLoginSession(inLoginSession));
+  store.dispatch(setViewPrelogin());
+  render(
+    <Surroundings>
+      <RootNavigator />
+    </Surroundings>,
+  );
+  // The dashboard is loaded when it opens.
+  await act(() => import('./dashboard/Dashboard'));
+};
+const go = (move: () => void) => act(move);
+const reported = () =>
+  [trackScreenView, trackMixpanelPage]
+    .flatMap((track) => jest.mocked(track).mock.calls.map(([name]) => name))
+    .filter(Boolean);
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('the back button', () => {
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+  test('goes back a page, then to the Home tab, and stays there', async () => {
+    await open(true);
+    go(() => innerJump('More'));
+    go(() => navigate('settings'));
+    const seen = [1, 2, 3].map(() => {
+      pressBack();
+      return getCurrentRoute()?.name;
+    });
+    expect(seen).toEqual(['More', 'Home', 'Home']);
+    expect(exitApp).not.toHaveBeenCalled();
+  });
+
+  test('leaves the app from the first page', async () => {
+    await open(false);
+    pressBack();
+    expect(exitApp).toHaveBeenCalled();
+  });
+});
+
+describe('the analytics', () => {
+  test('hear of the sign-in when the app begins there', async () => {
+    await open(false);
+    expect(reported()).toEqual(['Login FaceID']);
+  });
+
+  test('hear of each other page that comes to the front, under the names of its entry', async () => {
+    await open(true);
+    go(() => innerJump('More'));
+    go(() => navigate('settings'));
+    expect(reported()).toEqual(['Setting', 'Other Configuration']);
+    jest.clearAllMocks();
+    go(() => navigate('DepositDetail'));
+    go(() => push('DepositDetail'));
+    expect(reported()).toEqual(['DepositDetail']);
+  });
+});
+
+test('a page that lists no title of its own takes it from whoever opens it', async () => {
+  await open(true);
+  go(() => navigate('Filter', { title: 'News Filter' }));
+  expect(screen.getByRole('heading')).toHaveTextContent('News Filter');
+});

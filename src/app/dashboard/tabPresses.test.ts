@@ -1,0 +1,64 @@
+import type { ProductRecord } from '@/model/market';
+import { innerJump, navigate, type TabName } from '@/services/navigation';
+import { requestMetaAccessToken } from '@/services/session/gatewayToken';
+import { store } from '@/store';
+import { setAvailableProducts, setCheckMetaTokenResult, setTradeableSymbol } from '@/store/session';
+import { tabPresses } from './tabPresses';
+
+jest.mock('@/services/navigation');
+jest.mock('@/services/session/gatewayToken');
+
+const gold = { product: 'GOLD', product_symbol: 'XAUUSD', symbols: ['XAUUSD.m'] } as unknown as ProductRecord;
+
+const press = (tab: TabName) => {
+  tabPresses[tab]();
+  jest.advanceTimersByTime(500);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  store.dispatch(setCheckMetaTokenResult(true));
+  store.dispatch(setAvailableProducts([gold]));
+  store.dispatch(setTradeableSymbol(['XAUUSD.m']));
+});
+
+test.each<TabName>(['Home', 'Market', 'Order', 'More'])('%s selects its tab', (tab) => {
+  press(tab);
+  expect(innerJump).toHaveBeenCalledWith(tab);
+});
+
+test('Trade opens the page of the first product that can be traded', () => {
+  press('Trade');
+  const product = { symbolId: 'XAUUSD.m', productId: 'GOLD', productSymbol: 'XAUUSD', directEmitter: true };
+  expect(navigate).toHaveBeenCalledWith('symbolDetail', product);
+  expect(innerJump).not.toHaveBeenCalled();
+});
+
+test('Order gives its lists half a second', () => {
+  tabPresses.Order();
+  jest.advanceTimersByTime(499);
+  expect(innerJump).not.toHaveBeenCalled();
+});
+
+test('without a product to trade only the orders can be reached', () => {
+  store.dispatch(setTradeableSymbol([]));
+  press('Market');
+  press('Trade');
+  expect(innerJump).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+  press('Order');
+  expect(innerJump).toHaveBeenCalledWith('Order');
+});
+
+test.each<TabName>(['Market', 'Trade', 'Order'])('%s waits for the gateway to know the client', (tab) => {
+  store.dispatch(setCheckMetaTokenResult(false));
+  press(tab);
+  expect(innerJump).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+
+  const [onReady] = jest.mocked(requestMetaAccessToken).mock.lastCall ?? [];
+  onReady?.();
+  jest.advanceTimersByTime(500);
+  expect([...jest.mocked(innerJump).mock.calls, ...jest.mocked(navigate).mock.calls]).toHaveLength(1);
+});
