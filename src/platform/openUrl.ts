@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** Opens a page outside the app: web addresses only, whoever names them. Tells whether it opened. */
+export const openUrl = async (address: string) => {
+  if (!/^https?:\/\//i.test(address)) return false;
+  return Linking.openURL(address).then(
+    () => true,
+    () => false,
+  );
+};

@@ -1,0 +1,99 @@
+import { createContext, use } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { textLink } from '@/platform/textLink';
+import type { HtmlProps } from '../Html';
+import { useBasicStyles } from './basicStyles';
+import { inherit, lookOf, type Look } from './look';
+import { parseHtml, plainText, type HtmlElement, type HtmlNode } from './parse';
+import { Picture } from './Picture';
+import type { HtmlStyle } from './styles';
+
+const LookContext = createContext<Look>({ tables: [] });
+
+const HtmlContent = ({ source, styles = {}, onLink }: HtmlProps) => {
+  const basic = useBasicStyles();
+  return (
+    <LookContext value={{ tables: [basic, styles], onLink }}>
+      <View style={layout.column}>
+        <Flow nodes={parseHtml(source).children} text={{ ...basic.text, ...styles.text }} />
+      </View>
+    </LookContext>
+  );
+};
+export default HtmlContent;
+
+/** Blocks one under the other, and the lines of text between them. */
+const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
+  const parts: (HtmlElement | HtmlNode[])[] = [];
+  for (const node of nodes) {
+    const before = parts.at(-1);
+    if ('tag' in node && node.isBlock) parts.push(node);
+    else if (Array.isArray(before)) before.push(node);
+    else parts.push([node]);
+  }
+  return parts.map((part, index) =>
+    Array.isArray(part) ? (
+      <Text key={index} style={text}>
+        <Words nodes={part} />
+      </Text>
+    ) : (
+      <Block key={index} element={part} text={text} />
+    ),
+  );
+};
+
+const Words = ({ nodes }: { nodes: HtmlNode[] }) => {
+  const look = use(LookContext);
+  return nodes.map((node, index) => {
+    if ('text' in node) return node.text;
+    const { style, open } = lookOf(node, look);
+    return (
+      <Text key={index} style={style} {...(open && textLink(open))}>
+        <Words nodes={node.children} />
+      </Text>
+    );
+  });
+};
+
+const Block = ({ element, text: around }: { element: HtmlElement; text: HtmlStyle }) => {
+  const look = use(LookContext);
+  const { style, open } = lookOf(element, look);
+  const text = inherit(around, style);
+  const content = <Flow nodes={element.children} text={text} />;
+  if (element.tag === 'img') return <Picture {...element.attributes} />;
+  if (element.tag === 'li')
+    return (
+      <View style={[layout.row, style]}>
+        <Marker number={element.number} text={text} />
+        <View style={layout.rest}>{content}</View>
+      </View>
+    );
+  if (element.tag === 'rnpreview')
+    return (
+      <Text numberOfLines={4} style={text}>
+        {plainText(element)}
+      </Text>
+    );
+  if (open)
+    return (
+      <Pressable role="link" onPress={open} style={style}>
+        {content}
+      </Pressable>
+    );
+  return <View style={style}>{content}</View>;
+};
+
+const Marker = ({ number, text }: { number?: number; text: HtmlStyle }) => {
+  const { tables } = use(LookContext);
+  return number === undefined ? (
+    <View style={tables.map(({ bullet }) => bullet)} />
+  ) : (
+    <Text style={[text, tables.map((table) => table.number)]}>{number}.</Text>
+  );
+};
+
+const layout = StyleSheet.create({
+  column: { alignSelf: 'stretch' },
+  row: { flexDirection: 'row' },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+
+interface PictureProps {
+  src?: string;
+  alt?: string;
+  width?: string;
+  height?: string;
+}
+
+/** A picture as wide as the text. Its place keeps its height where the text names both sizes. */
+export const Picture = ({ src = '', alt = '', width, height }: PictureProps) => {
+  const [ratio, setRatio] = useState(Number(width) / Number(height) || 16 / 9);
+  if (!/^https?:\/\//i.test(src)) return null;
+  return (
+    <Image
+      source={src}
+      alt={alt}
+      contentFit="contain"
+      style={{ width: '100%', maxWidth: Number(width) || undefined, aspectRatio: ratio }}
+      onLoad={({ source }) => setRatio(source.width / source.height)}
+    />
+  );
+};

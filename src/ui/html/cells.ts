@@ -1,0 +1,31 @@
+import { nz } from '../sizes';
+import type { HtmlElement } from './parse';
+import type { HtmlStyle } from './styles';
+
+const narrow = (marginRight: number) => (): HtmlStyle => ({ flex: undefined, marginRight: nz(marginRight) });
+const share = (width: `${number}%`) => (): HtmlStyle => ({ flex: undefined, width });
+
+/** The short columns of the agreement forms, known by their whole cell; a longer one beside them takes the rest. */
+const cells: Record<string, () => HtmlStyle> = {
+  '<td>\u00a0</td>': () => ({ display: 'none' }),
+  '<td style="">:</td>': narrow(6),
+  '<td style="width:1%;">:</td>': narrow(6),
+  '<td style="width:5%;">1.</td>': narrow(6),
+  '<td style="width:5%;">2.</td>': narrow(6),
+  '<td style="">Kantor Cabang yang di pilih</td>': narrow(35),
+  '<td style="width:40%;">Nama</td>': share('45%'),
+  '<td width="40%" style="">Nama</td>': share('48%'),
+  '<td width="55%" style="">{name}</td>': share('48%'),
+  '<td style="width:50%;">Pernyataan Menerima Ya / Tidak</td>': share('50%'),
+};
+
+/** How a cell of a table differs from the others, which share the row evenly. */
+export const cellStyle = ({ attributes, children }: HtmlElement): HtmlStyle => {
+  const names = Object.entries(attributes).map(([name, value]) => ` ${name}="${value}"`);
+  const words = children.map((child) => ('text' in child ? child.text : '<'));
+  const { colspan } = attributes;
+  return {
+    ...(colspan && { marginBottom: nz(4 * Number(colspan)) }),
+    ...cells[`<td${names.join('')}>${words.join('')}</td>`]?.(),
+  };
+};

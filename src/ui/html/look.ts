@@ -1,0 +1,41 @@
+import { APPLINK_PREFIX } from '@/config/constants';
+import { openUrl } from '@/platform/openUrl';
+import { cellStyle } from './cells';
+import type { HtmlElement } from './parse';
+import type { HtmlStyle, HtmlStyles } from './styles';
+
+export interface Look {
+  /** Later ones win. */
+  tables: HtmlStyles[];
+  onLink?: (target: string) => void;
+}
+
+/** How an element looks, and what a press on it does. A link that leads nowhere looks like the words around it. */
+export const lookOf = (element: HtmlElement, { tables, onLink }: Look) => {
+  const open = linkAction(element, onLink);
+  const classes = element.attributes.class?.split(/\s+/).map((name) => `.${name}`) ?? [];
+  const names = element.tag === 'a' && !open ? classes : [element.tag, ...classes];
+  const rows = names.flatMap((name) => tables.map((table) => table[name]));
+  const style: HtmlStyle = Object.assign({}, ...rows, element.tag === 'td' && cellStyle(element));
+  return { style, open };
+};
+
+const linkAction = ({ tag, attributes }: HtmlElement, onLink: Look['onLink']) => {
+  const target = tag === 'a' ? attributes.href?.trim() : undefined;
+  if (!target) return undefined;
+  const isWeb = /^https?:\/\//i.test(target);
+  const isPlace = target.startsWith(APPLINK_PREFIX) || !/^[^/?#]*:/.test(target);
+  if (onLink && (isWeb || isPlace)) return () => onLink(target);
+  return isWeb ? () => void openUrl(target) : undefined;
+};
+
+const INHERITED = new Set([
+  ...['color', 'fontFamily', 'fontSize', 'fontStyle', 'fontWeight', 'letterSpacing', 'lineHeight'],
+  ...['textAlign', 'textDecorationLine'],
+]);
+
+/** The style of the texts in a block, because views hand nothing down. */
+export const inherit = (text: HtmlStyle, block: HtmlStyle): HtmlStyle => ({
+  ...text,
+  ...Object.fromEntries(Object.entries(block).filter(([name]) => INHERITED.has(name))),
+});
