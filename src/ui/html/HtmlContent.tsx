@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { textLink } from '@/platform/textLink';
+import { keyProps } from '@/platform/desktop';
 import type { HtmlProps } from '../Html';
 import { useBasicStyles } from './basicStyles';
 import { inherit, lookOf, type Look } from './look';
@@ -48,12 +48,19 @@ const Words = ({ nodes }: { nodes: HtmlNode[] }) => {
     if ('text' in node) return node.text;
     const { style, open } = lookOf(node, look);
     return (
-      <Text key={index} style={style} {...(open && textLink(open))}>
+      <Text key={index} style={style} {...(open && pressable(open))}>
         <Words nodes={node.children} />
       </Text>
     );
   });
 };
+
+const pressable = (open: () => void) => ({
+  role: 'link' as const,
+  tabIndex: 0 as const,
+  onPress: open,
+  ...keyProps({ Enter: open }),
+});
 
 const Block = ({ element, text: around }: { element: HtmlElement; text: HtmlStyle }) => {
   const look = use(LookContext);
