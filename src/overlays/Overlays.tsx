@@ -1,11 +1,18 @@
 import { AlertBottomSheet } from './AlertBottomSheet';
+import { DatepickerBottomSheet } from './DatepickerBottomSheet';
 import { ErrorModal } from './ErrorModal';
 import { FreeSwapModal } from './FreeSwapModal';
+import { ImageSourceModal } from './ImageSourceModal';
 import { MaintenanceBottomSheet } from './MaintenanceBottomSheet';
+import { MenuBottomSheet } from './MenuBottomSheet';
+import { ModalProfileImage } from './ModalProfileImage';
 import { NetworkAlertBottomSheet } from './NetworkAlertBottomSheet';
 import { NoLiveAccountModal } from './NoLiveAccountModal';
 import { ScreenLoader } from './ScreenLoader';
+import { SelectBottomSheet } from './SelectBottomSheet';
+import { SelectHeaderBottomSheet } from './SelectHeaderBottomSheet';
 import { SuccessModal } from './SuccessModal';
+import { ZoomImage } from './ZoomImage';
 
 /**
  * Everything that can show itself over any page, mounted once. Each watches its own part of the state.
@@ -19,13 +26,20 @@ import { SuccessModal } from './SuccessModal';
  */
 export const Overlays = () => (
   <>
+    <ZoomImage />
+    <ModalProfileImage />
+    <SelectBottomSheet />
+    <DatepickerBottomSheet />
     <MaintenanceBottomSheet />
     <FreeSwapModal />
+    <ImageSourceModal />
     <ErrorModal />
     <SuccessModal />
     <NoLiveAccountModal />
     <ScreenLoader />
     <AlertBottomSheet />
+    <SelectHeaderBottomSheet />
     <NetworkAlertBottomSheet />
+    <MenuBottomSheet />
   </>
 );

@@ -131,7 +131,8 @@ const useStyles = createUseStyles(() => ({
   panel: {
     position: 'absolute',
     bottom: 0,
-    width: '100%',
+    left: 0,
+    right: 0,
     zIndex: 5,
     elevation: 5,
     borderTopLeftRadius: 30,

@@ -1,0 +1,39 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Overlays } from '@/overlays/Overlays';
+import { RootToast } from '@/overlays/RootToast';
+import { onFrameChange } from '@/platform/frame';
+import { makeid } from '@/pure/ids';
+import { store } from '@/store';
+import { LayerHost } from '@/ui/Layer';
+import { changeDimensionSize } from '@/ui/sizes';
+import { DimensionContext } from '@/ui/styles';
+
+/** What every page relies on: the state, the sizes of the frame, and what can be shown over it. */
+export const Surroundings = ({ children }: { children: ReactNode }) => {
+  const [dimension, setDimension] = useState(() => makeid(12));
+  useEffect(
+    () =>
+      onFrameChange(() => {
+        changeDimensionSize();
+        setDimension(makeid(12));
+      }),
+    [],
+  );
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <DimensionContext value={dimension}>
+          <StatusBar barStyle="light-content" />
+          <LayerHost>
+            {children}
+            <Overlays />
+          </LayerHost>
+          <RootToast />
+        </DimensionContext>
+      </SafeAreaProvider>
+    </Provider>
+  );
+};

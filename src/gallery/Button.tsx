@@ -1,0 +1,21 @@
+import { Button } from '@/ui/Button';
+import { Icon } from '@/ui/Icon';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+
+const icon = () => <Icon name="info" size={18} color={theme.white} />;
+
+export const examples = {
+  states: () => (
+    <>
+      <Button label="Gradien" />
+      <Button disabled label="Tidak aktif" />
+      <Button isSubmitting label="Mengirim" />
+      <Button label="Unggah Foto" prepend={icon} afterpend={icon} />
+      <Button prepend={icon} accessibilityLabel="Bantuan" />
+      <Button noGradient label="Polos" />
+      <Button noGradient isLoadingButton label="Abu-abu" labelStyle={{ color: theme.dark2 }} />
+      <VariantButton noGradient label="Bergaris" />
+    </>
+  ),
+};

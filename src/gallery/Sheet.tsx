@@ -1,0 +1,44 @@
+import { FlatList, Text } from 'react-native';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { Button } from '@/ui/Button';
+import { Sheet } from '@/ui/Sheet';
+import { theme } from '@/ui/theme';
+
+const rows = Array.from({ length: 40 }, (_, index) => `Baris ${index + 1}`);
+const row = (text: string) => (
+  <Text key={text} style={{ padding: 10 }}>
+    {text}
+  </Text>
+);
+const close = () => {};
+const light = { backgroundColor: theme.white };
+const dark = { backgroundColor: theme.dark1 };
+
+export const examples = {
+  titled: () => (
+    <Sheet visible title="Opsi" onClose={close}>
+      {rows.slice(0, 4).map(row)}
+      <Button label="Simpan" />
+    </Sheet>
+  ),
+  'long content': () => (
+    <Sheet visible title="Opsi" onClose={close}>
+      {rows.map(row)}
+    </Sheet>
+  ),
+  'long list': () => (
+    <Sheet visible ownScroll title="Opsi" onClose={close}>
+      <FlatList data={rows} renderItem={({ item }) => row(item)} />
+    </Sheet>
+  ),
+  'dragged, light': () => (
+    <BottomSheet visible isModal={false} theme={1} intialDrag={240} styleViewRoot={light}>
+      {row('Isi panel')}
+    </BottomSheet>
+  ),
+  'dragged, dark': () => (
+    <BottomSheet visible withBackdrop isModal={false} intialDrag={240} styleViewRoot={dark}>
+      {null}
+    </BottomSheet>
+  ),
+};

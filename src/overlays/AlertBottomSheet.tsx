@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useAppSelector } from '@/store';
+import { closeAlert } from '@/store/overlays';
+import { Layer } from '@/ui/Layer';
+import { Sheet } from '@/ui/Sheet';
+import { hp, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { useBackPress } from '@/ui/useBackPress';
+import { AlertContent } from './AlertContent';
+import { alertTypes } from './alertTypes';
+
+/** The one way in which most refusals and outcomes reach the user. */
+export const AlertBottomSheet = () => {
+  const { visible, isScreen, lockHideBackground, ...request } = useAppSelector(
+    ({ generalReducer }) => generalReducer.alertBottomSheet,
+  );
+  const content = <AlertContent {...request} />;
+  if (isScreen) return <AlertPage>{content}</AlertPage>;
+  return (
+    <Sheet
+      visible={visible}
+      name={request.title ?? alertTypes[request.type]?.title}
+      onClose={closeAlert}
+      lockBackdrop={lockHideBackground}
+    >
+      {content}
+    </Sheet>
+  );
+};
+
+const AlertPage = ({ children }: { children: ReactNode }) => {
+  const styles = useStyles();
+  useBackPress(true, closeAlert);
+  return (
+    <Layer>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </Layer>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  page: { backgroundColor: theme.white },
+  content: { minHeight: hp(640), paddingTop: hp(100), paddingHorizontal: wp(20) },
+}));

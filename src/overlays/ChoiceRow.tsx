@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { Toggle } from '@/ui/fields/Toggle';
+import { Icon } from '@/ui/Icon';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+interface ChoiceRowProps {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** One entry of a list to choose from. */
+export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
+  const styles = useStyles();
+  return (
+    <Toggle
+      role="radio"
+      name={label}
+      testID={label}
+      isOn={isChosen}
+      hitSlop={0}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Text style={[styles.label, isChosen && styles.chosen]}>{label}</Text>
+      {isChosen && (
+        <View style={styles.badge}>
+          <Icon name="check" size={wp(12)} color={theme.white} />
+        </View>
+      )}
+    </Toggle>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), minHeight: wp(44), paddingVertical: wp(8) },
+  label: { flex: 1, fontFamily: 'Gotham-Medium', fontSize: nz(12), lineHeight: nz(18), color: theme.dark2 },
+  chosen: { color: theme.mainColor },
+  badge: {
+    width: wp(20),
+    height: wp(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(10),
+    backgroundColor: theme.mainColor,
+  },
+}));

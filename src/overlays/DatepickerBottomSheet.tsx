@@ -1,0 +1,33 @@
+import { useAppSelector } from '@/store';
+import type { DateRequest } from '@/store/general';
+import { closeDatepicker } from '@/store/overlays';
+import { DateSheet } from '@/ui/dates/DateSheet';
+import { answer } from './answer';
+
+/** The app's date picker. */
+export const DatepickerBottomSheet = () => {
+  const { visible, openingId, date, stateCallback, ...request } = useAppSelector(
+    ({ generalReducer }) => generalReducer.datepickerBottomSheet,
+  );
+  return (
+    <DateSheet
+      key={openingId}
+      visible={visible}
+      onClose={closeDatepicker}
+      date={date}
+      onSelect={(picked) => answer('datepickerBottomSheet', () => stateCallback(picked), closeDatepicker)}
+      {...bounded(request)}
+    />
+  );
+};
+
+/** Mode, step and colour count only together with both limits. */
+const bounded = ({ minimumDate, maximumDate, mode, intervalMinutes, textColor }: Partial<DateRequest>) =>
+  minimumDate && maximumDate
+    ? {
+        limits: { earliest: new Date(minimumDate), latest: new Date(maximumDate) },
+        mode,
+        minuteStep: intervalMinutes || 1,
+        color: textColor || 'black',
+      }
+    : {};

@@ -1,0 +1,50 @@
+import { Text } from 'react-native';
+import { openCameraScreen, openGalleryScreen } from '@/services/photos';
+import { useAppSelector } from '@/store';
+import { handleCloseImagePicker } from '@/store/overlays';
+import { Button } from '@/ui/Button';
+import { Dialog } from '@/ui/Dialog';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+
+/** Asks where a picture is to come from. */
+export const ImageSourceModal = () => {
+  const styles = useStyles();
+  const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.imageSourceModal);
+  const takePhoto = async () => {
+    await openCameraScreen(request);
+    handleCloseImagePicker();
+  };
+  const pickPhoto = () => {
+    void openGalleryScreen(request);
+    handleCloseImagePicker();
+  };
+  const question = 'Dari mana Anda akan Menggambil gambar ?';
+  return (
+    <Dialog visible={visible} name={question} onClose={handleCloseImagePicker}>
+      <Text style={styles.question}>{question}</Text>
+      <Button label="Camera" testID="btn_Camera" rootStyle={styles.button} onPress={() => void takePhoto()} />
+      <VariantButton
+        noGradient
+        label="Gallery"
+        testID="btn_Gallery"
+        rootStyle={styles.button}
+        onPress={pickPhoto}
+      />
+    </Dialog>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  question: {
+    marginBottom: wp(12),
+    fontFamily: 'Gotham-Bold',
+    fontSize: nz(12),
+    lineHeight: nz(18),
+    color: theme.dark1,
+    textAlign: 'center',
+  },
+  button: { width: '75%', height: wp(40), marginTop: wp(10) },
+}));

@@ -1,0 +1,23 @@
+import { useAppDispatch, useAppSelector } from '@/store';
+import { closeMaintenanceBottomSheet } from '@/store/general';
+import { Button } from '@/ui/Button';
+import { Message } from '@/ui/Message';
+import { Sheet } from '@/ui/Sheet';
+
+export const MaintenanceBottomSheet = () => {
+  const dispatch = useAppDispatch();
+  const { visible } = useAppSelector(({ generalReducer }) => generalReducer.maintenanceBottomSheet);
+  const close = () => dispatch(closeMaintenanceBottomSheet());
+  const title = 'Sistem sedang dalam proses pemeliharaan';
+  return (
+    <Sheet visible={visible} name={title} onClose={close} leaveBackButton>
+      <Message
+        picture={{ name: 'maintenance', height: 193, width: 217 }}
+        title={title}
+        text="Mohon maaf, Anda tidak dapat menggunakan aplikasi QIVA untuk sementara waktu. Silakan coba lagi setelah beberapa saat."
+      >
+        <Button label="Mengerti" onPress={close} />
+      </Message>
+    </Sheet>
+  );
+};

@@ -1,0 +1,38 @@
+import { Pressable, Text } from 'react-native';
+import { useAppSelector } from '@/store';
+import { closeMenuDialog } from '@/store/overlays';
+import { Sheet } from '@/ui/Sheet';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { answer } from './answer';
+
+/** A titled menu of actions. */
+export const MenuBottomSheet = () => {
+  const styles = useStyles();
+  const { visible, items, titleMenu } = useAppSelector(
+    ({ generalReducer }) => generalReducer.menuBottomSheet,
+  );
+  return (
+    <Sheet visible={visible} title={titleMenu} onClose={closeMenuDialog}>
+      {items.map(({ label, handlePress }) => (
+        <Pressable
+          key={label}
+          role="button"
+          aria-label={label}
+          onPress={() => answer('menuBottomSheet', handlePress, closeMenuDialog)}
+          style={({ pressed }) => [styles.row, items.length > 1 && styles.divided, pressed && styles.pressed]}
+        >
+          <Text style={styles.label}>{label}</Text>
+        </Pressable>
+      ))}
+    </Sheet>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  row: { minHeight: wp(44), justifyContent: 'center' },
+  divided: { borderBottomWidth: 1, borderBottomColor: theme.borderLine },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.dark2 },
+}));

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import type { UploadFile } from '@/model/api';
+import { isDone } from '@/pure/replies';
+import { changeProfileImage } from '@/services/api/user';
+import { useSubmit } from '@/services/hooks';
+import { mapUserToRedux } from '@/services/session';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setModalProfile } from '@/store/general';
+import { openAlert, showToast } from '@/store/overlays';
+import { userSelector } from '@/store/selectors';
+import { Button } from '@/ui/Button';
+import { Dialog } from '@/ui/Dialog';
+import { Attachment } from '@/ui/fields/Attachment';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** Replaces the profile photo. Another client begins without the last one's choice. */
+export const ModalProfileImage = () => {
+  const userId = useAppSelector((state) => userSelector(state)?.personal_info?.user_id);
+  return <ProfilePhoto key={userId} />;
+};
+
+const ProfilePhoto = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { visible } = useAppSelector(({ generalReducer }) => generalReducer.modalProfile);
+  const [photo, setPhoto] = useState<UploadFile>();
+  const show = () => dispatch(setModalProfile({ visible: true }));
+  const hide = () => dispatch(setModalProfile({ visible: false }));
+
+  const [upload, isSubmitting] = useSubmit(send, {
+    onDone: () => {
+      hide();
+      showToast('Berhasil mengubah gambar profil');
+    },
+  });
+  const submit = () => {
+    if (photo) void upload(photo);
+    else openAlert({ type: 'ERROR_ALERT', description: 'Tolong masukan gambar!.' });
+  };
+  const keep = (chosen: UploadFile) => {
+    setPhoto(chosen);
+    show();
+  };
+
+  return (
+    <Dialog visible={visible} name="Ganti Foto Profile" onClose={hide}>
+      <Attachment
+        single
+        profile
+        title="Ganti Foto Profile"
+        initialUri={photo?.uri}
+        onImageChange={keep}
+        handleModal={hide}
+        rootStyle={styles.photo}
+      />
+      <Text style={styles.hint}>Unggah foto dari perangkat anda</Text>
+      <Button label="Unggah Foto" isSubmitting={isSubmitting} onPress={submit} />
+    </Dialog>
+  );
+};
+
+/** The client's record is read anew for all who show the photo. */
+const send = async (file_upload: UploadFile) => {
+  const reply = await changeProfileImage({ file_upload });
+  if (isDone(reply)) await mapUserToRedux();
+  return reply;
+};
+
+const useStyles = createUseStyles(() => ({
+  photo: { marginTop: 0 },
+  hint: { marginVertical: wp(12), fontFamily: 'Gotham-Book', fontSize: nz(14), color: theme.pendingTitle },
+}));

@@ -1,0 +1,51 @@
+import { useAppSelector } from '@/store';
+import type { NetworkNotice } from '@/store/general';
+import { closeNetworkAlert, hideNetworkAlert } from '@/store/overlays';
+import { Button } from '@/ui/Button';
+import { Message } from '@/ui/Message';
+import { Sheet } from '@/ui/Sheet';
+import { VariantButton } from '@/ui/VariantButton';
+
+/** Says that the connection failed, or where to check what became of an interrupted transaction. */
+export const NetworkAlertBottomSheet = () => {
+  const { visible, retryCallback, type, screen } = useAppSelector(
+    ({ generalReducer }) => generalReducer.networkBottomSheet,
+  );
+  const acknowledge = () => {
+    if (!retryCallback) return closeNetworkAlert();
+    hideNetworkAlert();
+    if (type === 'no-connection') retryCallback();
+  };
+  const texts = textsOf(screen);
+  return (
+    <Sheet visible={visible} name={texts.title} onClose={closeNetworkAlert} leaveBackButton>
+      <Message picture={{ name: 'order', height: 176, width: 240 }} {...texts}>
+        {screen ? (
+          <VariantButton noGradient label="Mengerti" onPress={acknowledge} />
+        ) : (
+          <Button label="Kembali" onPress={acknowledge} />
+        )}
+      </Message>
+    </Sheet>
+  );
+};
+
+const textsOf = (screen: NetworkNotice['screen']) => {
+  const text = screen && whereToCheck[screen];
+  return text
+    ? { title: 'Transaksi Anda Mengalami Gangguan', text }
+    : {
+        title: 'Oops. Terjadi gangguan koneksi',
+        text: 'Silahkan periksa kembali koneksi anda atau coba lagi',
+      };
+};
+
+const openOrders = 'Mohon cek halaman Order untuk memastikan status Open Order Anda.';
+const whereToCheck: Record<NonNullable<NetworkNotice['screen']>, string> = {
+  WithDraw: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status transaksi Tarik Dana Anda.',
+  OverBook: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status transaksi Overbook Anda.',
+  ManualDeposit: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status Deposit Anda.',
+  TradeScreen: openOrders,
+  ChartScreen: openOrders,
+  CloseOrderModal: 'Mohon cek halaman Riwayat Order untuk memastikan status Order Anda.',
+};

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text } from 'react-native';
+import { useAppSelector } from '@/store';
+import type { Toast } from '@/store/general';
+import { removeToastController } from '@/store/overlays';
+import { Icon } from '@/ui/Icon';
+import { useEntrance } from '@/ui/motion';
+import { hp, nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** A short message at the top of the screen that goes by itself. A new one takes the place of the old. */
+export const RootToast = () => {
+  const toast = useAppSelector(({ generalReducer }) => generalReducer.toastController);
+  const [earlier] = useState(toast.openingId);
+  return toast.visible && toast.openingId !== earlier && <ToastBox key={toast.openingId} {...toast} />;
+};
+
+const icons = {
+  success: { name: 'circle-check', color: theme.mainColor },
+  info: { name: 'info', color: theme.blue1 },
+  error: { name: 'circle-x', color: theme.red1 },
+} as const;
+
+const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) => {
+  const styles = useStyles();
+  const entrance = useEntrance();
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] });
+  useEffect(() => {
+    const timer = setTimeout(removeToastController, duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  return (
+    <Animated.View
+      role="alert"
+      accessibilityLiveRegion="polite"
+      style={[styles.box, { opacity: entrance, transform: [{ translateY }] }]}
+    >
+      {customItem ? (
+        customItem()
+      ) : (
+        <>
+          <Icon {...icons[type]} size={hp(15)} />
+          <Text style={styles.message}>{message}</Text>
+        </>
+      )}
+    </Animated.View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  box: {
+    position: 'absolute',
+    top: hp(40),
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(10),
+    paddingVertical: wp(12),
+    paddingHorizontal: wp(18),
+    borderRadius: 100,
+    backgroundColor: theme.white,
+    boxShadow: '0 4px 16px rgba(37, 48, 60, 0.2)',
+    pointerEvents: 'none',
+  },
+  message: {
+    flexShrink: 1,
+    fontFamily: 'Gotham-Bold',
+    fontSize: nz(12),
+    lineHeight: nz(18),
+    color: theme.textGrey,
+  },
+}));

@@ -1,0 +1,37 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { Backdrop } from '@/ui/Backdrop';
+import { Layer } from '@/ui/Layer';
+import { nz } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** Holds the whole app while something long runs. Only `hideLoader` ends it. */
+export const ScreenLoader = () => {
+  const styles = useStyles();
+  const { visible } = useAppSelector(({ generalReducer }) => generalReducer.screenLoader);
+  return (
+    visible && (
+      <Layer>
+        <Backdrop />
+        <View style={[StyleSheet.absoluteFill, styles.place]}>
+          <View role="progressbar" aria-label="Memuat" style={styles.box}>
+            <ActivityIndicator size="large" color={theme.mainColor} />
+          </View>
+        </View>
+      </Layer>
+    )
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  place: { alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: nz(100),
+    height: nz(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: theme.white,
+  },
+}));

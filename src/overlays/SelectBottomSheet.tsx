@@ -1,0 +1,103 @@
+import { useDeferredValue, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { navigate } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import type { SelectRequest } from '@/store/general';
+import { closeSelectDialog } from '@/store/overlays';
+import { translate } from '@/texts';
+import { Icon } from '@/ui/Icon';
+import { SearchInputText } from '@/ui/SearchInputText';
+import { Sheet } from '@/ui/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+import { answer } from './answer';
+import { ChoiceRow } from './ChoiceRow';
+
+/** The app's list to choose one entry from. */
+export const SelectBottomSheet = () => {
+  const { visible, openingId, ...request } = useAppSelector(
+    ({ generalReducer }) => generalReducer.selectBottomSheet,
+  );
+  return (
+    <Sheet
+      visible={visible}
+      title={request.titleBottomSheet || undefined}
+      name={request.placeholder || 'Pilihan'}
+      height={wp(request.bottomButton ? 442 : 300)}
+      ownScroll
+      onClose={closeSelectDialog}
+    >
+      <Choices key={openingId} {...request} />
+    </Sheet>
+  );
+};
+
+/** Lists from this length on can be searched. */
+const LONG = 7;
+
+const Choices = ({
+  items,
+  selectedItem,
+  stateCallback,
+  placeholder,
+  titleBottomSheet,
+  bottomButton,
+}: SelectRequest) => {
+  const styles = useStyles();
+  const [search, setSearch] = useState('');
+  const wanted = useDeferredValue(search).toLowerCase();
+  const found = wanted ? items.filter(({ label }) => label.toLowerCase().includes(wanted)) : items;
+
+  const addAccount = () => {
+    closeSelectDialog();
+    navigate('addBankAccount', { origin: 'manualDeposit' });
+  };
+  return (
+    <>
+      {!titleBottomSheet && <TextButton label="Close" color={theme.red1} onPress={closeSelectDialog} />}
+      {items.length >= LONG && (
+        <SearchInputText
+          value={search}
+          onChangeText={setSearch}
+          placeholder={placeholder || 'Cari...'}
+          removeInput
+          onRemove={() => setSearch('')}
+          rootStyle={styles.search}
+        />
+      )}
+      <FlatList
+        role="radiogroup"
+        data={found}
+        keyExtractor={({ value }, index) => `${value} ${index}`}
+        keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={Line}
+        renderItem={({ item: { value, label } }) => (
+          <ChoiceRow
+            label={label}
+            isChosen={value === selectedItem}
+            onPress={() => answer('selectBottomSheet', () => stateCallback(value), closeSelectDialog)}
+          />
+        )}
+      />
+      {bottomButton && (
+        <VariantButton
+          noGradient
+          label={translate('addBankAccount')}
+          testID="btn_cancel"
+          prepend={plus}
+          onPress={addAccount}
+        />
+      )}
+    </>
+  );
+};
+
+const plus = () => <Icon name="plus" size={wp(18)} color={theme.mainColor} />;
+const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
+
+const useStyles = createUseStyles(() => ({
+  search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },
+}));

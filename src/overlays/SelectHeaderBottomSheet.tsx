@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { closeHeaderSelectDialog } from '@/store/overlays';
+import { Sheet } from '@/ui/Sheet';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { theme } from '@/ui/theme';
+import { answer } from './answer';
+import { ChoiceRow } from './ChoiceRow';
+
+/** The app's list to choose one entry from that comes in groups. */
+export const SelectHeaderBottomSheet = () => {
+  const styles = useStyles();
+  const { visible, items, selectedItem, stateCallback } = useAppSelector(
+    ({ generalReducer }) => generalReducer.selectHeaderBottomSheet,
+  );
+  return (
+    <Sheet visible={visible} name="Pilihan" height={wp(300)} onClose={closeHeaderSelectDialog}>
+      <TextButton label="Close" color={theme.red1} onPress={closeHeaderSelectDialog} />
+      {items.map(({ id, label_header, list_sub_item: [entries = []] }) => (
+        <View key={`${id} ${label_header}`} role="radiogroup" aria-label={label_header}>
+          <Text role="heading" style={styles.header}>
+            {label_header}
+          </Text>
+          <View style={styles.entries}>
+            {entries.map((entry) => (
+              <ChoiceRow
+                key={entry.value}
+                label={entry.sub_label}
+                isChosen={
+                  entry.label_header === selectedItem?.label_header && entry.value === selectedItem.value
+                }
+                onPress={() =>
+                  answer('selectHeaderBottomSheet', () => stateCallback(entry), closeHeaderSelectDialog)
+                }
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+    </Sheet>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  header: { marginTop: wp(12), fontFamily: 'Gotham-Medium', fontSize: nz(10), color: theme.suspended },
+  entries: { paddingLeft: wp(12) },
+}));
