@@ -1,0 +1,16 @@
+import { View, type ViewProps } from 'react-native';
+import { wp } from './sizes';
+import { createUseStyles } from './styles';
+import { theme } from './theme';
+
+/** A white card with a light shadow, as wide as the page's content. */
+export const Card = ({ style, ...view }: ViewProps) => <View {...view} style={[useStyles().card, style]} />;
+
+const useStyles = createUseStyles(() => ({
+  card: {
+    width: wp(320),
+    borderRadius: wp(8),
+    backgroundColor: theme.white,
+    boxShadow: '0 1px 3px rgba(37, 48, 60, 0.2)',
+  },
+}));

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Card } from './Card';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { wp } from './sizes';
+import { createUseStyles } from './styles';
+
+interface CollapseProps {
+  title: string;
+  /** Whether the content shows. The caller decides, so that it can keep one card of many open. */
+  isCollapse?: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styleHeader?: StyleProp<ViewStyle>;
+  styleBody?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A card whose title opens and closes it. */
+export const Collapse = ({ title, isCollapse = false, onPress, children, ...look }: CollapseProps) => {
+  const styles = useStyles();
+  return (
+    <Card style={[styles.card, look.style]}>
+      <Pressable
+        role="button"
+        aria-expanded={isCollapse}
+        onPress={() => onPress?.()}
+        style={[styles.header, look.styleHeader]}
+      >
+        <Label bold size={14} style={[styles.title, look.textStyle]}>
+          {title}
+        </Label>
+        <Icon name={isCollapse ? 'chevron-up' : 'chevron-down'} />
+      </Pressable>
+      {isCollapse && <View style={look.styleBody}>{children}</View>}
+    </Card>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { marginTop: wp(10), paddingHorizontal: wp(15) },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flex: 1, marginVertical: wp(15) },
+}));

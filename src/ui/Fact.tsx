@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Label } from './Label';
+
+interface FactProps {
+  label: string;
+  /** Words, or something drawn. */
+  children: ReactNode;
+}
+
+/** A label and its value, at both ends of a line. */
+export const Fact = ({ label, children }: FactProps) => (
+  <View style={styles.line}>
+    <Label bold line={21} color="dark1">
+      {label}
+    </Label>
+    {typeof children === 'string' ? (
+      <Label line={21} style={styles.value}>
+        {children}
+      </Label>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

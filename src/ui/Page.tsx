@@ -1,0 +1,48 @@
+import { use, type ReactNode, type Ref } from 'react';
+import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { wp } from './sizes';
+import { createUseStyles } from './styles';
+import { theme } from './theme';
+
+interface PageProps extends Omit<ScrollViewProps, 'style'> {
+  children: ReactNode;
+  /** What stays at the foot while the content scrolls: a button or a `ButtonRow`. */
+  bar?: ReactNode;
+  /** The content has margins of its own, as a `Section` does. */
+  wide?: boolean;
+  dark?: boolean;
+  ref?: Ref<ScrollView>;
+}
+
+/** The ground of a screen whose content scrolls. */
+export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) => {
+  const styles = useStyles();
+  const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  return (
+    <View style={[styles.page, dark && styles.dark]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        {...scroll}
+        ref={ref}
+        contentContainerStyle={[styles.content, !wide && styles.margins]}
+      >
+        {children}
+      </ScrollView>
+      {bar && <View style={[styles.bar, { paddingBottom }]}>{bar}</View>}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  page: { flex: 1, backgroundColor: theme.lightGrey1 },
+  dark: { backgroundColor: theme.dark1 },
+  content: { flexGrow: 1, paddingBottom: wp(48) },
+  margins: { paddingHorizontal: wp(20) },
+  bar: {
+    paddingTop: wp(12),
+    paddingHorizontal: wp(20),
+    backgroundColor: theme.white,
+    boxShadow: '0 -2px 4px rgba(51, 126, 174, 0.2)',
+  },
+}));

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Label } from './Label';
+import { wp } from './sizes';
+import { createUseStyles } from './styles';
+import { TextButton } from './TextButton';
+import { theme } from './theme';
+
+interface SectionProps {
+  title: string;
+  /** At the right end of the title's line. */
+  link?: { label: string; onPress: () => void };
+  /** The content has margins of its own, as a sideways list does. */
+  wide?: boolean;
+  children: ReactNode;
+}
+
+/** A white part of a page, from edge to edge, under a title. */
+export const Section = ({ title, link, wide, children }: SectionProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Label bold size={14} role="heading">
+          {title}
+        </Label>
+        {link && <TextButton {...link} />}
+      </View>
+      <View style={!wide && styles.content}>{children}</View>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => {
+  const content = { paddingHorizontal: wp(20) };
+  return {
+    section: { width: '100%', paddingVertical: wp(12), backgroundColor: theme.white },
+    header: {
+      ...content,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginBottom: wp(6),
+    },
+    content,
+  };
+});
