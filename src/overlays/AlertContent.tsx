@@ -1,15 +1,12 @@
 import { View } from 'react-native';
-import { pop } from '@/services/navigation';
 import type { AlertRequest } from '@/store/general';
-import { closeAlert } from '@/store/overlays';
-import { Button } from '@/ui/Button';
 import { Html } from '@/ui/Html';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { VariantButton } from '@/ui/VariantButton';
-import { runAlertAction } from './alertActions';
+import { theme } from '@/ui/theme';
+import { AlertButtons } from './AlertButtons';
 import { alertTypes, type AlertLook } from './alertTypes';
 
 export const AlertContent = (request: AlertRequest) => {
@@ -22,51 +19,25 @@ export const AlertContent = (request: AlertRequest) => {
       {look.picture && <Illustration {...look.picture} />}
       {request.mainComponent?.()}
       <MessageTitle size={look.titleSize}>{request.title ?? look.title}</MessageTitle>
-      <MessageText small={look.smallText}>
-        {request.description_type === 'html' ? <Html source={text} /> : text}
-      </MessageText>
+      {request.description_type === 'html' ? (
+        <Html source={text} styles={styles} />
+      ) : (
+        <MessageText small={look.smallText}>{text}</MessageText>
+      )}
       {request.bottomComponent?.()}
       <AlertButtons request={request} look={look} />
     </View>
   );
 };
 
-const AlertButtons = ({ request, look }: { request: AlertRequest; look: Partial<AlertLook> }) => {
-  const styles = useStyles();
-  const { onSubmit, confirmBtn } = request;
-  const act = () => runAlertAction(request);
-  const leave = () => {
-    closeAlert();
-    pop();
-  };
-  const confirm = () => {
-    confirmBtn?.callBack?.();
-    closeAlert();
-  };
-  return (
-    <View style={styles.buttons}>
-      {onSubmit && (
-        <>
-          <Button label="Coba Lagi" onPress={onSubmit} />
-          <VariantButton noGradient label="Batal" onPress={leave} />
-        </>
-      )}
-      {confirmBtn?.callBack && (
-        <View style={styles.pair}>
-          <VariantButton noGradient={!look.filled} label="Nanti Saja" rootStyle={styles.half} onPress={act} />
-          <Button label={confirmBtn.label} rootStyle={styles.half} onPress={confirm} />
-        </View>
-      )}
-      {!onSubmit && !confirmBtn?.callBack && (
-        <VariantButton noGradient={!look.filled} label={look.button} onPress={act} />
-      )}
-    </View>
-  );
-};
-
 const useStyles = createUseStyles(() => ({
-  content: { alignItems: 'center' },
-  buttons: { width: '100%', gap: wp(10), marginTop: wp(24) },
-  pair: { flexDirection: 'row', gap: wp(10) },
-  half: { flex: 1 },
+  content: { alignItems: 'center', gap: wp(10) },
+  /** The ground of HTML texts, which look like the plain ones. */
+  text: {
+    fontFamily: 'Gotham-Book',
+    fontSize: nz(14),
+    lineHeight: nz(24),
+    color: theme.pendingTitle,
+    textAlign: 'center',
+  },
 }));
