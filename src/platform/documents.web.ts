@@ -8,3 +8,12 @@ export const readDirectoryFile = (name: string) => storage.get(entry(name)).catc
 export const writeDirectoryFile = (name: string, text: string) =>
   storage.set(entry(name), text).catch(ignore);
 export const deleteDirectoryFile = (name: string) => storage.remove(entry(name)).catch(ignore);
+
+/** A browser shows a table by downloading it. */
+export const saveTable = async (name: string, text: string) => async () => {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(new Blob([text], { type: 'text/csv' }));
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 1000);
+};

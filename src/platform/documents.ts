@@ -1,0 +1,51 @@
+import { File, Paths } from 'expo-file-system';
+import { platformName } from './device';
+import { shareFile } from './share';
+
+/** Texts in files of the app's documents directory, by file name. A failure reads as no file. */
+const document = (name: string) => new File(Paths.document, name);
+
+export const readDirectoryFile = async (name: string) => {
+  try {
+    return await document(name).text();
+  } catch {
+    return null;
+  }
+};
+
+export const writeDirectoryFile = async (name: string, text: string) => {
+  try {
+    document(name).write(text);
+  } catch {
+    // The next start does without it.
+  }
+};
+
+export const deleteDirectoryFile = async (name: string) => {
+  try {
+    document(name).delete();
+  } catch {
+    // It wasn't there.
+  }
+};
+
+/** Keeps a table for the user, under this name. Gives the way to show it; both fail when they can't. */
+export const saveTable = async (name: string, text: string) => {
+  const file = document(name);
+  file.write(text);
+  return () => view(file);
+};
+
+const view = async (file: File) => {
+  if (platformName === 'ios') return shareFile({ uri: file.uri, type: TABLE, name: file.name });
+  const { startActivityAsync } = await import('expo-intent-launcher');
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: file.contentUri,
+    type: TABLE,
+    flags: MAY_READ,
+  });
+};
+
+const TABLE = 'text/csv';
+/** Android's FLAG_GRANT_READ_URI_PERMISSION. */
+const MAY_READ = 1;

@@ -1,0 +1,24 @@
+/** A table with a row for each record under the fields of the first. A cell is the JSON text of its value. */
+export const toCsv = (records: object[]) => {
+  const fields = Object.keys(records[0] ?? {});
+  const rows = (records as Record<string, unknown>[]).map((record) =>
+    fields.map((field) => cell(record[field])),
+  );
+  return [fields, ...rows].map((row) => row.join(',')).join('\r\n');
+};
+
+const cell = (value: unknown) =>
+  JSON.stringify(value, (_field, inner) => (inner === null ? '' : inner))?.replace(TEXT, disarm);
+
+const TEXT = /"(?:[^"\\]|\\.)*"/g;
+
+/**
+ * Spreadsheets run what begins like a formula, and a quote or a separator inside a text can make them begin a new
+ * cell there. Such a sign is written by its code, which reads back as the same text.
+ */
+const disarm = (text: string) =>
+  text.replace(
+    /(^"|[,;])(\s*)([=+@-])/g,
+    (_match, start: string, space: string, sign: string) =>
+      `${start}${space}\\u00${sign.charCodeAt(0).toString(16)}`,
+  );

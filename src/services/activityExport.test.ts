@@ -1,0 +1,52 @@
+import { saveTable } from '@/platform/documents';
+import { store } from '@/store';
+import { addActivityLog } from '@/store/logSlice';
+import { getActivityLogs } from './activityExport';
+
+jest.mock('@/platform/documents', () => ({ saveTable: jest.fn() }));
+
+const show = jest.fn();
+const toast = () => store.getState().generalReducer.toastController.message;
+const note = (ts: Date | string, act: string) =>
+  store.dispatch(addActivityLog({ act, ts: String(ts) } as Parameters<typeof addActivityLog>[0]));
+
+beforeAll(() => {
+  note(new Date(2025, 0, 31, 23, 59), 'login');
+  note(new Date(2025, 1, 1, 0, 1), 'trade');
+  note('no date', 'close');
+  note(new Date(2025, 1, 1, 12), 'logout');
+});
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 1, 3, 14, 5, 59, 87) });
+  jest.mocked(saveTable).mockResolvedValue(show.mockResolvedValue(undefined));
+});
+
+it("saves and shows one day's records", async () => {
+  await expect(getActivityLogs('2025-02-01')).resolves.toBe('opened');
+  const [name, table] = jest.mocked(saveTable).mock.lastCall!;
+  expect(name).toBe('al-2025-02-03-140508.csv');
+  expect(table.match(/"(login|trade|close|logout)"/g)).toEqual(['"trade"', '"logout"']);
+  expect(show).toHaveBeenCalled();
+  expect(toast()).toBe('Berhasil Mendownload Log Aktivitas');
+});
+
+it.each([
+  ['the day has no records', '2025-02-02', () => {}, 'Log Aktivitas Tidak Ditemukan'],
+  [
+    'the file can not be written',
+    '2025-02-01',
+    () => jest.mocked(saveTable).mockRejectedValue('full'),
+    'Error while creating activity log',
+  ],
+  [
+    'nothing can show it',
+    '2025-02-01',
+    () => show.mockRejectedValue('no viewer'),
+    'Error while opening activity log',
+  ],
+])('tells the user when %s', async (_case, day, prepare, text) => {
+  prepare();
+  await expect(getActivityLogs(day)).rejects.toBe('failed');
+  expect(toast()).toBe(text);
+});

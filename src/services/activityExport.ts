@@ -1,0 +1,28 @@
+import { saveTable } from '@/platform/documents';
+import { toCsv } from '@/pure/csv';
+import { dayjs } from '@/pure/dates';
+import { store } from '@/store';
+import { activityLogSelector } from '@/store/activityLog';
+import { showToast } from '@/store/overlays';
+
+/** Hands the user the log of one day ("YYYY-MM-DD") as a table. Rejects with "failed" once they know why. */
+export const getActivityLogs = async (day: string) => {
+  const log = activityLogSelector(store.getState());
+  const records = log.filter(({ ts }) => dayjs(ts).format('YYYY-MM-DD') === day);
+  if (!records.length) return fail('Log Aktivitas Tidak Ditemukan');
+
+  const show = await saveTable(fileName(), toCsv(records)).catch(() =>
+    fail('Error while creating activity log'),
+  );
+  showToast('Berhasil Mendownload Log Aktivitas');
+  await show().catch(() => fail('Error while opening activity log'));
+  return 'opened' as const;
+};
+
+/** It ends with the hundredths of the second. */
+const fileName = () => `al-${dayjs().format('YYYY-MM-DD-HHmmSSS').slice(0, -1)}.csv`;
+
+const fail = (text: string): never => {
+  showToast(text, 'error');
+  throw 'failed';
+};
