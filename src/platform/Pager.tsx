@@ -1,0 +1,41 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import PagerView from 'react-native-pager-view';
+
+export interface PagerProps {
+  /** The page in front. */
+  index: number;
+  /** Called when the user has swiped to another. */
+  onSwipe: (index: number) => void;
+  swipeEnabled: boolean;
+  pages: ReactNode[];
+}
+
+/** Pages side by side, one of them in front. */
+export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
+  const pager = useRef<PagerView>(null);
+  const isSwiped = useRef(false);
+  useEffect(() => pager.current?.setPage(index), [index]);
+  return (
+    <PagerView
+      ref={pager}
+      style={styles.pager}
+      scrollEnabled={swipeEnabled}
+      onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {
+        if (pageScrollState === 'dragging') isSwiped.current = true;
+        if (pageScrollState === 'idle') isSwiped.current = false;
+      }}
+      onPageSelected={({ nativeEvent: { position } }) => {
+        if (isSwiped.current) onSwipe(position);
+      }}
+    >
+      {pages.map((page, position) => (
+        <View key={position} collapsable={false}>
+          {page}
+        </View>
+      ))}
+    </PagerView>
+  );
+};
+
+const styles = StyleSheet.create({ pager: { flex: 1 } });

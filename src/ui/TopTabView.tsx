@@ -1,0 +1,57 @@
+import { Suspense, useState, type ReactNode } from 'react';
+import { Pager } from '@/platform/Pager';
+import { BaseLoader } from './BaseLoader';
+import { TopTabBar, type TabLook } from './TopTabBar';
+
+interface TabRoute {
+  key: string;
+  title: string;
+}
+
+interface TopTabViewProps<Route extends TabRoute> extends TabLook {
+  /** The tabs of the first drawing stay. */
+  availableRoutes: Route[];
+  renderScene: (scene: { route: Route }) => ReactNode;
+  /** Told of a tab that the user chooses, before it shows. */
+  indexChangeCallback?: (index: number) => void;
+  /** Shows another tab whenever it changes. */
+  controlIndex?: number;
+  disableSwipe?: boolean;
+}
+
+/** Tabs over what they show. A scene is drawn when its tab is first shown, and stays. */
+export const TopTabView = <Route extends TabRoute>({
+  availableRoutes,
+  renderScene,
+  indexChangeCallback,
+  controlIndex = 0,
+  disableSwipe = false,
+  ...bar
+}: TopTabViewProps<Route>) => {
+  const [routes] = useState(availableRoutes);
+  const [index, setIndex] = useState(0);
+  const [visited, setVisited] = useState([0]);
+  const [control, setControl] = useState(controlIndex);
+  if (control !== controlIndex) {
+    setControl(controlIndex);
+    setIndex(controlIndex);
+  }
+  if (!visited.includes(index)) setVisited([...visited, index]);
+
+  const choose = (next: number) => {
+    if (next === index) return;
+    indexChangeCallback?.(next);
+    setIndex(next);
+  };
+  const scenes = routes.map((route, position) => (
+    <Suspense key={route.key} fallback={<BaseLoader />}>
+      {visited.includes(position) && renderScene({ route })}
+    </Suspense>
+  ));
+  return (
+    <>
+      <TopTabBar {...bar} titles={routes.map(({ title }) => title)} index={index} onChoose={choose} />
+      <Pager index={index} onSwipe={choose} swipeEnabled={!disableSwipe} pages={scenes} />
+    </>
+  );
+};
