@@ -16,13 +16,22 @@ const transformed = [
   'entities',
 ];
 
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+};
+
+/** The app is tested as on a phone, the broker as the Node.js program that it is. */
 module.exports = {
-  preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/broker'],
-  moduleNameMapper: {
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-  },
-  transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
-  setupFiles: ['<rootDir>/jest.setup.js'],
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src'],
+      moduleNameMapper,
+      transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+    },
+    { displayName: 'broker', testEnvironment: 'node', roots: ['<rootDir>/broker'], moduleNameMapper },
+  ],
 };
