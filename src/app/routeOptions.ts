@@ -97,7 +97,7 @@ export const routeOptions = {
   createManual: { translateKey: 'deposit', track: 'createManual' },
   DetailDeposit: { translateKey: 'Deposit', track: 'DepositDetail' },
   DepositForm: { translateKey: 'deposit' },
-  depositHistory: { track: 'Deposit_History', mxpTrack: 'Deposit Create' },
+  depositHistory: { title: 'Riwayat Deposit', track: 'Deposit_History', mxpTrack: 'Deposit Create' },
   DepositOptions: { translateKey: 'deposit', track: 'DepositOptions', mxpTrack: 'Deposit Create VA' },
   depositScreen: { translateKey: 'deposit' },
   DepositVA: { translateKey: 'deposit', track: 'DepositVA' },

@@ -82,7 +82,7 @@ const useStyles = createUseStyles(() => ({
   },
   landscape: { paddingTop: wp(12), paddingBottom: wp(8) },
   titleSection: { minHeight: wp(20), justifyContent: 'center', alignItems: 'center' },
-  besideBack: { flex: 1, marginRight: wp(20) },
+  besideBack: { flex: 1, marginLeft: wp(6), marginRight: wp(26) },
   title: { fontFamily: 'Gotham-Bold', fontSize: nz(14), color: theme.white, textAlign: 'center' },
   right: { position: 'absolute', right: wp(10), bottom: wp(13) },
 }));

@@ -1,14 +1,21 @@
-import { View } from 'react-native';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/LoadingPlaceholder';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
+import { gradients, theme } from '@/ui/theme';
 
 /** Stands in place of the account's number until the client has an account. */
-export const IdHeaderUser = () => {
-  const styles = useStyles();
-  return <View style={styles.bar} />;
-};
+export const IdHeaderUser = () => (
+  <LoadingPlaceholderContainer duration={1500} delay={500} colorLinearGradient={gradients.labeliDUser}>
+    <LoadingPlaceholder shape="RECTANGLE" style={useStyles().bar} />
+  </LoadingPlaceholderContainer>
+);
 
 const useStyles = createUseStyles(() => ({
-  bar: { width: wp(70), height: wp(14), borderRadius: wp(30), backgroundColor: theme.bgIdUser },
+  bar: {
+    width: wp(70),
+    height: wp(14),
+    marginTop: 0,
+    borderRadius: wp(30),
+    backgroundColor: theme.bgIdUser,
+  },
 }));

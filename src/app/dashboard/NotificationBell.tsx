@@ -19,7 +19,7 @@ export const NotificationBell = () => {
       hitSlop={wp(12)}
       onPress={() => navigate('Notification')}
     >
-      <Icon name="bell" size={wp(22)} color={theme.white} />
+      <Icon name="bell" size={wp(20)} color={theme.white} />
       {unread > 0 && (
         <View style={[styles.badge, isMany && styles.wideBadge]}>
           <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.count, isMany && styles.smallCount]}>
