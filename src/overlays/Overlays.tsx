@@ -12,6 +12,7 @@ import { ScreenLoader } from './ScreenLoader';
 import { SelectBottomSheet } from './SelectBottomSheet';
 import { SelectHeaderBottomSheet } from './SelectHeaderBottomSheet';
 import { SuccessModal } from './SuccessModal';
+import { TooltipBottomSheet } from './TooltipBottomSheet';
 import { ZoomImage } from './ZoomImage';
 
 /**
@@ -41,5 +42,6 @@ export const Overlays = () => (
     <SelectHeaderBottomSheet />
     <NetworkAlertBottomSheet />
     <MenuBottomSheet />
+    <TooltipBottomSheet />
   </>
 );

@@ -1,11 +1,21 @@
 import Bell from 'lucide-react-native/icons/bell';
+import Bot from 'lucide-react-native/icons/bot';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Plus from 'lucide-react-native/icons/plus';
+import Search from 'lucide-react-native/icons/search';
+import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
 import type { ColorValue } from 'react-native';
 import { wp } from './sizes';
@@ -14,13 +24,23 @@ import { theme } from './theme';
 /** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
 const icons = {
   bell: Bell,
+  bot: Bot,
+  'calendar-days': CalendarDays,
+  check: Check,
   'chevron-down': ChevronDown,
   'chevron-left': ChevronLeft,
   'chevron-right': ChevronRight,
   'chevron-up': ChevronUp,
   'circle-check': CircleCheck,
   'circle-x': CircleX,
+  eye: Eye,
+  'eye-off': EyeOff,
+  'image-plus': ImagePlus,
   info: Info,
+  pencil: Pencil,
+  plus: Plus,
+  search: Search,
+  'user-round': UserRound,
   x: X,
 };
 

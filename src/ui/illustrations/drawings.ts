@@ -30,5 +30,12 @@ export const illustrations = drawings({
   gatewayWaiting: { shape: shape.server, accent: 'blue', mark: 'clock' },
   competitionJoined: { shape: shape.trophy, accent: 'green', mark: 'check' },
   stoppedTransfer: { shape: shape.transfer, accent: 'red', mark: 'alert' },
+  noOpenOrders: { shape: shape.risingChart, accent: 'green' },
+  noPendingOrders: { shape: shape.risingChart, accent: 'blue', mark: 'clock' },
+  noOrderHistory: { shape: shape.document, accent: 'green', mark: 'clock' },
+  noPoints: { shape: shape.star, accent: 'yellow' },
+  noRedemptions: { shape: shape.gift, accent: 'green' },
+  noRewards: { shape: shape.bag, accent: 'yellow' },
+  noNotifications: { shape: shape.bell, accent: 'blue' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });

@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, use } from 'react';
 import { View } from 'react-native';
 import { wp } from '../sizes';
+import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
 const Drawing = lazy(() => import('./Drawing'));
@@ -15,10 +16,14 @@ export interface IllustrationProps {
 }
 
 /** One of the app's pictures, as large as fits. New ones are a row in `drawings`. */
-export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => (
-  <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
-    <Suspense>
-      <Drawing name={name} />
-    </Suspense>
-  </View>
-);
+export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => {
+  'use no memo'; // The size follows the frame, which the compiler can't know.
+  use(DimensionContext);
+  return (
+    <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
+      <Suspense>
+        <Drawing name={name} />
+      </Suspense>
+    </View>
+  );
+};
