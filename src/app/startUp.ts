@@ -11,6 +11,7 @@ import {
   removeAuthorizationStorage,
 } from '@/services/session';
 import { handleRollback } from '@/services/updates';
+import { checkVersionApp } from '@/services/version';
 import { restored } from '@/store';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 
@@ -32,6 +33,7 @@ const IDENTITY_PATIENCE = 3000;
 
 /** From the loaded script to the first page: the stored session goes on or ends, and the services start. */
 export const startUp = async (showFirstPage: () => void) => {
+  void checkVersionApp();
   void checkMaintenance();
   const fonts = attempt(loadFonts);
   await restored;

@@ -44,6 +44,7 @@ export interface User {
   live_accounts?: AccountEntry[];
   demo_accounts?: AccountEntry[];
   customer_info?: { lifecycle_code?: string; lifecycle_name?: string; [field: string]: unknown };
+  corporate_info?: { is_corporate?: boolean };
   referral?: { process_status?: string; [field: string]: unknown };
   redirect_info?: { is_redirect?: boolean; message?: string };
   regenerate_info?: { is_show_regenerate?: boolean };

@@ -1,4 +1,5 @@
 import { store } from '@/store';
+import { setCompetitionDatas } from '@/store/competition';
 import {
   setAccountLists,
   setListAccountData,
@@ -8,6 +9,7 @@ import {
 } from '@/store/session';
 import { getLiveList } from './api/accounts';
 import { allNotifificationCount } from './api/notifications';
+import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from './api/rewards';
 import { getDashboardInitialData } from './api/user';
 import { read } from './session/read';
 
@@ -32,3 +34,17 @@ export const fetchNotificationData = () =>
 /** The live accounts with their menus. */
 export const getListData = () =>
   read(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
+
+/** The running trading competition. Who takes part sees its leaderboard, too, once registration is closed. */
+export const retrieveCompetitionDatas = () =>
+  read(
+    async () => {
+      const competitionDatas = await getTradingCompetitionDatas();
+      if (!competitionDatas?.data) return undefined;
+      const { id, is_allow_register, is_already_register } = competitionDatas.data;
+      if (is_allow_register || !is_already_register) return { data: { competitionDatas } };
+      const leaderboardDatas = await getTradingCompetitionLeaderBoard({ trading_competition_id: id });
+      return { data: { competitionDatas, leaderboardDatas } };
+    },
+    (data) => store.dispatch(setCompetitionDatas(data)),
+  );

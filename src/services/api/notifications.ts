@@ -63,6 +63,7 @@ export const submitReview = post<{
 
 // The app itself
 export const getMaintenanceInfo = get<{ is_maintenance?: number }>('/v3/config/check-maintenance');
-export const checkAppUpdate = get<
-  Partial<Record<'current_version' | 'android_update_url' | 'huawei_update_url' | 'ios_update_url', string>>
->('/v3/config/mobile-check-version');
+export type AppUpdate = Partial<
+  Record<'current_version' | 'android_update_url' | 'huawei_update_url' | 'ios_update_url', string>
+>;
+export const checkAppUpdate = get<AppUpdate>('/v3/config/mobile-check-version');

@@ -1,3 +1,8 @@
 /** Decide whether the user may go where they want to, before the page opens. */
-export { checkActiveLiveAccount } from './liveAccounts';
+export { calledEkycUpgrades, handleCallbe } from './applications';
+export { checkEmailVerification } from './emailVerification';
+export { checkActiveLiveAccount, hasLiveAccountAprrovedKYC } from './liveAccounts';
 export { navigateMetaAccessCheck } from './metaAccess';
+export { handleRedirect } from './moneyMenus';
+export { checkReferralDirection, openReferralPage } from './referral';
+export { checkPopupRefferal } from './referralConsent';

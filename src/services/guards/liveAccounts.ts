@@ -1,3 +1,4 @@
+import type { AccountEntry } from '@/model/account';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
 
@@ -6,3 +7,7 @@ export const checkActiveLiveAccount = () => {
   const { live_accounts = [] } = userSelector(store.getState());
   return live_accounts.every(({ status_code }) => status_code === 'process' || status_code === 'incomplete');
 };
+
+/** Whether the client's identity was approved for one of the accounts. */
+export const hasLiveAccountAprrovedKYC = (accounts: Pick<AccountEntry, 'status_code'>[] = []) =>
+  accounts.some(({ status_code = '' }) => ['active', 'deposit_now', 'inactive'].includes(status_code));

@@ -1,0 +1,80 @@
+import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setInLoginSession } from '@/store/session';
+import { RootHandler } from './RootHandler';
+
+jest.mock('@/platform/secrets');
+
+const STATUS = '/v3/client-pin/status';
+const VALIDATION = '/v3/auth/tokenvalidate';
+let statusAnswer: Answer;
+/** Seconds from now until the session expires, as the server tells it. */
+let left: number;
+
+const now = () => Math.floor(Date.now() / 1000);
+const answer = (path: string): Answer =>
+  path === STATUS ? statusAnswer : [200, { status: 1, data: { expires_at: now() + left } }];
+const comeBack = async () => {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  await pass(0);
+};
+
+const beInSession = (yes: boolean) => act(() => store.dispatch(setInLoginSession(yes)));
+
+let calls: ReturnType<typeof serve>;
+const asked = () => calls.splice(0).map(({ address }) => new URL(address).pathname.replace('/api', ''));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockClear();
+  startAnew();
+  await signedIn();
+  store.dispatch(setInLoginSession(true));
+  statusAnswer = [200, { status: 1 }];
+  calls = serve(answer);
+  render(
+    <Provider store={store}>
+      <RootHandler />
+    </Provider>,
+  );
+});
+
+it('learns of the expiry when the user comes back, and asks while it is near', async () => {
+  left = 310;
+  await pass(60_000);
+  expect(asked()).toEqual([]);
+  await comeBack();
+  expect(asked()).toEqual([VALIDATION]);
+  await pass(10_000);
+  expect(asked()).toEqual([]);
+  left = 3600;
+  await pass(5000);
+  expect(asked()).toEqual([STATUS, VALIDATION]);
+  await pass(60_000);
+  expect(asked()).toEqual([]);
+});
+
+it.each<Answer>(['unreachable', [400]])('goes on after a failed question (%j)', async (failure) => {
+  left = 60;
+  statusAnswer = failure;
+  await comeBack();
+  await pass(5000);
+  await pass(5000);
+  expect(asked()).toEqual([VALIDATION, STATUS, STATUS]);
+});
+
+it('asks nothing while nobody is signed in, and at once when somebody is', async () => {
+  left = 60;
+  await comeBack();
+  beInSession(false);
+  asked();
+  await comeBack();
+  await pass(20_000);
+  expect(asked()).toEqual([]);
+  beInSession(true);
+  await pass(0);
+  expect(asked()).toEqual([STATUS, VALIDATION]);
+});

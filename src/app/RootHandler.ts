@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { getStatusToken } from '@/services/api/auth';
+import { useDidUpdateEffect, useInterval } from '@/services/hooks';
+import { validateCurrentSession } from '@/services/session';
+import { useAppSelector } from '@/store';
+import { loginSessionSelector } from '@/store/selectors';
+
+const TICK = 5000;
+/** In seconds. */
+const NEAR = 300;
+
+/**
+ * Asks the server for the session's state when it is about to expire; the answer to that call leads the user out
+ * if need be. When the session expires is learnt whenever the user comes back to the app.
+ */
+export const RootHandler = () => {
+  const inLoginSession = useAppSelector(loginSessionSelector);
+  const [expiry, setExpiry] = useState<number>();
+  const [isNear, setNear] = useState(false);
+
+  const validate = async () => {
+    const reply = await validateCurrentSession();
+    if (reply) setExpiry(reply.data?.expires_at);
+  };
+
+  useInterval(() => {
+    if (expiry && Math.abs(expiry - Math.floor(Date.now() / 1000)) < NEAR) setNear(true);
+  }, TICK);
+
+  useDidUpdateEffect(() => {
+    if (!isNear || !inLoginSession) return;
+    void getStatusToken()
+      .then(validate)
+      .catch(() => {})
+      .then(() => setNear(false));
+  }, [isNear, inLoginSession]);
+
+  const comeBack = useEffectEvent(() => {
+    if (inLoginSession && isInForeground()) void validate();
+  });
+  useEffect(() => onForegroundChange(() => comeBack()), []);
+
+  return null;
+};

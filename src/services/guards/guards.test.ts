@@ -1,0 +1,128 @@
+import { navigate, reset } from '@/services/navigation';
+import { sessionEra } from '@/services/session/eras';
+import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setCheckMetaTokenResult, setCurrentActiveAccount, setUser } from '@/store/session';
+import {
+  calledEkycUpgrades,
+  checkActiveLiveAccount,
+  checkPopupRefferal,
+  handleCallbe,
+  handleRedirect,
+  navigateMetaAccessCheck,
+} from '.';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/navigation');
+
+const general = () => store.getState().generalReducer;
+const done = (data: unknown): Answer => [200, { status: 1, data }];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+describe('what needs the trading gateway', () => {
+  const onAllowed = jest.fn();
+
+  it('opens at once when the gateway knows the client', () => {
+    const calls = serve(() => 'silent');
+    store.dispatch(setCheckMetaTokenResult(true));
+    navigateMetaAccessCheck(onAllowed);
+    expect(onAllowed).toHaveBeenCalled();
+    expect(calls).toEqual([]);
+  });
+
+  it('stays shut while the client has no account', () => {
+    const calls = serve(() => 'silent');
+    store.dispatch(setCheckMetaTokenResult(false));
+    store.dispatch(setCurrentActiveAccount({ isFakeAccount: true }));
+    navigateMetaAccessCheck(onAllowed);
+    expect(onAllowed).not.toHaveBeenCalled();
+    expect(general().alertBottomSheet.type).toBe('META_TOKEN_INVALID');
+    expect(calls).toEqual([]);
+  });
+});
+
+describe('a money menu', () => {
+  const onAllowed = jest.fn();
+  const onDenied = jest.fn();
+
+  it.each<[string, Answer, number, number]>([
+    ['opens when the server allows it', done({ is_allow_withdrawal: true }), 1, 0],
+    ['is denied otherwise', done({ is_allow_deposit: true }), 0, 1],
+    ['does nothing after a refusal', [400], 0, 0],
+    ['does nothing without a connection', 'unreachable', 0, 0],
+  ])('%s', async (_case, answer, allowed, denied) => {
+    serve(() => answer);
+    const asked = handleRedirect(onAllowed, onDenied, 'withdrawal');
+    expect(general().screenLoader.visible).toBe(true);
+    await asked;
+    expect(general().screenLoader.visible).toBe(false);
+    expect([onAllowed.mock.calls.length, onDenied.mock.calls.length]).toEqual([allowed, denied]);
+  });
+
+  it('opens for nobody but who asked', async () => {
+    serve(() => done({ is_allow_deposit: true }));
+    const asked = handleRedirect(onAllowed, onDenied, 'deposit');
+    sessionEra.begin();
+    await asked;
+    expect(onAllowed).not.toHaveBeenCalled();
+  });
+});
+
+it.each<[string, Answer, jest.Mock, unknown[]]>([
+  [
+    'opens the documents',
+    done({ info_account: { nationality_type_id: 2 } }),
+    jest.mocked(navigate),
+    ['DocumentListing', expect.objectContaining({ nationality_type_id: 2, under21Check: true })],
+  ],
+  ['falls back on the dashboard', [200, { status: 0 }], jest.mocked(reset), ['Dashboard']],
+  ['leaves a user alone who was led to the sign-in page', [500], jest.mocked(reset), ['Login']],
+])('an upgrade %s', async (_case, answer, move, target) => {
+  serve(() => answer);
+  await calledEkycUpgrades({ account: '700201', account_mode: 'live' }, 1, true);
+  expect(move.mock.calls).toEqual([target]);
+});
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('offers the verification call while it can be arranged: %s', async (is_allow_schedule_call, times) => {
+  const schedule_call_data = { is_allow_schedule_call, live_id: 1, process_id: 2 };
+  const calls = serve(() => done([{ buttons: { schedule_call_data } }]));
+  await handleCallbe('700201');
+  expect(calls[0]?.address).toContain('search%5Baccount%5D=700201');
+  expect(navigate).toHaveBeenCalledTimes(times);
+});
+
+it.each([
+  ['opens the consent', {}, { is_show_popup: true, message: null }, true, ''],
+  [
+    'tells who came by a link why not',
+    { type: 'cta' },
+    { message: 'Sudah disetujui' },
+    false,
+    'Sudah disetujui',
+  ],
+  ['keeps quiet otherwise', {}, { message: 'Sudah disetujui' }, false, ''],
+] as const)('the question about the referral partner %s', async (_case, question, data, isOpen, toast) => {
+  serve(() => done(data));
+  await checkPopupRefferal(question);
+  expect(general().referralBottomSheet.visible).toBe(isOpen);
+  expect(general().toastController.message).toBe(toast);
+});
+
+it.each([
+  [undefined, true],
+  [['process', 'incomplete'], true],
+  [['process', 'suspended'], false],
+] as const)('%j counts as no live account yet: %s', (codes, answer) => {
+  store.dispatch(
+    setUser({ live_accounts: codes?.map((status_code) => ({ account: '700201', status_code })) }),
+  );
+  expect(checkActiveLiveAccount()).toBe(answer);
+});

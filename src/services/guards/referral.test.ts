@@ -1,0 +1,76 @@
+import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
+import { sessionEra } from '@/services/session/eras';
+import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { checkReferralDirection } from '.';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/navigation');
+
+const general = () => store.getState().generalReducer;
+const programme = (process_status?: string) => ({
+  status: 1,
+  data: { process_status, reject_reason_type_name: 'Data tidak sesuai' },
+});
+const serveProgramme = (status?: string) => serve(() => [200, programme(status)]);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+it.each([
+  ['progress', ['ReferralStatus', { type: 'process' }]],
+  ['rejected', ['ReferralStatus', { type: 'reject', reason: 'Data tidak sesuai' }]],
+  ['Tidak Aktif', ['ReferralStatus', { type: 'suspend' }]],
+  ['active', ['newReferralDashboard', { referralData: programme('active').data }]],
+  ['reactivation', ['ProgramReferral']],
+  [undefined, ['ProgramReferral']],
+  ['block', undefined],
+])('a partner in state "%s" is led to %j', async (status, target) => {
+  serveProgramme(status);
+  await checkReferralDirection();
+  await pass(1000);
+  expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
+});
+
+it('leaves the old page of an active partner under the loader', async () => {
+  jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Referral' });
+  serveProgramme('active');
+  await checkReferralDirection();
+  expect(pop).toHaveBeenCalled();
+  expect(general().screenLoader.visible).toBe(true);
+  await pass(1000);
+  expect(general().screenLoader.visible).toBe(false);
+});
+
+it('opens nothing for the next user', async () => {
+  serveProgramme('active');
+  await checkReferralDirection();
+  sessionEra.begin();
+  await pass(1000);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('welcomes a partner back on the dashboard', async () => {
+  serveProgramme('progress');
+  await checkReferralDirection({ isUpdateRedux: true });
+  expect(reset).toHaveBeenCalledWith('Dashboard');
+  expect(general().is_reactivation_referral).toEqual({ isReactivation: false, visible: true });
+});
+
+it.each<[string, Answer, string]>([
+  [
+    'says why the server refuses',
+    [400, { status: 0, error_code: 400, errors: { message: { id: 'Tautan kedaluwarsa' } } }],
+    'Tautan kedaluwarsa',
+  ],
+  ['keeps quiet without a connection', 'unreachable', ''],
+])('%s', async (_case, answer, text) => {
+  serve(() => answer);
+  await checkReferralDirection({ isUpdateRedux: true });
+  expect(general().toastController.message).toBe(text);
+  expect(reset).not.toHaveBeenCalled();
+});

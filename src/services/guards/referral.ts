@@ -1,0 +1,79 @@
+import type { Fields } from '@/model/api';
+import type { ReferralData } from '@/model/referral';
+import { brazeLog } from '@/services/analytics';
+import { getProgramReferral, referralVerification } from '@/services/api/referral';
+import { type Outcome, settle } from '@/services/hooks/settle';
+import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
+import { accountChanger } from '@/services/session/accounts';
+import { sessionEra } from '@/services/session/eras';
+import { store } from '@/store';
+import { setIsActivationReferral } from '@/store/general';
+import { hideLoader, showLoader, showToast } from '@/store/overlays';
+import { userSelector } from '@/store/selectors';
+
+interface Reactivation {
+  /** Welcomes the partner back on the dashboard first. */
+  isUpdateRedux?: boolean;
+  /** The user stays on their account and page meanwhile. */
+  isNoAccountChanger?: boolean;
+  /** What the link in the partner's e-mail carried. */
+  param?: Fields;
+}
+
+/** Confirms that a partnership goes on, and opens the page that fits its state. */
+export const checkReferralDirection = async ({
+  isUpdateRedux,
+  isNoAccountChanger,
+  param = {},
+}: Reactivation = {}) => {
+  const isCurrent = sessionEra.witness();
+  const confirmed = await settle(() => referralVerification(param));
+  if (!isCurrent()) return;
+  if (confirmed.end !== 'done') return tellRefusal(confirmed);
+
+  if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false, visible: true }));
+  if (isUpdateRedux && !isNoAccountChanger) startOnDemoAccount();
+
+  const programme = await settle(getProgramReferral);
+  if (!isCurrent()) return;
+  if (programme.end !== 'done') return tellRefusal(programme);
+  const { data } = programme.reply;
+  if (data?.process_status === 'active') openAfterPause(data);
+  else openReferralPage(data);
+};
+
+/** The page that a partner's state leads to; none while they are blocked. */
+export const openReferralPage = (referralData: ReferralData = {}) => {
+  const { process_status = '', reject_reason_type_name: reason } = referralData;
+  if (process_status === 'block') return;
+  if (process_status === 'progress') navigate('ReferralStatus', { type: 'process' });
+  else if (process_status === 'rejected') navigate('ReferralStatus', { type: 'reject', reason });
+  else if (process_status.toLowerCase() === 'tidak aktif') navigate('ReferralStatus', { type: 'suspend' });
+  else if (process_status === 'active') navigate('newReferralDashboard', { referralData });
+  else navigate('ProgramReferral');
+  brazeLog('Referral');
+};
+
+const startOnDemoAccount = () => {
+  const [demo] = userSelector(store.getState()).demo_accounts ?? [];
+  if (demo) void accountChanger(demo);
+  reset('Dashboard');
+};
+
+/** Leaves the page before to itself until it stands, or has gone. */
+const openAfterPause = (referralData: ReferralData) => {
+  const isCurrent = sessionEra.witness();
+  const isOnOldPage = getCurrentRoute()?.name === 'Referral';
+  if (isOnOldPage) {
+    showLoader();
+    pop();
+  }
+  setTimeout(() => {
+    if (isOnOldPage) hideLoader();
+    if (isCurrent()) openReferralPage(referralData);
+  }, 1000);
+};
+
+const tellRefusal = (outcome: Outcome<unknown>) => {
+  if (outcome.end === 'refused' && outcome.reply?.error_code === 400) showToast(outcome.text, 'error');
+};
