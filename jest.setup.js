@@ -10,3 +10,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// Pictures load by themselves, after what is tested.
+jest.mock('@/ui/illustrations', () => ({ Illustration: () => null }));

@@ -2,6 +2,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Surroundings } from '@/app/Surroundings';
+import { loadFonts } from '@/platform/fonts';
+import { theme } from '@/ui/theme';
+
+void loadFonts();
 
 /** Draws a component in one of its states, or opens an overlay. */
 export type Example = () => ReactNode | void;
@@ -27,11 +31,11 @@ const Show = ({ example }: { example: Example }) => {
     const timer = setTimeout(() => setContent(example() ?? null));
     return () => clearTimeout(timer);
   }, [example]);
-  return <View style={{ flex: 1, padding: 20, gap: 12 }}>{content}</View>;
+  return <View style={{ flex: 1, padding: 20, gap: 12, backgroundColor: theme.lightGrey1 }}>{content}</View>;
 };
 
 const Names = () => (
-  <ScrollView>
+  <ScrollView style={{ backgroundColor: theme.lightGrey1 }}>
     {all.map(([name]) => (
       <a key={name} href={`?example=${encodeURIComponent(name)}`}>
         {name}

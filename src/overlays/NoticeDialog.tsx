@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/ui/Button';
 import { Dialog } from '@/ui/Dialog';
-import { nz, wp } from '@/ui/sizes';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 
 interface NoticeDialogProps {
   visible: boolean;
@@ -21,26 +21,23 @@ export const NoticeDialog = ({ visible, picture, title, message, button, onClose
   const styles = useStyles();
   return (
     <Dialog visible={visible} name={title || message} onClose={onClose}>
-      {picture}
-      {!!title && <Text style={styles.title}>{title}</Text>}
-      <Text style={[styles.message, !title && styles.alone]}>{message}</Text>
+      <View style={styles.words}>
+        {picture}
+        {!!title && <Heading>{title}</Heading>}
+        {title ? <Label center>{message}</Label> : <Heading>{message}</Heading>}
+      </View>
       <Button label={button} rootStyle={styles.button} onPress={onClose} />
     </Dialog>
   );
 };
 
-const useStyles = createUseStyles(() => {
-  const bold = { fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 };
-  return {
-    title: { ...bold, marginTop: wp(12), textAlign: 'center' },
-    message: {
-      marginVertical: wp(12),
-      fontFamily: 'Gotham-Book',
-      fontSize: nz(12),
-      lineHeight: nz(18),
-      textAlign: 'center',
-    },
-    alone: bold,
-    button: { width: '50%', height: wp(36), marginTop: 'auto' },
-  };
-});
+const Heading = ({ children }: { children: string }) => (
+  <Label bold center size={14} line={22} color="dark1">
+    {children}
+  </Label>
+);
+
+const useStyles = createUseStyles(() => ({
+  words: { alignItems: 'center', gap: wp(12), marginBottom: wp(16) },
+  button: { width: '50%', height: wp(36), marginTop: 'auto' },
+}));

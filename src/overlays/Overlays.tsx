@@ -1,5 +1,6 @@
 import { AlertBottomSheet } from './AlertBottomSheet';
 import { DatepickerBottomSheet } from './DatepickerBottomSheet';
+import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
 import { ErrorModal } from './ErrorModal';
 import { FreeSwapModal } from './FreeSwapModal';
 import { ImageSourceModal } from './ImageSourceModal';
@@ -43,5 +44,6 @@ export const Overlays = () => (
     <NetworkAlertBottomSheet />
     <MenuBottomSheet />
     <TooltipBottomSheet />
+    <DemoPolicyBottomSheet />
   </>
 );

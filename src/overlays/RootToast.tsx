@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated } from 'react-native';
 import { useAppSelector } from '@/store';
 import type { Toast } from '@/store/general';
 import { removeToastController } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
-import { hp, nz, wp } from '@/ui/sizes';
+import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -41,7 +42,9 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
       ) : (
         <>
           <Icon {...icons[type]} size={hp(15)} />
-          <Text style={styles.message}>{message}</Text>
+          <Label bold color="textGrey" style={styles.message}>
+            {message}
+          </Label>
         </>
       )}
     </Animated.View>
@@ -64,11 +67,5 @@ const useStyles = createUseStyles(() => ({
     boxShadow: '0 4px 16px rgba(37, 48, 60, 0.2)',
     pointerEvents: 'none',
   },
-  message: {
-    flexShrink: 1,
-    fontFamily: 'Gotham-Bold',
-    fontSize: nz(12),
-    lineHeight: nz(18),
-    color: theme.textGrey,
-  },
+  message: { flexShrink: 1 },
 }));

@@ -10,7 +10,7 @@ import { userSelector } from '@/store/selectors';
 const actions: Partial<Record<AlertType, () => void>> = {
   HANDLE_DEPOSIT_DEMO: () => {
     const { personal_info } = userSelector(store.getState());
-    void checkEmailVerification(personal_info?.email, 'CreateLiveAccountRevamp');
+    void checkEmailVerification(personal_info?.email ?? '', 'CreateLiveAccountRevamp');
   },
   INSUFFICIENT_MONEY: () => {
     navigate('DepositScreen');

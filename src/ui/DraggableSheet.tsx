@@ -105,6 +105,7 @@ export const DraggableSheet = ({
         ]}
       >
         <View
+          testID="handle"
           onMoveShouldSetResponder={() => true}
           onResponderGrant={take}
           onResponderMove={drag}

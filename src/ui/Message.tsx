@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Illustration, type IllustrationProps } from './illustrations';
-import { nz, wp } from './sizes';
+import { Label } from './Label';
+import { wp } from './sizes';
 import { createUseStyles } from './styles';
-import { theme } from './theme';
 
 interface MessageProps {
   picture?: IllustrationProps;
@@ -26,31 +26,19 @@ export const Message = ({ picture, title, text, children }: MessageProps) => {
   );
 };
 
-export const MessageTitle = ({ children, size = 18 }: { children?: string; size?: number }) => {
-  const styles = useStyles();
-  return (
-    <Text role="heading" style={[styles.title, { fontSize: nz(size), lineHeight: nz(size * 1.4) }]}>
-      {children}
-    </Text>
-  );
-};
+export const MessageTitle = ({ children, size = 18 }: { children?: string; size?: number }) => (
+  <Label role="heading" bold center size={size} line={size * 1.4} color="dark1">
+    {children}
+  </Label>
+);
 
-export const MessageText = ({ children, small }: { children: ReactNode; small?: boolean }) => {
-  const styles = useStyles();
-  return <Text style={[styles.text, small && styles.small]}>{children}</Text>;
-};
+export const MessageText = ({ children, small = false }: { children: string; small?: boolean }) => (
+  <Label center size={small ? 12 : 14} line={small ? 18 : 24} color="pendingTitle">
+    {children}
+  </Label>
+);
 
 const useStyles = createUseStyles(() => ({
-  message: { alignItems: 'center' },
-  title: { marginTop: wp(16), fontFamily: 'Gotham-Bold', color: theme.dark1, textAlign: 'center' },
-  text: {
-    marginTop: wp(8),
-    fontFamily: 'Gotham-Book',
-    fontSize: nz(14),
-    lineHeight: nz(24),
-    color: theme.pendingTitle,
-    textAlign: 'center',
-  },
-  small: { fontSize: nz(12), lineHeight: nz(18) },
-  buttons: { width: '100%', gap: wp(10), marginTop: wp(24) },
+  message: { alignItems: 'center', gap: wp(10) },
+  buttons: { width: '100%', gap: wp(10), marginTop: wp(14) },
 }));

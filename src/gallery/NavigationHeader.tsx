@@ -1,0 +1,13 @@
+import { Text } from 'react-native';
+import { NavigationHeader } from '@/ui/NavigationHeader';
+import { theme } from '@/ui/theme';
+
+const pageCount = () => <Text style={{ color: theme.white }}>2 of 5</Text>;
+
+export const examples = {
+  title: () => <NavigationHeader translateKey="MyAccount" />,
+  'long title': () => <NavigationHeader title="Perjanjian pemberian amanat dan pernyataan adanya risiko" />,
+  'without a way back': () => <NavigationHeader backShow={false} translateKey="accountSecurity" />,
+  'with something on the right': () => <NavigationHeader translateKey="Referral" renderRight={pageCount} />,
+  empty: () => <NavigationHeader renderSection={() => null} title="Trade" />,
+};

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { dayjs } from '@/pure/dates';
+import { submitDemoDisclaimer } from '@/services/api/accounts';
+import { useSubmit } from '@/services/hooks';
+import { navigate } from '@/services/navigation';
+import { mapUserToRedux } from '@/services/session';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setDemoInvalidPolicy } from '@/store/general';
+import { showToast } from '@/store/overlays';
+import { Label } from '@/ui/Label';
+import { MessageTitle } from '@/ui/Message';
+import { Sheet } from '@/ui/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+
+const TITLE = 'QIVA Memperbarui Syarat & Ketentuan';
+
+/** Nobody goes on with a demo account before they have agreed to the new terms, or gone to read them. */
+export const DemoPolicyBottomSheet = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(({ generalReducer }) => generalReducer.isDemoPolicyInvalid);
+  const close = () => dispatch(setDemoInvalidPolicy(false));
+  const [agree, isSubmitting] = useSubmit(submitDemoDisclaimer, {
+    onDone: () => {
+      mapUserToRedux().catch(() => {});
+      showToast('Berhasil menyetujui Syarat dan Ketentuan serta Kebijakan Privasi.');
+      close();
+    },
+  });
+  const readTerms = () => {
+    navigate('staticPage', { slug: 'terms-condition' });
+    close();
+  };
+  return (
+    <Sheet visible={isShown} name={TITLE} lockBackdrop onClose={stay}>
+      <MessageTitle>{TITLE}</MessageTitle>
+      <Label center size={14} line={24} color="pendingTitle" style={styles.text}>
+        Dengan klik setuju, Anda telah menyetujui Syarat dan Ketentuan serta kebijakan privasi kami yang
+        diperbarui. Informasi lebih detail dapat dilihat <TextLink onPress={readTerms}>di sini</TextLink>
+      </Label>
+      <View style={styles.line} />
+      <VariantButton
+        noGradient
+        label="Setuju"
+        isSubmitting={isSubmitting}
+        loadingFontColor="mainColor"
+        onPress={() => agree({ submit_date: dayjs().format('YYYY-MM-DD') })}
+      />
+    </Sheet>
+  );
+};
+
+/** The back button neither closes the sheet nor reaches the page below. */
+const stay = () => {};
+
+const useStyles = createUseStyles(() => ({
+  text: { marginTop: wp(10) },
+  line: { height: 1, marginVertical: wp(16), backgroundColor: theme.borderLine },
+}));

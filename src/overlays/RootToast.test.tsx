@@ -1,0 +1,25 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/store';
+import { showToast } from '@/store/overlays';
+import { RootToast } from './RootToast';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('a second toast within three seconds takes the place of the first, for its own three seconds', () => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={store}>
+      <RootToast />
+    </Provider>,
+  );
+  act(() => showToast('Pertama'));
+  wait(2000);
+  act(() => showToast('Kedua', 'error'));
+  expect(screen.queryByText('Pertama')).toBeNull();
+  wait(2000);
+  expect(screen.getByText('Kedua')).toBeOnTheScreen();
+  wait(1000);
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(store.getState().generalReducer.toastController.visible).toBe(false);
+});

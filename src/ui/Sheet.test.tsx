@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { LayerHost } from './Layer';
+import { Sheet } from './Sheet';
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+test('the backdrop and the back button close the newest sheet only, and nothing under it can be reached', () => {
+  const closeFirst = jest.fn();
+  const closeSecond = jest.fn();
+  const page = (isSecondOpen: boolean) => (
+    <LayerHost>
+      <Text>Halaman</Text>
+      <Sheet visible={isSecondOpen} title="Kedua" onClose={closeSecond}>
+        {null}
+      </Sheet>
+      <Sheet visible title="Pertama" onClose={closeFirst}>
+        {null}
+      </Sheet>
+    </LayerHost>
+  );
+  const { rerender } = render(page(false));
+  expect(screen.getByRole('heading')).toHaveTextContent('Pertama');
+  expect(screen.queryByText('Halaman')).toBeNull();
+
+  rerender(page(true));
+  expect(screen.getByRole('heading')).toHaveTextContent('Kedua');
+  fireEvent.press(screen.getByTestId('backdrop'));
+  pressBack();
+  expect(closeSecond).toHaveBeenCalledTimes(2);
+  expect(closeFirst).not.toHaveBeenCalled();
+
+  rerender(page(false));
+  pressBack();
+  expect(closeFirst).toHaveBeenCalledTimes(1);
+});
+
+test('a locked backdrop ignores taps', () => {
+  const close = jest.fn();
+  render(
+    <Sheet visible lockBackdrop title="Terkunci" onClose={close}>
+      {null}
+    </Sheet>,
+  );
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(close).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
+  expect(close).toHaveBeenCalledTimes(1);
+});
