@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { RootHandler } from './RootHandler';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 import { Surroundings } from './Surroundings';
@@ -10,6 +11,7 @@ export const App = () => {
     isReady && (
       <Surroundings>
         <RootNavigator />
+        <RootHandler />
       </Surroundings>
     )
   );

@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
+import { onBackPress } from '@/platform/backButton';
 import { navigate } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
@@ -38,10 +39,13 @@ it('takes the consent once, and closes', async () => {
 });
 
 it('stays after a failure and at the back button', async () => {
+  const pageBelow = jest.fn(() => true);
+  onBackPress(pageBelow);
   await showSheet([400]);
   fireEvent.press(screen.getByText('Setuju'));
   await pass(1000);
-  (BackHandler as unknown as { mockPressBack: () => void }).mockPressBack();
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(pageBelow).not.toHaveBeenCalled();
   expect(screen.getByText('Setuju')).toBeTruthy();
 });
 

@@ -29,7 +29,6 @@ const OF_USER = {
     'checkEmailVerification',
     'createReferral',
     'depositSetToOne',
-    'isDemoPolicyInvalid',
     'one_click_trade_overhaul',
   ],
 } satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };

@@ -65,6 +65,7 @@ const withoutSheets = (state: GeneralState): GeneralState => {
   return {
     ...state,
     ...Object.fromEntries(closed),
+    isDemoPolicyInvalid: false,
     videoAgreeBottomSheet: notice.popupStatus === 'visible' ? { popupStatus: 'shown' } : notice,
   };
 };
