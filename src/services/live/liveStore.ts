@@ -2,9 +2,16 @@ import { useSyncExternalStore } from 'react';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
+import { inTurn } from './inTurn';
 import { keepEqual } from './keepEqual';
 
 type Put<Value> = (value: Value) => void;
+
+interface Reader {
+  holders: number;
+  listeners: Set<() => void>;
+  stop: () => void;
+}
 
 /**
  * Values of the active account that are fresh for as long as someone in front reads them. They live outside
@@ -13,18 +20,21 @@ type Put<Value> = (value: Value) => void;
  */
 export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
   const values = new Map<string, Value>();
-  const readers = new Map<string, { listeners: Set<() => void>; stop: () => void }>();
-  const tell = (key: string) => readers.get(key)?.listeners.forEach((listener) => listener());
+  const readers = new Map<string, Reader>();
+  const tell = (key: string) => readers.get(key)?.listeners.forEach(inTurn);
 
-  const read = (key: string, listener: () => void) => {
-    const reader = readers.get(key) ?? { listeners: new Set(), stop: feed(key, (value) => put(key, value)) };
+  /** Without a listener the value is only kept fresh. */
+  const read = (key: string, listener?: () => void) => {
+    const reader = readers.get(key) ?? { holders: 0, listeners: new Set(), stop: start(key) };
     readers.set(key, reader);
-    reader.listeners.add(listener);
+    reader.holders += 1;
+    if (listener) reader.listeners.add(listener);
     return () => {
-      reader.listeners.delete(listener);
-      if (reader.listeners.size) return;
-      reader.stop();
+      reader.holders -= 1;
+      if (listener) reader.listeners.delete(listener);
+      if (reader.holders) return;
       readers.delete(key);
+      reader.stop();
     };
   };
 
@@ -35,6 +45,8 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
     values.set(key, next);
     tell(key);
   };
+
+  const start = (key: string) => feed(key, (value) => put(key, value));
 
   onAccountChange(() => {
     const keys = [...values.keys()];

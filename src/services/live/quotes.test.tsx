@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
@@ -51,6 +51,23 @@ test('one call a second brings all quotes, and draws only what changed', async (
   gateway.mockResolvedValue({ data: { 0: quote('EURUSD', '1.08'), 1: quote('XAUUSD', '2301') } });
   await second();
   expect(drawn.mock.calls).toEqual([['XAUUSD', '2301']]);
+});
+
+test('a screen full of prices is drawn in turns, each price once', async () => {
+  const symbols = Array.from({ length: 30 }, (_, index) => `SYM${index}`);
+  render(
+    <View>
+      {symbols.map((symbol) => (
+        <Price key={symbol} symbol={symbol} />
+      ))}
+    </View>,
+  );
+  drawn.mockClear();
+  gateway.mockResolvedValue({ data: symbols.map((symbol) => quote(symbol, '1')) });
+  await second();
+  expect(drawn.mock.calls.length).toBeLessThan(30);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(drawn.mock.calls).toEqual(symbols.map((symbol) => [symbol, '1']));
 });
 
 test('the prices of an account that the user left are gone at once', async () => {

@@ -38,7 +38,7 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
   useEffect(() => {
     if (!list) return;
     return whileInFront(page, () => {
-      const stops = list.split(',').map((symbol) => quotes.read(symbol, () => {}));
+      const stops = list.split(',').map((symbol) => quotes.read(symbol));
       return () => stops.forEach((stopOne) => stopOne());
     });
   }, [page, list]);

@@ -1,0 +1,19 @@
+/** So many jobs run at once; drawing a price takes about a millisecond on a slow phone. */
+const AT_ONCE = 8;
+const waiting = new Set<() => void>();
+let done = 0;
+
+/** Spreads what a tick sets off over turns of the event loop, so that it never holds up a touch. */
+export const inTurn = (job: () => void) => {
+  if (!done) setTimeout(nextTurn);
+  if (done < AT_ONCE) job();
+  else waiting.add(job);
+  done += 1;
+};
+
+const nextTurn = () => {
+  const jobs = [...waiting];
+  waiting.clear();
+  done = 0;
+  jobs.forEach(inTurn);
+};
