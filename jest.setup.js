@@ -13,3 +13,5 @@ jest.mock(
 
 // Pictures load by themselves, after what is tested.
 jest.mock('@/ui/illustrations', () => ({ Illustration: () => null }));
+
+jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ granted: false }) }));

@@ -1,10 +1,15 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/errorReports';
 import { loadFonts } from '@/platform/fonts';
-import { adjustConfigInit, mixpanelInit, runMixpanel, setInAppMessage } from '@/services/analytics';
+import {
+  adjustConfigInit,
+  mixpanelSetLoggingEnable,
+  runMixpanel,
+  setInAppMessage,
+} from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
 import { AppboyInitialScript } from '@/services/identity';
-import { listenNotification, setAppSessionInit } from '@/services/push';
+import { handleDeepLink, listenNotification, setAppSessionInit } from '@/services/push';
 import {
   handleCachedCredential,
   handleCheckHasAccessToken,
@@ -21,8 +26,8 @@ const SERVICES: (() => unknown)[] = [
   handleCheckHasAccessToken,
   listenNotification,
   setAppSessionInit,
-  mixpanelInit,
-  adjustConfigInit,
+  mixpanelSetLoggingEnable,
+  () => adjustConfigInit(handleDeepLink),
   setInAppMessage,
   AppboyInitialScript,
   handleRollback,

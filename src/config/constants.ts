@@ -3,6 +3,9 @@
 export const PLATFORM_VALUE = 'API-QIVA-MOBILE';
 export const LOGIN_API_SOURCE = 'API-QIVA-MOBILE';
 
+/** The number of the script bundle that this build carries. */
+export const codepushVersion = 47;
+
 /** The most records the activity log keeps. */
 export const LOG_LIMIT = 500;
 

@@ -8,6 +8,7 @@ import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setUser } from '@/store/session';
 import { FakeDemoAccount } from './accounts';
 import { sessionEra } from './eras';
+import { createUserTrid } from './identity';
 import { setUserProfile } from './profile';
 import { getAccessTokenObj } from './tokens';
 
@@ -26,7 +27,7 @@ export const mapUserAfterLogin = async (user: User): Promise<AccountEntry> => {
   const former = userSelector(store.getState()).personal_info?.user_id;
   if (former && former !== user.personal_info?.user_id) store.dispatch(forgetUser());
   await storeUser(user);
-  setTimeout(identifyMixpanel, 1000);
+  setTimeout(() => identifyMixpanel(createUserTrid), 1000);
   const account = firstAccount(user);
   if (!account) store.dispatch(setCheckMetaTokenResult(false));
   return account ?? FakeDemoAccount;

@@ -8,6 +8,7 @@ import { setInLoginSession } from '@/store/session';
 import { handleAccountAdditionalData } from './accountData';
 import { accountChanger } from './accounts';
 import { executeBranchCallback } from './branchCallback';
+import { createUserTrid } from './identity';
 
 /** The last step of a sign-in that needs no choice of account. */
 export const enterDashboard = async (user: User, account: AccountEntry) => {
@@ -15,7 +16,7 @@ export const enterDashboard = async (user: User, account: AccountEntry) => {
   brazeLog('home_screen_view');
   await accountChanger(account, { mode: 'no-clear' });
   handleAccountAdditionalData(account);
-  void identifyMixpanel();
+  void identifyMixpanel(createUserTrid);
   showDashboard();
   const hasSeenVideo = store.getState().generalReducer.viewSignupVideo;
   if (!hasSeenVideo && !user.regenerate_info?.is_show_regenerate) offerVideo();

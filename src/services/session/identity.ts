@@ -1,4 +1,5 @@
 import { appVersion, osVersion, platformName } from '@/platform/device';
+import { setBrazeUser } from '@/services/analytics';
 import { createTrid, setFcmToServer } from '@/services/api/user';
 import { store } from '@/store';
 import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/store/selectors';
@@ -13,6 +14,7 @@ export const createUserTrid = async () => {
   const isCurrent = sessionEra.witness();
   const id = brazeTrIdSelector(state) || (await createTrid({ user_id }))?.data?.id;
   if (!id || !isCurrent()) return undefined;
+  setBrazeUser(id);
   store.dispatch(setUserTrId(id));
   return id;
 };

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Fields } from '@/model/api';
+import type { ContentCard } from '@/model/messages';
 import { changesOf } from '../changes';
 
 /** What messages, links, tours and analytics know of the user. */
@@ -14,8 +14,8 @@ export interface OutreachState {
   userDownloadSource: { pageSource: string; downloadSourceApp: string };
   /** The last opened link that carried a sales, referral or campaign code. */
   activeSalesCode: SalesCodeRecord | null;
-  brazeData: { content_cards: Fields[]; user_tr_id: string };
-  brazeProTips: { underSignal?: Fields[]; underBenner?: Fields[] };
+  brazeData: { content_cards: ContentCard[]; user_tr_id: string };
+  brazeProTips: { underSignal?: ContentCard[]; underBenner?: ContentCard[] };
 }
 
 export interface SalesCodeRecord {
@@ -85,7 +85,7 @@ export const outreach = createSlice({
       state.userDownloadSource.downloadSourceApp = payload;
     },
     setActiveSalesCode: set('activeSalesCode'),
-    setBrazeContentCards: (state, { payload }: PayloadAction<Fields[]>) => {
+    setBrazeContentCards: (state, { payload }: PayloadAction<ContentCard[]>) => {
       state.brazeData.content_cards = payload;
     },
     setUserTrId: (state, { payload }: PayloadAction<string | undefined>) => {

@@ -1,0 +1,15 @@
+/** A card of the messaging platform. Where it is shown is up to its extras. */
+export interface ContentCard {
+  id: string;
+  cardDescription?: string;
+  extras?: {
+    /** "homedemo", "homelive", "homelive" with an account's id, or a group of pro tips. */
+    screen?: string;
+    /** A number. Above 0 it marks a home card. */
+    priority?: string;
+    /** A number: the place of a pro tip. */
+    slide?: string;
+    campaign_id?: string;
+    [name: string]: string | undefined;
+  };
+}

@@ -1,0 +1,35 @@
+import { onDeferredLink, reportAttribution } from '@/platform/adjust';
+import { listenToLinks } from '@/platform/links';
+import { store } from '@/store';
+import { userSelector } from '@/store/selectors';
+import { whenIdentified } from './identified';
+
+let stopListening = () => {};
+
+/** Starts the attribution of this run, and hands on every link that leads into the app. */
+export const adjustConfigInit = (handleDeepLink: (link: { url: string }) => void) => {
+  const open = (url: string) => handleDeepLink({ url });
+  unmountAdjust();
+  onDeferredLink(open);
+  stopListening = listenToLinks(open);
+  reportAttribution('session');
+};
+
+export const unmountAdjust = () => stopListening();
+
+/** Reports what a client did, by one of the tokens in ADJUST_EVT. Waits until the client is known. */
+export const adjustEvent = (token = '') => {
+  if (!token) return;
+  whenIdentified((external_id) => {
+    const { user_id, email, name } = userSelector(store.getState()).personal_info ?? {};
+    reportAttribution(token, {
+      client_id: String(user_id ?? ''),
+      client_email: email,
+      client_name: name,
+      external_id,
+    });
+  });
+};
+
+export const setAttributionPushToken = (push_token: string) =>
+  reportAttribution('push_token', { push_token });

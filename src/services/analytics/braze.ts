@@ -1,0 +1,37 @@
+import { changeUser, onInAppMessage, reportMessaging } from '@/platform/braze';
+import { store } from '@/store';
+
+/** The custom events of the messaging platform. */
+export const BRAZE_LOGS = {
+  upgradedv3app: 'upgradedv3app',
+  homeScreenView: 'home_screen_view',
+  eduCourseView: 'edu_course_view',
+  allSignal: 'all_signal',
+  topMover: 'top_mover',
+  topVolume: 'top_volume',
+  pushOptIn: 'push_opt_in',
+  rewardApp: 'reward_app',
+  latestNews: 'latest_news',
+  referral: 'Referral',
+} as const;
+
+export const brazeLog = (event: (typeof BRAZE_LOGS)[keyof typeof BRAZE_LOGS]) => reportMessaging(event);
+
+/** The platform knows a client by the encrypted id. */
+export const setBrazeUser = changeUser;
+
+/** Whoever can't be asked again for the Android permission stays subscribed. */
+export const setPushNotificationSubscriptionStatus = (isAllowed: boolean) => {
+  const isFinal = store.getState().generalReducer.pushNotifStatus === 'never_ask_again';
+  const status = isFinal ? 'subscribed' : isAllowed ? 'opted_in' : 'unsubscribed';
+  reportMessaging('push_subscription', { status });
+};
+
+/** Each message counts as seen and used when it arrives. */
+export const setInAppMessage = () =>
+  onInAppMessage(({ id }) => {
+    reportMessaging('in_app_message_click', { id });
+    reportMessaging('in_app_message_impression', { id });
+    reportMessaging('in_app_message_button_click', { id, button: 0 });
+    reportMessaging('in_app_message_button_click', { id, button: 1 });
+  });

@@ -1,0 +1,118 @@
+import { codepushVersion } from '@/config/constants';
+import type { Fields, Id } from '@/model/api';
+import { getDistinctId, identify, reset, setProfile, setProfileOnce, track } from '@/platform/mixpanel';
+import { store } from '@/store';
+import { activeAccountSelector, userSelector } from '@/store/selectors';
+
+export interface ButtonDescription {
+  buttonPageName?: string;
+  buttonName?: string;
+  buttonType?: string;
+  buttonCddType?: string;
+}
+
+/** Reads who uses this installation. The rest of the start waits for it. */
+export const runMixpanel = getDistinctId;
+export const resetMixpanel = reset;
+
+/** Sends a page event, whoever is signed in. Pages use `trackMixpanelPage`. */
+export const mixpanelTrackPage = (page = '', properties: Fields = {}, event = '') =>
+  send(event || 'Page Viewed', {
+    ...baseProperties(),
+    ...properties,
+    [event === 'Error Message' ? 'Error Page Name' : 'Page Name']: page,
+  });
+
+export const mixpanelTrackButton = (button: ButtonDescription = {}, properties: Fields = {}, event = '') =>
+  send(event || 'Click Button', {
+    ...baseProperties(),
+    'Button Page Name': button.buttonPageName,
+    'Button Name': button.buttonName,
+    'Button Type': button.buttonType,
+    'Button CDD Type': button.buttonCddType,
+    ...properties,
+  });
+
+const baseProperties = () => {
+  const state = store.getState();
+  const { id, is_demo_account } = activeAccountSelector(state);
+  return {
+    'Client ID': userSelector(state).personal_info?.user_id,
+    'Account ID': id,
+    'Account Variant': is_demo_account ? 'DEMO' : is_demo_account === false && 'LIVE',
+    'CPB Version': codepushVersion,
+  };
+};
+
+const send = (event: string, properties: Fields) => {
+  const filled = Object.fromEntries(Object.entries(properties).filter(([, value]) => value));
+  // oxlint-disable-next-line no-console
+  if (isLogging) console.debug(event, filled);
+  void track(event, filled);
+};
+
+let isLogging = false;
+
+/** Shows the events in the console of a development build. A release build writes nothing there. */
+export const mixpanelSetLoggingEnable = () => {
+  isLogging = __DEV__;
+};
+
+/** When the client's id is asked for: at first, and after each failure. */
+const ATTEMPTS = [500, 5000, 5000, 5000, 5000, 5000];
+
+/** Makes the signed-in client known, by the encrypted id that the server gives. Without a client nothing happens. */
+export const identifyMixpanel = async (getClientId: () => Promise<string | undefined>) => {
+  for (const pause of ATTEMPTS) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    try {
+      const id = await getClientId();
+      if (id) recognise(id);
+      return;
+    } catch {
+      // The server may answer the next time.
+    }
+  }
+};
+
+export const recognise = (id: string) => {
+  identify(id);
+  mixpanelPeopleSetLoginOnce(id);
+};
+
+const mixpanelPeopleSetLoginOnce = (id: string) => {
+  const { user_id, name, email, mobile_phone } = userSelector(store.getState()).personal_info ?? {};
+  setProfileOnce(id, {
+    $braze_external_id: id,
+    'Client ID': text(user_id),
+    'Last Login': new Date().toISOString(),
+    $name: name,
+    $email: email,
+    $phone_number: text(mobile_phone),
+  });
+};
+
+const text = (value: unknown) => (value ? String(value) : undefined);
+
+/** Keeps the client's profile in step with the push settings. */
+export const pushNotifPeopleSet = (isAllowed: boolean) => {
+  const { id, is_demo_account } = activeAccountSelector(store.getState());
+  void setProfile({
+    'Is Push Notification Opt In': isAllowed ? 'YES' : 'NO',
+    'Account ID': String(id),
+    'Account Variant': is_demo_account ? 'Demo' : 'Live',
+  });
+};
+
+/** What the pages of the live-account registration tell of the application. */
+export const nationalityMixPanelTrack = (formType = '', nationalityId?: Id, isUnder21 = false) => ({
+  'CDD Type': cddType(formType),
+  Nationality: nationalityId === 1 ? 'wni' : 'wna',
+  ...(isUnder21 && { 'Form Type': 'u21' }),
+});
+
+const cddType = (formType: string) => {
+  if (formType.includes('full') || (formType.includes('edit') && !formType.includes('simple')))
+    return 'standard';
+  return formType.includes('upgrade') ? 'upgrade' : 'simple';
+};

@@ -1,0 +1,86 @@
+import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
+import { mayTrack } from '@/platform/tracking';
+import {
+  brazeLog,
+  setAttributionPushToken,
+  setPushNotificationSubscriptionStatus,
+} from '@/services/analytics';
+import { pass, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { checkPermission, syncNotifPermission } from './permission';
+
+jest.mock('@/services/analytics');
+jest.mock('@/platform/notifications');
+jest.mock('@/platform/tracking');
+jest.useFakeTimers();
+
+const session = () => store.getState().authorizationReducer;
+const general = () => store.getState().generalReducer;
+
+/** What the user answers to each question of the system. */
+const answer = (messages: boolean, tracking: boolean) => {
+  jest.mocked(askForMessages).mockResolvedValue(messages ? 'granted' : 'never_ask_again');
+  jest.mocked(requestMessages).mockResolvedValue(messages);
+  jest.mocked(areMessagesAllowed).mockResolvedValue(messages);
+  jest.mocked(mayTrack).mockResolvedValue(tracking);
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  startAnew();
+  jest.mocked(getPushToken).mockResolvedValue('token');
+});
+
+test('who agrees gets messages and the tour of the home page', async () => {
+  answer(true, true);
+  checkPermission();
+  await pass(1000);
+  expect(general()).toMatchObject({
+    pushNotifStatus: 'granted',
+    notifPermissionAllowed: true,
+    tutorial: { visible: true, activeTutorial: 'HOME_TUTORIAL' },
+  });
+  expect(session()).toMatchObject({ trackConsent: 'enabled', notificationToken: { fcm: 'token' } });
+  expect(setAttributionPushToken).toHaveBeenCalledWith('token');
+  expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledWith(true);
+
+  checkPermission();
+  await pass(1000);
+  expect(mayTrack).toHaveBeenCalledTimes(1);
+});
+
+test('who refuses gets the tour all the same', async () => {
+  answer(false, false);
+  checkPermission();
+  await pass(1000);
+  expect(general()).toMatchObject({
+    pushNotifStatus: 'never_ask_again',
+    notifPermissionAllowed: false,
+    tutorial: { visible: true },
+  });
+  expect(session().trackConsent).toBe('disabled');
+  expect(getPushToken).not.toHaveBeenCalled();
+  expect(brazeLog).not.toHaveBeenCalled();
+  expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledWith(false);
+});
+
+test('a build that can’t get a push token still allows messages', async () => {
+  answer(true, true);
+  jest.mocked(getPushToken).mockRejectedValue(new Error('No push service'));
+  checkPermission();
+  await pass(1000);
+  expect(general().notifPermissionAllowed).toBe(true);
+  expect(session().notificationToken.fcm).toBe('');
+});
+
+test('a permission that can’t be read counts as none, and nobody is told', async () => {
+  answer(true, true);
+  await syncNotifPermission();
+  expect(general().notifPermissionAllowed).toBe(true);
+  expect(brazeLog).toHaveBeenCalledWith('push_opt_in');
+
+  jest.mocked(areMessagesAllowed).mockRejectedValue(new Error('Gone'));
+  await syncNotifPermission();
+  expect(general().notifPermissionAllowed).toBe(false);
+  expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledTimes(1);
+});

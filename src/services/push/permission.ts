@@ -1,0 +1,69 @@
+import { platformName } from '@/platform/device';
+import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
+import { mayTrack } from '@/platform/tracking';
+import {
+  brazeLog,
+  setAttributionPushToken,
+  setPushNotificationSubscriptionStatus,
+} from '@/services/analytics';
+import { store } from '@/store';
+import { openTutorialScreen, setNotifPermissionAllowed, setPushNotifStatus } from '@/store/general';
+import { trackConsentSelector } from '@/store/selectors';
+import { setNotificationApns, setNotificationFcm, setTrackConsent } from '@/store/session';
+
+const CONSENT_DELAY = 1000;
+
+const RATIONALE = {
+  title: 'Izin untuk Mengirim Pemberitahuan',
+  message: 'Aplikasi membutuhkan izin untuk Mengirim Pemberitahuan.',
+  buttonNeutral: 'Nanti',
+  buttonNegative: 'Batal',
+  buttonPositive: 'OK',
+};
+
+/** Asks a new user for all that messages need. Can be run again at any time. */
+export const checkPermission = () => {
+  setTimeout(settleConsent, CONSENT_DELAY);
+  void requestPush();
+};
+
+const requestPush = async () => {
+  const answer = await askForMessages(RATIONALE).catch(() => undefined);
+  if (!answer) return;
+  store.dispatch(setPushNotifStatus(answer));
+  showHomeTour();
+};
+
+const settleConsent = async () => {
+  const isOpen = trackConsentSelector(store.getState()) === 'disabled';
+  if (isOpen && (await mayTrack().catch(() => false))) store.dispatch(setTrackConsent('enabled'));
+  await handleNotifToken();
+};
+
+/** Asks for the permission to deliver messages, and learns where they go. */
+const handleNotifToken = async () => {
+  const isAllowed = await requestMessages().catch(() => undefined);
+  if (isAllowed === undefined) return;
+  if (isAllowed) {
+    getPushToken().then(storePushToken, () => {});
+    store.dispatch(setNotifPermissionAllowed(true));
+    showHomeTour();
+  }
+  await syncNotifPermission();
+};
+
+const storePushToken = (token: string) => {
+  store.dispatch(platformName === 'ios' ? setNotificationApns(token) : setNotificationFcm(token));
+  setAttributionPushToken(token);
+};
+
+/** The user can change the permission outside the app at any time. */
+export const syncNotifPermission = async () => {
+  const isAllowed = await areMessagesAllowed().catch(() => undefined);
+  store.dispatch(setNotifPermissionAllowed(Boolean(isAllowed)));
+  if (isAllowed === undefined) return;
+  if (isAllowed) brazeLog('push_opt_in');
+  setPushNotificationSubscriptionStatus(isAllowed);
+};
+
+const showHomeTour = () => store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
