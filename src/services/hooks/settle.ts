@@ -29,7 +29,13 @@ export const settle = async <Reply extends ApiReply>(
 };
 
 const refused = (reply: ApiReply | undefined) =>
-  ({ end: 'refused', text: refusalText(reply) || CONNECTION_TEXT, reply }) as const;
+  ({ end: 'refused', text: textOf(reply) || CONNECTION_TEXT, reply }) as const;
+
+/** The gateway writes its text plainly where other servers write a record. */
+const textOf = (reply: ApiReply | undefined) => {
+  const errors: unknown = reply?.errors;
+  return typeof errors === 'string' ? errors : refusalText(reply);
+};
 
 const isHttpFailure = (failure: unknown): failure is HttpFailure =>
   typeof failure === 'object' && failure !== null && 'status' in failure;

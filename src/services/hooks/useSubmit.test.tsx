@@ -72,6 +72,12 @@ test.each([
     {},
     'Saldo kurang',
   ],
+  [
+    'the gateway’s refusal',
+    () => Promise.reject({ status: 400, data: { errors: 'Invalid SL price' } }),
+    {},
+    'Invalid SL price',
+  ],
   ['a refusal without a text', () => Promise.reject({ status: 404, data: undefined }), {}, CONNECTION_TEXT],
   [
     'an order before the gateway is ready',
