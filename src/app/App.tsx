@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { unmountAdjust } from '@/services/analytics';
 import { RootHandler } from './RootHandler';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
@@ -6,7 +7,10 @@ import { Surroundings } from './Surroundings';
 
 export const App = () => {
   const [isReady, setReady] = useState(false);
-  useEffect(() => void startUp(() => setReady(true)), []);
+  useEffect(() => {
+    void startUp(() => setReady(true));
+    return unmountAdjust;
+  }, []);
   return (
     isReady && (
       <Surroundings>
