@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Frozen } from '@/platform/frozen';
 import { enterPage } from '@/platform/pageEntrance';
@@ -6,15 +6,20 @@ import { useEntrance } from '@/ui/motion';
 import { theme } from '@/ui/theme';
 import { PageBoundary } from './PageBoundary';
 
-/** What stands around every page: its way in, its place while it loads, and what shows when it fails. */
-export const PageFrame = ({ children }: { children: ReactNode }) => (
-  <View ref={enterPage} style={styles.page}>
+/** What stands around every page and tab: its place while it loads, and what shows when it fails. */
+export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
+  <View ref={ref} style={styles.page}>
     <PageBoundary>
       <Frozen>
         <Suspense fallback={<Loading />}>{children}</Suspense>
       </Frozen>
     </PageBoundary>
   </View>
+);
+
+/** Pages of the stack come in from the right. */
+export const EnteringPage = ({ children }: { children: ReactNode }) => (
+  <PageFrame ref={enterPage}>{children}</PageFrame>
 );
 
 /** Fades in, so that a quick page shows no flash of it. */

@@ -12,7 +12,7 @@ import { ROUTES } from '@/services/navigation/routeNames';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
 import { firstRoute } from './firstRoute';
-import { PageFrame } from './PageFrame';
+import { EnteringPage } from './PageFrame';
 import { reportFirstPage, reportPage } from './pageReports';
 import { routeOptions, type RouteOptionEntry } from './routeOptions';
 import { routes } from './routes';
@@ -35,7 +35,7 @@ export const RootNavigator = () => {
       onStateChange={reportPage}
       documentTitle={{ formatter: (options) => headerTitle(options as HeaderOptions) || 'QIVA' }}
     >
-      <Stack.Navigator initialRouteName={first} screenLayout={PageFrame} screenOptions={screenOptions}>
+      <Stack.Navigator initialRouteName={first} screenLayout={EnteringPage} screenOptions={screenOptions}>
         {ROUTES.map((name) => (
           <Stack.Screen
             key={name}

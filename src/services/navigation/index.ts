@@ -10,6 +10,7 @@ import { ROUTES, type RouteName, type TabName } from './routeNames';
 
 export type { ParamsOf, RouteParams } from './params';
 export type { RouteName, TabName } from './routeNames';
+export { useParams } from './useParams';
 
 /**
  * Moves between pages, from anywhere. Until the first page stands, every move does nothing.
