@@ -1,0 +1,25 @@
+import { CATALOGUE } from '../market/catalogue';
+import { figures } from '../market/money';
+import { ofAccount, symbolOf } from './modes';
+
+export const accounts = ofAccount({
+  'user-info': ({ account, market }) => {
+    const { balance, credit, equity, margin, profit, free, level } = figures(account, market);
+    const results = account.history.filter(({ ending }) => !ending);
+    const wins = results.filter(({ gross }) => gross > 0).length;
+    const share = results.length ? Math.round((wins / results.length) * 100) : 0;
+    return {
+      data: {
+        ...{ login: account.login, balance, credit, equity, margin, profit },
+        ...{ 'margin free': free, 'margin level': level },
+        ...{ winratio: share, lossratio: results.length ? 100 - share : 0 },
+      },
+    };
+  },
+
+  symbol: ({ account }) => ({
+    data: CATALOGUE.map(({ code, name, digits }) => ({
+      ...{ symbol: symbolOf({ code }, account), label: name, digits },
+    })),
+  }),
+});

@@ -1,0 +1,77 @@
+import type { TradeOrder } from '@/model/market';
+import { type Account, isPending, type Order } from '../market/account';
+import type { Market } from '../market/market';
+import { cents, costs, currentPrice, grossAt, instrumentOf, net } from '../market/money';
+import { jakartaTime, serverTime } from '../serverTime';
+import { ofAccount, symbolOf } from './modes';
+
+export const NO_TIME = '0000.00.00 00:00:00';
+
+export const command = ({ side, kind }: Order) =>
+  (kind === 'market' ? side : `${side} ${kind}`) as TradeOrder['cmd'];
+
+/** What placed an order: a program of the client's, or the client. */
+export const origin = (order: Order) => (order.automated ? '1' : '2');
+
+const money = (amount: number) => amount.toFixed(2);
+
+/** What is common to an order in the book and one in the history. */
+export const shown = (order: Order, account: Account, market: Market) => {
+  const instrument = instrumentOf(order);
+  const price = (level: number) => level.toFixed(instrument.digits);
+  const at = (level: number) => (level ? grossAt(order, level, market) : 0);
+  return {
+    ticket: order.ticket,
+    symbol: symbolOf(order, account),
+    cmd: command(order),
+    volume: String(order.lots),
+    open_price: price(order.price),
+    expired_time: order.expires ? serverTime(order.expires) : NO_TIME,
+    ...{ SL: price(order.sl), TP: price(order.tp), SL_usd: at(order.sl), TP_usd: at(order.tp) },
+    reason: origin(order),
+  };
+};
+
+const inBook = (order: Order, account: Account, market: Market): TradeOrder => {
+  const { digits, name } = instrumentOf(order);
+  const price = currentPrice(order, market);
+  const { commission, swap } = costs(order, account, market);
+  const canCloseBy = (other: Order) =>
+    !isPending(order) && !isPending(other) && other.code === order.code && other.side !== order.side;
+  return {
+    ...shown(order, account, market),
+    login: account.login,
+    symbol_map: name,
+    current_price: price.toFixed(digits),
+    open_time: serverTime(order.opened),
+    time: jakartaTime(order.opened),
+    profit: money(net(order, account, market)),
+    gross_profit: money(isPending(order) ? 0 : grossAt(order, price, market)),
+    commission: money(commission),
+    swap: money(swap),
+    digits,
+    hedge_pair: account.orders.filter(canCloseBy).map((other) => ({
+      ticket: other.ticket,
+      cmd: command(other),
+      volume: String(other.lots),
+      profit: money(net(other, account, market)),
+    })),
+  };
+};
+
+export const orders = ofAccount({
+  'active-trade-login': ({ account, market, fields: { type, symbol, reason } }) => {
+    const asked = account.orders.filter(
+      (order) =>
+        (!type || isPending(order) === (type === 'pending')) &&
+        (!symbol || symbolOf(order, account) === symbol) &&
+        (!reason || origin(order) === String(reason)),
+    );
+    const profit = asked.reduce((total, order) => total + net(order, account, market), 0);
+    return {
+      data: asked.toReversed().map((order) => inBook(order, account, market)),
+      total_nett_profit: cents(profit),
+      metaTime: serverTime(market.now()),
+    };
+  },
+});

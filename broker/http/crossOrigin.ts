@@ -1,0 +1,16 @@
+import type { RequestHandler } from 'express';
+
+const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Lets an app that another local port serves talk to the broker. */
+export const crossOrigin: RequestHandler = (req, res, next) => {
+  const { origin } = req.headers;
+  if (origin && LOCAL.test(origin)) {
+    res.set('Access-Control-Allow-Origin', origin).vary('Origin');
+    res.set('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
+    res.set('Access-Control-Allow-Headers', req.get('Access-Control-Request-Headers') ?? '*');
+    res.set('Access-Control-Max-Age', '600');
+  }
+  if (req.method === 'OPTIONS') res.sendStatus(204);
+  else next();
+};

@@ -1,0 +1,78 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { RequestHandler } from 'express';
+import type { Fields } from '@/model/api';
+import type { Broker } from '../broker';
+import type { Client } from '../clients';
+import { Refusal } from '../refusal';
+import type { Session } from '../sessions';
+import type { World } from '../world';
+
+/** One request, as an operation sees it. */
+export interface Call {
+  world: World;
+  query: Record<string, string | undefined>;
+  body: Fields;
+  headers: IncomingHttpHeaders;
+  /** The address under which the app reaches the broker, for links to it. */
+  origin: string;
+}
+
+export interface ClientCall extends Call {
+  client: Client;
+  session: Session;
+}
+
+/** A whole reply body, where `data` alone doesn't say it. */
+export class Reply {
+  constructor(readonly body: object) {}
+}
+
+/** By method and path. What an operation returns is the reply's `data`. */
+export type Operations<Request = Call> = Record<
+  `${'GET' | 'POST' | 'DELETE'} /${string}`,
+  (call: Request) => unknown
+>;
+
+/** Operations that need no sign-in. */
+export const open = (operations: Operations) => operations;
+
+/** Operations of the client behind the access token. */
+export const signedIn = (operations: Operations<ClientCall>): Operations =>
+  Object.fromEntries(
+    Object.entries(operations).map(([name, answer]) => [
+      name,
+      (call: Call) => {
+        const session = sessionOf(call.world, call.headers['x-access-token']);
+        return answer({ ...call, session, client: session.client });
+      },
+    ]),
+  );
+
+/** Without a live session the user signs in again: by PIN when this installation still can. */
+export const sessionOf = (world: World, access: unknown) => {
+  const session = world.sessions.use(access);
+  if (session) return session;
+  const redirect_to = world.sessions.of(access)?.client.pin ? 'LOGIN_PIN_PAGE' : 'LOGIN_PAGE';
+  throw new Refusal('Sesi Anda telah habis. Silakan login kembali.', { redirect_to }, 401);
+};
+
+/** Answers the operations under a path prefix; leaves every other request to who comes next. */
+export const serve = (broker: Broker, prefix: string, ...areas: Operations[]): RequestHandler => {
+  const operations = new Map(Object.entries(Object.assign({}, ...areas) as Operations));
+  return async (req, res, next) => {
+    if (!req.path.startsWith(`${prefix}/`)) return next();
+    const answer = operations.get(`${req.method} ${req.path.slice(prefix.length)}`);
+    if (!answer) return next();
+    const { query, headers } = req;
+    const body = typeof req.body === 'object' ? req.body : {};
+    const origin = `${req.protocol}://${req.get('host')}`;
+    const data = await answer({
+      world: broker.world,
+      query: query as Call['query'],
+      body,
+      headers,
+      origin,
+    });
+    res.json(data instanceof Reply ? data.body : { status: 1, data });
+  };
+};

@@ -1,0 +1,23 @@
+import { Router } from 'express';
+import type { Broker } from '../broker';
+import { keep } from './journal';
+
+/** Reports come one by one, in lists, or in lists with something about the sender around them. */
+const itemsOf = (body: unknown): unknown[] => {
+  if (Array.isArray(body)) return body;
+  const { events } = body as { events?: unknown };
+  return Array.isArray(events) ? events : [body];
+};
+
+/** The outside services: analytics, attribution, messaging, error reports. They listen, and hand out cards. */
+export const reports = (broker: Broker) =>
+  Router()
+    .post('/services/messaging/cards', (_req, res) => {
+      res.json({ cards: broker.cards });
+    })
+    .post('/services/:service{/*rest}', ({ params, path, body }, res) => {
+      const time = new Date().toISOString();
+      for (const item of itemsOf(body))
+        keep(broker.reports, { time, service: params.service, path, body: item });
+      res.json({});
+    });

@@ -1,0 +1,72 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import express, { type ErrorRequestHandler } from 'express';
+import { api } from './api';
+import { createBroker } from './broker';
+import { control } from './control';
+import { gateway } from './gateway';
+import { readBody } from './http/body';
+import { crossOrigin } from './http/crossOrigin';
+import { journal } from './http/journal';
+import { serve } from './http/operations';
+import { reports } from './http/reports';
+import { scripted } from './http/scripted';
+import { pages } from './pages';
+import { files } from './pages/files';
+import { Refusal } from './refusal';
+import { createSockets } from './sockets';
+
+interface Options {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** The folder of the exported app, served at the root. */
+  appDir?: string;
+  /** Prices with the same seed take the same course. */
+  seed?: number;
+  /** The time from one price to the next, in ms. */
+  pace?: number;
+}
+
+/** Starts every server that the app talks to, under one address. */
+export const startBroker = async ({
+  port = 0,
+  host = '127.0.0.1',
+  appDir,
+  seed = 1,
+  pace = 250,
+}: Options = {}) => {
+  const broker = createBroker(seed);
+  const app = express().disable('x-powered-by');
+  const server = createServer(app);
+  const sockets = createSockets(server, broker);
+
+  app.use(crossOrigin);
+  if (appDir) app.use(express.static(appDir));
+  app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
+  app.use(serve(broker, '/api', ...api), serve(broker, '/gateway', gateway));
+  app.use(reports(broker), files(broker), pages);
+  app.use(() => {
+    throw new Refusal('Halaman tidak ditemukan.', {}, 404);
+  });
+  app.use(refuse);
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, host, resolve);
+  });
+  const timer = setInterval(() => broker.world.tick(pace / 1000), pace);
+
+  return {
+    origin: `http://${host}:${(server.address() as AddressInfo).port}`,
+    close: async () => {
+      clearInterval(timer);
+      server.closeAllConnections();
+      await sockets.close();
+    },
+  };
+};
+
+const refuse: ErrorRequestHandler = (error, _req, res, next) => {
+  if (error instanceof Refusal) res.status(error.status).json(error.body);
+  else next(error);
+};

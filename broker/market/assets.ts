@@ -1,0 +1,40 @@
+/** What one unit of each thing is worth in dollars at the start, and by how many percent that moves in a day. */
+export const ASSETS: Record<string, { dollars: number; daily: number }> = {
+  USD: { dollars: 1, daily: 0 },
+  EUR: { dollars: 1.0852, daily: 0.4 },
+  GBP: { dollars: 1.2714, daily: 0.45 },
+  AUD: { dollars: 0.6581, daily: 0.55 },
+  NZD: { dollars: 0.6022, daily: 0.55 },
+  CAD: { dollars: 0.7312, daily: 0.35 },
+  CHF: { dollars: 1.1184, daily: 0.4 },
+  JPY: { dollars: 0.00638, daily: 0.5 },
+  XAU: { dollars: 2385, daily: 0.9 },
+  XAG: { dollars: 28.6, daily: 1.6 },
+  XPT: { dollars: 985, daily: 1.2 },
+  XPD: { dollars: 945, daily: 1.8 },
+  COPPER: { dollars: 4.452, daily: 1.2 },
+  CLS10: { dollars: 78.4, daily: 1.8 },
+  BRENT: { dollars: 82.6, daily: 1.7 },
+  NGAS: { dollars: 2.354, daily: 2.8 },
+  DJ: { dollars: 39520, daily: 0.8 },
+  SP: { dollars: 5431, daily: 0.9 },
+  NQ: { dollars: 19655, daily: 1.2 },
+  NK: { dollars: 38900, daily: 1.1 },
+  HK: { dollars: 18120, daily: 1.3 },
+  DAX: { dollars: 18410, daily: 0.9 },
+  FTSE: { dollars: 8245, daily: 0.7 },
+  KOSPI: { dollars: 2758, daily: 1 },
+  ASX: { dollars: 7790, daily: 0.8 },
+};
+
+/** Interest a year, in percent, that holding each currency brings. */
+export const INTEREST: Record<string, number> = {
+  USD: 5.25,
+  EUR: 3.75,
+  GBP: 5,
+  AUD: 4.25,
+  NZD: 5.25,
+  CAD: 4.5,
+  CHF: 1.25,
+  JPY: 0.25,
+};

@@ -1,0 +1,90 @@
+import { ASSETS } from './assets';
+import { CATALOGUE, type Instrument } from './catalogue';
+import { bell, seeded } from './random';
+
+export interface Quote {
+  bid: number;
+  ask: number;
+  /** Of the day so far, from the bids. */
+  open: number;
+  high: number;
+  low: number;
+  /** The bid before this one, and when it changed. */
+  last: number;
+  time: Date;
+}
+
+const DAY = 86_400;
+/** The time in which a price has come half of its way back to where it belongs. */
+const HALF_WAY = 2 * DAY;
+
+/**
+ * Prices that stroll around their starting values. Each asset walks by itself and each price is the ratio
+ * of two assets, so that crosses agree with their majors.
+ */
+export const createMarket = (seed: number, now: () => Date) => {
+  const random = seeded(seed);
+  const strayed = new Map(Object.keys(ASSETS).map((asset) => [asset, 0]));
+  const held = new Map<string, { bid: number; ask: number }>();
+  const quotes = new Map<string, Quote>();
+  let day = '';
+  let ticket = 70_000_000;
+
+  const dollars = (asset: string) => (ASSETS[asset]?.dollars ?? 0) * Math.exp(strayed.get(asset) ?? 0);
+
+  const price = (instrument: Instrument) => {
+    const tick = instrument.increment / 10 ** instrument.digits;
+    const bid = round(
+      Math.round(dollars(instrument.base) / dollars(instrument.quote) / tick) * tick,
+      instrument,
+    );
+    return { bid, ask: round(bid + instrument.spread / 10 ** instrument.digits, instrument) };
+  };
+
+  const requote = (instrument: Instrument): Quote => {
+    const before = quotes.get(instrument.code);
+    const { bid, ask } = held.get(instrument.code) ?? price(instrument);
+    if (!before) return { bid, ask, open: bid, high: bid, low: bid, last: bid, time: now() };
+    if (before.bid === bid && before.ask === ask) return before;
+    const [high, low] = [Math.max(before.high, bid), Math.min(before.low, bid)];
+    return { ...before, bid, ask, high, low, last: before.bid, time: now() };
+  };
+
+  const quoteAll = () => {
+    const today = now().toISOString().slice(0, 10);
+    if (today !== day) quotes.clear();
+    day = today;
+    for (const instrument of CATALOGUE) quotes.set(instrument.code, requote(instrument));
+  };
+
+  /** Lets the given number of seconds pass. */
+  const tick = (seconds: number) => {
+    const pull = 0.5 ** (seconds / HALF_WAY);
+    for (const [asset, distance] of strayed) {
+      const step = ((ASSETS[asset]?.daily ?? 0) / 100) * Math.sqrt(seconds / DAY) * bell(random);
+      strayed.set(asset, distance * pull + step);
+    }
+    quoteAll();
+  };
+
+  // The day has been going on for a while when the broker starts.
+  for (let minutes = 0; minutes < 600; minutes += 5) tick(300);
+
+  return {
+    now,
+    tick,
+    /** What one unit of an asset is worth. */
+    dollars,
+    quote: ({ code }: Instrument) => quotes.get(code)!,
+    hold: ({ code }: Instrument, quote: { bid: number; ask: number }) => {
+      held.set(code, quote);
+      quoteAll();
+    },
+    nextTicket: () => (ticket += 1),
+    release: ({ code }: Instrument) => held.delete(code),
+  };
+};
+
+export type Market = ReturnType<typeof createMarket>;
+
+export const round = (price: number, { digits }: Pick<Instrument, 'digits'>) => Number(price.toFixed(digits));

@@ -1,0 +1,69 @@
+import { type Account, isPending, type Order } from './account';
+import { findInstrument, type Instrument } from './catalogue';
+import type { Market } from './market';
+
+const DAY_MS = 86_400_000;
+
+export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
+
+export const instrumentOf = (order: Pick<Order, 'code'>) => findInstrument(order.code)!;
+
+/** The price at which a position would close now, or at which a waiting order would fill. */
+export const currentPrice = (order: Order, market: Market) => {
+  const { bid, ask } = market.quote(instrumentOf(order));
+  return (order.side === 'buy') === isPending(order) ? ask : bid;
+};
+
+/** What a position brings in dollars when it closes at the given price, before costs. */
+export const grossAt = (order: Order, price: number, market: Market) => {
+  const { contract, quote } = instrumentOf(order);
+  const distance = order.side === 'buy' ? price - order.price : order.price - price;
+  return cents(distance * order.lots * contract * market.dollars(quote));
+};
+
+const value = (instrument: Instrument, lots: number, market: Market) =>
+  lots * instrument.contract * market.dollars(instrument.base);
+
+/** What a position costs or has brought until now, beside its price. */
+export const costs = (order: Order, account: Account, market: Market) => {
+  if (isPending(order)) return { commission: 0, swap: 0 };
+  const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(order.opened.getTime() / DAY_MS);
+  const instrument = instrumentOf(order);
+  const nightly = (value(instrument, order.lots, market) * instrument.swap[order.side]) / 100 / 365;
+  return { commission: cents(-account.commission * order.lots), swap: cents(nightly * nights) };
+};
+
+export const net = (order: Order, account: Account, market: Market) => {
+  if (isPending(order)) return 0;
+  const { commission, swap } = costs(order, account, market);
+  return cents(grossAt(order, currentPrice(order, market), market) + commission + swap);
+};
+
+/** The money that positions bind. Of opposite positions in one instrument only the larger side counts. */
+export const margin = (orders: Order[], market: Market) => {
+  const sides = new Map<string, { buy: number; sell: number }>();
+  for (const order of orders) {
+    if (isPending(order)) continue;
+    const lots = sides.get(order.code) ?? { buy: 0, sell: 0 };
+    lots[order.side] += order.lots;
+    sides.set(order.code, lots);
+  }
+  return cents(
+    [...sides].reduce((total, [code, { buy, sell }]) => {
+      const instrument = instrumentOf({ code });
+      return total + (value(instrument, Math.max(buy, sell), market) * instrument.margin) / 100;
+    }, 0),
+  );
+};
+
+export const figures = (account: Account, market: Market) => {
+  const profit = cents(account.orders.reduce((total, order) => total + net(order, account, market), 0));
+  const bound = margin(account.orders, market);
+  const equity = cents(account.balance + account.credit + profit);
+  return {
+    ...{ balance: account.balance, credit: account.credit, profit, equity, margin: bound },
+    free: cents(equity - bound),
+    /** In percent; 0 without positions. */
+    level: bound ? cents((equity / bound) * 100) : 0,
+  };
+};

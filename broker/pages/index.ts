@@ -1,0 +1,12 @@
+import { Router } from 'express';
+import { page } from './page';
+import { terms } from './terms';
+
+/** Pages of the broker's web site that the app shows in a frame. */
+const PAGES: Record<string, string> = {
+  '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
+};
+
+export const pages = Router().get(Object.keys(PAGES), ({ path }, res) => {
+  res.type('html').send(PAGES[path]);
+});

@@ -1,0 +1,27 @@
+/** Where the app goes after a refusal, and what else its screens read of one. */
+interface Details {
+  redirect_to?: string;
+  internal_code?: string;
+  /** The field that was wrong. */
+  attribute?: string;
+}
+
+/** A server's "no": its text is shown to the user. */
+export class Refusal extends Error {
+  constructor(
+    text: string,
+    readonly details: Details = {},
+    readonly status = 400,
+  ) {
+    super(text);
+  }
+
+  get body(): object {
+    const errors = { message: { id: this.message }, ...this.details };
+    return { status: 0, error: '1', error_code: this.status, errors };
+  }
+}
+
+export function refuseUnless(fine: unknown, text: string, details?: Details): asserts fine {
+  if (!fine) throw new Refusal(text, details);
+}

@@ -1,0 +1,14 @@
+const digits = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ');
+
+/** The trading servers' clock: "2024.01.31 17:05:09", in universal time. */
+export const serverTime = (date: Date) => digits(date).replaceAll('-', '.');
+
+/** The broker's clients live by the time of Jakarta. */
+const JAKARTA_MS = 7 * 3_600_000;
+export const jakartaTime = (date: Date) => digits(new Date(date.getTime() + JAKARTA_MS));
+
+/** Midnight in Jakarta of a day written as day/month/year. */
+export const jakartaDay = (text: string) => {
+  const [day = 0, month = 0, year = 0] = text.split('/').map(Number);
+  return new Date(Date.UTC(year, month - 1, day) - JAKARTA_MS);
+};
