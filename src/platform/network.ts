@@ -1,4 +1,8 @@
 import { fetch as readState } from '@react-native-community/netinfo';
 
-/** Whether the device has a connection at all, asked anew. */
-export const isOnline = async () => (await readState()).isConnected !== false;
+/** Whether the device has a connection at all, asked anew. Never fails: when in doubt, the request finds out. */
+export const isOnline = () =>
+  readState().then(
+    ({ isConnected }) => isConnected !== false,
+    () => true,
+  );
