@@ -15,7 +15,7 @@ export const test = base.extend<
   origin: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of a fixture's needs here
     async ({}, provide) => {
-      const broker = await startBroker({ port: 0, appDir: join(import.meta.dirname, '../dist/web') });
+      const broker = await startBroker({ port: 0, appDir: join(__dirname, '../dist/web') });
       await provide(broker.origin);
       await broker.close();
     },

@@ -33,7 +33,7 @@ export const RootNavigator = () => {
       ref={navigationRef}
       onReady={onReady}
       onStateChange={reportPage}
-      documentTitle={{ formatter: (options) => headerTitle(options as HeaderOptions) || 'QIVA' }}
+      documentTitle={{ formatter: (options) => headerTitle({ ...options }) || 'QIVA' }}
     >
       <Stack.Navigator initialRouteName={first} screenLayout={EnteringPage} screenOptions={screenOptions}>
         {ROUTES.map((name) => (

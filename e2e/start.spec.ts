@@ -1,0 +1,56 @@
+import { expect, test } from './app';
+import { comeBack, comeBackAs } from './comeBack';
+
+const seen = { generalReducer: { viewPrelogin: true } };
+const keys = { authorizationReducer: { hasStoredPin: true, hasRefreshToken: true } };
+
+for (const [first, state, stored] of [
+  ['videoOnboarding', 'nothing', {}],
+  ['videoOnboarding', 'damaged entries', { generalReducer: '{', authorizationReducer: 7 }],
+  ['Login', 'the video seen', seen],
+  ['pinRegistration', 'a PIN', { ...seen, ...keys }],
+] as const) {
+  test(`begins with ${first} when the browser holds ${state}`, async ({ page, origin }) => {
+    await comeBack(page, stored);
+    await page.goto(origin);
+    await expect(page).toHaveTitle(first);
+  });
+}
+
+test('asks a client with real money for the PIN again', async ({ page, origin }) => {
+  await comeBackAs(page, origin, 'live@qiva.test', 'Rahasia#34');
+  await page.goto(origin);
+  await expect(page).toHaveTitle('pinRegistration');
+});
+
+test.describe('a demo client who comes back', () => {
+  test.beforeEach(async ({ page, origin, control: _ready }) => {
+    await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
+    await page.goto(origin);
+  });
+
+  test('is on the dashboard, with the tabs and the account', async ({ page }) => {
+    await expect(page.getByText('800101')).toBeVisible();
+    await page.getByRole('tab', { name: 'Pasar' }).click();
+    await expect(page.getByRole('tab', { name: 'Pasar' })).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('tab', { name: 'Trade' }).click();
+    await expect(page.getByRole('heading', { name: 'Product Detail' })).toBeVisible();
+  });
+
+  test("goes back with Escape and the browser's button, and can't leave Home by them", async ({ page }) => {
+    const messages = page.getByRole('heading', { name: 'Notifikasi' });
+    const home = page.getByRole('tab', { name: 'Beranda' });
+    await page.getByRole('tab', { name: 'Lainnya' }).click();
+    for (const goBack of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+      await page.getByTestId('btn_notif').click();
+      await expect(messages).toBeVisible();
+      await goBack();
+      await expect(messages).toBeHidden();
+    }
+    await expect(home).toHaveAttribute('aria-selected', 'false');
+    await page.goBack();
+    await expect(home).toHaveAttribute('aria-selected', 'true');
+    await page.goBack();
+    await expect(home).toBeVisible();
+  });
+});
