@@ -59,5 +59,5 @@ const stay = () => {};
 
 const useStyles = createUseStyles(() => ({
   text: { marginTop: wp(10) },
-  line: { height: 1, marginVertical: wp(16), backgroundColor: theme.borderLine },
+  line: { height: 1, marginVertical: wp(16), backgroundColor: theme.inactive },
 }));

@@ -1,10 +1,10 @@
 export const showDialog = (message: string, button: string, onPress: () => void) => {
   const dialog = document.createElement('dialog');
+  dialog.style.cssText =
+    'width: 260px; padding: 24px; border: none; border-radius: 12px; font: 14px/1.6 Gotham-Book; text-align: center';
   const way = document.createElement('button');
-  Object.assign(dialog.style, { width: '260px', padding: '24px', border: 'none', borderRadius: '12px' });
-  Object.assign(dialog.style, { font: '14px/1.6 Gotham-Book, sans-serif', textAlign: 'center' });
-  Object.assign(way.style, { display: 'block', width: '100%', marginTop: '20px', padding: '12px' });
-  Object.assign(way.style, { font: '14px Gotham-Bold, sans-serif', border: 'none', borderRadius: '8px' });
+  way.style.cssText =
+    'width: 100%; margin-top: 20px; padding: 12px; border: none; border-radius: 8px; font: 14px Gotham-Bold';
   way.textContent = button;
   way.onclick = () => {
     dialog.remove();

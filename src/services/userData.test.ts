@@ -1,12 +1,19 @@
 import { store } from '@/store';
 import { forgetUser } from '@/store/departure';
 import { setUser } from '@/store/session';
+import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from './api/rewards';
 import { getDashboardInitialData } from './api/user';
 import { sessionEra } from './session/eras';
-import { fetchNotificationData, refreshAccountListData, refreshData } from './userData';
+import {
+  fetchNotificationData,
+  refreshAccountListData,
+  refreshData,
+  retrieveCompetitionDatas,
+} from './userData';
 
 jest.mock('./api/user', () => ({ getDashboardInitialData: jest.fn() }));
 jest.mock('./api/notifications', () => ({ allNotifificationCount: jest.fn(async () => undefined) }));
+jest.mock('./api/rewards');
 jest.mock('./api/accounts', () => ({ getLiveList: jest.fn() }));
 
 const ask = jest.mocked(getDashboardInitialData);
@@ -52,4 +59,20 @@ it('drops an answer for somebody who has left', async () => {
   store.dispatch(setUser({ personal_info: { name: 'Budi' } }));
   expect(await late).toBeNull();
   expect(session().user).toEqual({ personal_info: { name: 'Budi' } });
+});
+
+it.each([
+  [{ is_allow_register: true, is_already_register: true }, false],
+  [{ is_allow_register: false, is_already_register: false }, false],
+  [{ is_allow_register: false, is_already_register: true }, true],
+])('reads the leaderboard of a competition with %j: %s', async (state, isRead) => {
+  const competition = { status: 1, data: { id: 7, ...state } };
+  const leaderboard = { status: 1, data: [{ account: '700201', total_profit_percentage: 3 }] };
+  jest.mocked(getTradingCompetitionDatas).mockResolvedValue(competition);
+  jest.mocked(getTradingCompetitionLeaderBoard).mockResolvedValue(leaderboard);
+  await retrieveCompetitionDatas();
+  expect(store.getState().competitionReducer.competitionDatas).toEqual({
+    competitionDatas: competition,
+    ...(isRead && { leaderboardDatas: leaderboard }),
+  });
 });

@@ -1,8 +1,9 @@
 import { Pressable, Text, View } from 'react-native';
+import { checkActiveLiveAccount } from '@/services/guards';
 import { alertAccountInPreparation } from '@/services/session/gatewayToken';
 import { store, useAppSelector } from '@/store';
 import { openAccountSlider } from '@/store/overlays';
-import { activeAccountParser, activeAccountSelector, userSelector } from '@/store/selectors';
+import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -36,13 +37,9 @@ export const AccountChoice = () => {
 
 /** Without a usable account there is something to choose once a live account is past its application. */
 const openAccounts = () => {
-  const state = store.getState();
-  const { live_accounts = [] } = userSelector(state);
-  const hasChoice = live_accounts.some(
-    ({ status_code = '' }) => !['process', 'incomplete'].includes(status_code),
-  );
-  if (hasChoice || !activeAccountSelector(state).isFakeAccount) openAccountSlider();
-  else alertAccountInPreparation();
+  const { isFakeAccount } = activeAccountSelector(store.getState());
+  if (isFakeAccount && checkActiveLiveAccount()) alertAccountInPreparation();
+  else openAccountSlider();
 };
 
 const useStyles = createUseStyles(() => ({
