@@ -67,5 +67,5 @@ const useStyles = createUseStyles(() => ({
     boxShadow: '0 4px 16px rgba(37, 48, 60, 0.2)',
     pointerEvents: 'none',
   },
-  message: { flexShrink: 1 },
+  message: { flex: 1 },
 }));

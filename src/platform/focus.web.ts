@@ -11,8 +11,9 @@ export const lendFocus = () => {
   return () => queueMicrotask(() => owner instanceof HTMLElement && owner.focus({ preventScroll: true }));
 };
 
-/** Moves the focus into a layer, unless a field of it has taken it. */
+/** Moves the focus to a layer's dialog, unless one of its fields has taken it. */
 export const takeFocus = (layer: unknown) => {
-  if (layer instanceof HTMLElement && !layer.contains(document.activeElement))
-    layer.focus({ preventScroll: true });
+  if (!(layer instanceof HTMLElement) || layer.contains(document.activeElement)) return;
+  const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer;
+  dialog.focus({ preventScroll: true });
 };

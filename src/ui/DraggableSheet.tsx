@@ -59,6 +59,7 @@ export const DraggableSheet = ({
   const [isOpen, setIsOpen] = useState(false);
   const drawnHeight = useRef(0);
   const grip = useRef({ finger: 0, height: 0 });
+  const isDrag = useRef(false);
 
   const countsAsOpen = (candidate: number) => candidate > maxDrag * 0.8;
   const moveTo = (next: number) => {
@@ -75,6 +76,7 @@ export const DraggableSheet = ({
 
   const take = ({ nativeEvent }: GestureResponderEvent) => {
     grip.current = { finger: nativeEvent.pageY, height: drawnHeight.current };
+    isDrag.current = true;
   };
   const drag = ({ nativeEvent }: GestureResponderEvent) => {
     const wanted = grip.current.height + grip.current.finger - nativeEvent.pageY;
@@ -86,6 +88,11 @@ export const DraggableSheet = ({
     if (!withRelaseDrag || height === undefined) return;
     const threshold = isOpen ? maxDrag * (1 - fromOpen / 100) : minDrag * (1 - fromCollapsed / 100);
     moveTo(height > threshold ? maxDrag : minDrag);
+  };
+
+  /** Browsers take the end of a drag for a press too. */
+  const press = () => {
+    if (!isDrag.current) moveTo(openHeigtBottomSheet === 1 ? minDrag : maxDrag);
   };
 
   if (!visible) return null;
@@ -116,7 +123,8 @@ export const DraggableSheet = ({
             accessibilityRole="button"
             accessibilityLabel={isOpen ? 'Perkecil' : 'Perbesar'}
             accessibilityState={{ expanded: isOpen }}
-            onPress={() => moveTo(openHeigtBottomSheet === 1 ? minDrag : maxDrag)}
+            onPressIn={() => (isDrag.current = false)}
+            onPress={press}
             style={[styles.handle, isOpen && styles.turned]}
           >
             <Icon name="chevron-up" size={wp(24)} color={handleColour} />

@@ -34,7 +34,10 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Lifts its children over the whole app, wherever it stands, and fades them in. */
+/**
+ * Lifts its children over the whole app, wherever it stands, and fades them in. They are drawn by the host, so
+ * of the contexts around them only the page's navigation reaches them.
+ */
 export const Layer = ({ children }: { children: ReactNode }) => {
   const setLayers = use(HostContext);
   const navigation = use(NavigationContext);

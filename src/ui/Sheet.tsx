@@ -23,6 +23,8 @@ export interface SheetProps {
   leaveBackButton?: boolean;
   /** For a content that scrolls by itself, such as a long list. */
   ownScroll?: boolean;
+  /** Without it the sheet is as high as its content. */
+  height?: number;
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
@@ -35,12 +37,12 @@ export const Sheet = ({ visible, onClose, lockBackdrop, leaveBackButton = false,
   );
 };
 
-type PanelProps = Pick<SheetProps, 'onClose' | 'title' | 'name' | 'children' | 'ownScroll'>;
+type PanelProps = Pick<SheetProps, 'onClose' | 'title' | 'name' | 'children' | 'ownScroll' | 'height'>;
 
-const Panel = ({ onClose, title, name = title, children, ownScroll }: PanelProps) => {
+const Panel = ({ onClose, title, name = title, children, ownScroll, height }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
-  const paddingBottom = wp(24) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const paddingBottom = wp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>
@@ -48,7 +50,7 @@ const Panel = ({ onClose, title, name = title, children, ownScroll }: PanelProps
         role="dialog"
         aria-label={name}
         tabIndex={-1}
-        style={[styles.panel, { paddingBottom, transform: [{ translateY }] }]}
+        style={[styles.panel, { height, paddingBottom, transform: [{ translateY }] }]}
       >
         <View style={styles.handle} />
         {title !== undefined && (
@@ -62,7 +64,11 @@ const Panel = ({ onClose, title, name = title, children, ownScroll }: PanelProps
         {ownScroll ? (
           children
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
             {children}
           </ScrollView>
         )}
@@ -96,5 +102,7 @@ const useStyles = createUseStyles(() => ({
     marginBottom: wp(8),
   },
   title: { flex: 1, fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  /** As wide as the panel, so that the ring around a focused control isn't cut off. */
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
+  content: { paddingHorizontal: wp(20), paddingBottom: wp(6) },
 }));
