@@ -15,8 +15,8 @@ export interface Received {
 export interface Report {
   time: string;
   service: string;
-  path: string;
-  body: unknown;
+  name: string;
+  properties: object;
 }
 
 const KEPT = 5000;

@@ -1,6 +1,7 @@
 import { Router } from 'express';
 import type { Broker } from '../broker';
 import { keep } from './journal';
+import { read } from './reportItem';
 
 /** Reports come one by one, in lists, or in lists with something about the sender around them. */
 const itemsOf = (body: unknown): unknown[] => {
@@ -15,9 +16,9 @@ export const reports = (broker: Broker) =>
     .post('/services/messaging/cards', (_req, res) => {
       res.json({ cards: broker.cards });
     })
-    .post('/services/:service{/*rest}', ({ params, path, body }, res) => {
+    .post('/services/:service{/*rest}', ({ params, body }, res) => {
       const time = new Date().toISOString();
       for (const item of itemsOf(body))
-        keep(broker.reports, { time, service: params.service, path, body: item });
+        keep(broker.reports, { time, service: params.service, ...read(item) });
       res.json({});
     });

@@ -1,0 +1,21 @@
+import type { Fields } from '@/model/api';
+
+/** Each outside service has words of its own for what happened and what is told of it. */
+interface Item {
+  event?: string;
+  name?: string;
+  properties?: Fields;
+  params?: Fields;
+  /** Changes of a client's profile. */
+  $distinct_id?: string;
+  $set?: Fields;
+  $set_once?: Fields;
+}
+
+export const read = (item: unknown) => {
+  if (typeof item !== 'object' || item === null) return { name: '', properties: { text: item } };
+  const { event, name, properties, params, $distinct_id, $set, $set_once } = item as Item;
+  const change = $set_once ?? $set;
+  if (change) return { name: $set_once ? '$set_once' : '$set', properties: { $distinct_id, ...change } };
+  return { name: event ?? name ?? '', properties: properties ?? params ?? item };
+};
