@@ -1,8 +1,13 @@
-/** One choice of a select list. Further fields of the server's entry may travel with it. */
+/** One choice of a select list. What else is known of it may travel with it. */
 export interface SelectOption {
   value: string | number;
   label: string;
-  [extra: string]: unknown;
+}
+
+/** What stands where nothing is chosen. */
+export interface NoOption {
+  value: null;
+  label: '';
 }
 
 /** A titled group of choices. Only the first list of `list_sub_item` is shown. */

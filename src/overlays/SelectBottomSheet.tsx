@@ -71,6 +71,8 @@ const Choices = ({
       <FlatList
         role="radiogroup"
         data={found}
+        initialNumToRender={8}
+        windowSize={5}
         keyExtractor={({ value }, index) => `${value} ${index}`}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Line}

@@ -23,11 +23,15 @@ const layIn = () => {
   while (left < SPARE) history.pushState({ spare: ++left }, '');
 };
 addEventListener('pointerdown', layIn);
-addEventListener('keydown', (event) => {
-  layIn();
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-  if (!leaveField()) isHandled();
-});
+/** Heard before anyone else does: text fields let no key past them. */
+addEventListener(
+  'keydown',
+  (event) => {
+    layIn();
+    if (event.key === 'Escape' && !event.isComposing && !leaveField()) isHandled();
+  },
+  true,
+);
 
 addEventListener('popstate', () => {
   const isStepBack = spareEntries() < left;

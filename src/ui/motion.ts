@@ -17,3 +17,19 @@ export const useEntrance = (duration = 200) => {
   }, [progress, duration]);
   return progress;
 };
+
+/** Glides between 0 and 1 as something turns off and on. */
+export const useGlide = (isOn: boolean, duration = 150) => {
+  const [progress] = useState(() => new Animated.Value(Number(isOn)));
+  useEffect(() => {
+    const glide = Animated.timing(progress, {
+      toValue: Number(isOn),
+      duration: prefersReducedMotion() ? 0 : duration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: animatesNatively,
+    });
+    glide.start();
+    return () => glide.stop();
+  }, [progress, isOn, duration]);
+  return progress;
+};

@@ -1,0 +1,5 @@
+export const allowsCamera = async () => {
+  const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+  for (const track of stream.getTracks()) track.stop();
+  return true;
+};

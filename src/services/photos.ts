@@ -1,0 +1,23 @@
+import { allowsCamera } from '@/platform/camera';
+import { pickPhoto } from '@/platform/gallery';
+import { navigate } from '@/services/navigation';
+import { sessionEra } from '@/services/session';
+import type { ImageRequest } from '@/store/general';
+import { openAlert } from '@/store/overlays';
+
+/** Opens the camera page, which hands the picture to `callback`. Done once that is open, or the user was told why not. */
+export const openCameraScreen = async (params: object) => {
+  if (await allowsCamera().catch(() => false)) navigate('cameraScreen', params);
+  else
+    openAlert({
+      type: 'ERROR_ALERT',
+      description: 'Permission Denied. Please allow the permission from your phone settings.',
+    });
+};
+
+/** Lets the user pick one of their pictures. It is dropped when they have signed out meanwhile. */
+export const openGalleryScreen = async ({ callback }: Pick<ImageRequest, 'callback'>) => {
+  const isCurrent = sessionEra.witness();
+  const photo = await pickPhoto();
+  if (photo && isCurrent()) callback(photo);
+};

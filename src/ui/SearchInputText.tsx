@@ -1,0 +1,79 @@
+import { useRef, type Ref } from 'react';
+import {
+  Text,
+  TextInput,
+  View,
+  type MeasureOnSuccessCallback,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+import { nz, wp } from './sizes';
+import { createUseStyles } from './styles';
+import { theme } from './theme';
+
+interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Shows the cross that asks the screen to clear the text. */
+  removeInput?: boolean;
+  onRemove?: () => void;
+  /** The placeholder alone, for a box that leads to a search page. */
+  isNoTyping?: boolean;
+  /** Told where the box stands, each time it is laid out. */
+  handleGetLayout?: MeasureOnSuccessCallback;
+  rootStyle?: StyleProp<ViewStyle>;
+}
+
+/** The search box. What isn't named here goes to the platform's input. */
+export const SearchInputText = ({
+  removeInput,
+  onRemove,
+  isNoTyping,
+  handleGetLayout,
+  rootStyle,
+  ...input
+}: SearchInputTextProps) => {
+  const styles = useStyles();
+  const box = useRef<View>(null);
+  return (
+    <View
+      ref={box}
+      onLayout={handleGetLayout && (() => box.current?.measure(handleGetLayout))}
+      style={[styles.box, rootStyle]}
+    >
+      <Icon name="search" size={wp(22)} color={theme.SlTpText} />
+      {isNoTyping ? (
+        <Text style={[styles.text, styles.still]}>{input.placeholder}</Text>
+      ) : (
+        <TextInput
+          role="searchbox"
+          aria-label={input.placeholder}
+          {...input}
+          placeholderTextColor={theme.SlTpText}
+          style={[styles.text, styles.input]}
+        />
+      )}
+      {removeInput && input.value !== '' && (
+        <IconButton icon="x" name="Hapus" size={wp(14)} onPress={() => onRemove?.()} />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(10),
+    width: '100%',
+    height: wp(50),
+    paddingHorizontal: wp(14),
+    borderRadius: wp(10),
+    backgroundColor: theme.white,
+  },
+  text: { flex: 1, minWidth: 0, fontFamily: 'Gotham-Medium', fontSize: nz(12), color: '#202832' },
+  still: { color: theme.newsTime },
+  input: { alignSelf: 'stretch', paddingVertical: 0, outlineWidth: 0 },
+}));

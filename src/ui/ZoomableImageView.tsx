@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { wheelProps } from '@/platform/desktop';
+import { gripOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
+
+interface ZoomableImageViewProps {
+  imgUri: string;
+  height: number;
+  grayMode?: boolean;
+  /** A press without a pinch or a drag. */
+  onPress: () => void;
+}
+
+/** Fingers are never quite still: so many units are no drag yet. */
+const STILL = 6;
+
+/** A picture to pinch and drag, or to zoom with the wheel. It takes touches on all the room it has. */
+export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [zoom, setZoom] = useState(WHOLE);
+  const grip = useRef<ReturnType<typeof gripOf>>(undefined);
+  const travelled = useRef(0);
+
+  const fromMiddle = ({ x, y }: Point) => ({ x: x - size.width / 2, y: y - size.height / 2 });
+  const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
+    gripOf(touches.map(({ locationX: x, locationY: y }) => fromMiddle({ x, y })));
+
+  const take = (event: GestureResponderEvent) => {
+    grip.current = gripIn(event);
+    travelled.current = 0;
+  };
+  const move = (event: GestureResponderEvent) => {
+    const from = grip.current;
+    const to = gripIn(event);
+    grip.current = to;
+    // A finger more or less is a new grip, not a move.
+    if (!from || !to || !from.spread !== !to.spread) return;
+    const [right, down] = [to.x - from.x, to.y - from.y];
+    travelled.current += Math.hypot(right, down) + Math.abs(to.spread - from.spread);
+    setZoom((now) => {
+      const dragged = { ...now, x: now.x + right, y: now.y + down };
+      return keepInView(from.spread ? zoomAt(dragged, to.spread / from.spread, to) : dragged, size);
+    });
+  };
+  const release = () => {
+    if (travelled.current < STILL) onPress();
+  };
+
+  const { scale, x: translateX, y: translateY } = zoom;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={take}
+      onResponderMove={move}
+      onResponderRelease={release}
+      {...wheelProps((factor, point) =>
+        setZoom((now) => keepInView(zoomAt(now, factor, fromMiddle(point)), size)),
+      )}
+      style={[styles.room, grayMode && styles.grey]}
+    >
+      <Image
+        source={{ uri: imgUri }}
+        resizeMode="contain"
+        style={[styles.image, { height, transform: [{ translateX }, { translateY }, { scale }] }]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'center' },
+  image: { width: '100%', pointerEvents: 'none' },
+  grey: { filter: 'grayscale(1)' },
+});

@@ -1,0 +1,69 @@
+import { useState, type ReactNode } from 'react';
+import { dayjs, read } from '@/pure/dates';
+import { useDidUpdateEffect } from '@/services/hooks';
+import type { DateRequest } from '@/store/general';
+import { openDatepicker } from '@/store/overlays';
+import type { FieldProps } from './Field';
+import { PressField } from './PressField';
+
+const DAY = 'YYYY-MM-DD';
+
+interface DatepickerProps extends FieldProps {
+  /** "YYYY-MM-DD", or empty. */
+  date?: string | null;
+  /** Told each day that is picked, and each new `date` that the screen gives. */
+  onDateChange?: (date: string) => void;
+  placeholder?: string;
+  displayFormat?: string;
+  datepickerMode?: DateRequest['mode'];
+  minimumDate?: DateRequest['minimumDate'];
+  maximumDate?: DateRequest['maximumDate'];
+  intervalMinutes?: DateRequest['intervalMinutes'];
+  /** In place of the calendar icon. */
+  calendarIco?: () => ReactNode;
+  testID?: string;
+}
+
+/** A field for a day, picked in the app's date sheet. */
+export const Datepicker = ({
+  date,
+  onDateChange,
+  placeholder = 'Please Select Date',
+  displayFormat = 'DD MMM YYYY',
+  datepickerMode: mode = 'date',
+  minimumDate = false,
+  maximumDate = false,
+  intervalMinutes = false,
+  calendarIco,
+  ...field
+}: DatepickerProps) => {
+  const [day, setDay] = useState(date ?? '');
+  const change = (next: string) => {
+    setDay(next);
+    onDateChange?.(next);
+  };
+  useDidUpdateEffect(() => {
+    if ((date ?? '') !== day) change(date ?? '');
+  }, [date]);
+
+  const shown = read(day, DAY);
+  const open = () =>
+    openDatepicker({
+      date: shown.isValid() ? shown.toDate() : new Date(),
+      stateCallback: (picked) => change(dayjs(picked).format(DAY)),
+      mode,
+      minimumDate,
+      maximumDate,
+      intervalMinutes,
+    });
+  return (
+    <PressField
+      {...field}
+      text={shown.isValid() ? shown.format(displayFormat) : ''}
+      placeholder={placeholder}
+      icon="calendar-days"
+      renderIcon={calendarIco}
+      onPress={field.disabled ? undefined : open}
+    />
+  );
+};

@@ -1,0 +1,120 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { IconButton } from '../IconButton';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { TextButton } from '../TextButton';
+import { theme } from '../theme';
+import { Field, type FieldProps } from './Field';
+import { PLACEHOLDER, useTextStyles } from './textStyles';
+
+export interface InputText2Props extends FieldProps, Omit<TextInputProps, 'value' | 'style'> {
+  ref?: Ref<TextInput>;
+  value?: string | number | null;
+  /** Higher, for several lines. */
+  textArea?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  isTextGreen?: boolean;
+  /** Stands before the text, such as a currency. */
+  type?: string;
+  /** Fills the left end of the box. */
+  renderPrefix?: () => ReactNode;
+  /** Fills the right end of the box, where otherwise the link or the eye stands. */
+  renderRight?: () => ReactNode;
+  /** The link that asks for a proposal. */
+  generate?: boolean;
+  generateLink?: () => void;
+  /** The eye that shows and hides a password. */
+  showPassword?: boolean;
+}
+
+/** The text field of every form. What isn't named here goes to the platform's input. */
+export const InputText2 = ({
+  label,
+  isRequired,
+  error,
+  disabled,
+  rootStyle,
+  boxStyle,
+  value,
+  textArea,
+  textStyle,
+  isTextGreen,
+  type,
+  renderPrefix,
+  renderRight,
+  generate,
+  generateLink,
+  showPassword,
+  secureTextEntry = false,
+  ...input
+}: InputText2Props) => {
+  const styles = useStyles();
+  const texts = useTextStyles();
+  const [isHidden, setHidden] = useState(secureTextEntry);
+  const isWrong = !!error?.length;
+
+  const renderRightContent = () => {
+    if (renderRight) return renderRight();
+    if (generate) return <TextButton label="GENERATE" onPress={() => generateLink?.()} />;
+    return (
+      showPassword && (
+        <IconButton
+          icon={isHidden ? 'eye-off' : 'eye'}
+          name={isHidden ? 'Tampilkan' : 'Sembunyikan'}
+          color={isWrong ? theme.red1 : theme.grey1}
+          onPress={() => setHidden(!isHidden)}
+        />
+      )
+    );
+  };
+
+  return (
+    <Field
+      {...{ label, isRequired, error, disabled, rootStyle }}
+      boxStyle={[textArea && styles.area, boxStyle]}
+    >
+      {renderPrefix && <View style={styles.prefix}>{renderPrefix()}</View>}
+      {!!type && <Text style={styles.type}>{type}</Text>}
+      <TextInput
+        aria-label={label || input.placeholder || input.testID}
+        placeholderTextColor={PLACEHOLDER}
+        {...input}
+        value={value?.toString()}
+        editable={!disabled}
+        multiline={textArea}
+        secureTextEntry={isHidden}
+        style={[
+          texts.text,
+          styles.input,
+          textArea && styles.lines,
+          isTextGreen && texts.green,
+          isWrong && texts.wrong,
+          textStyle,
+        ]}
+      />
+      <View style={styles.right}>{renderRightContent()}</View>
+    </Field>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  area: { height: nz(80), alignItems: 'flex-start' },
+  prefix: {
+    height: '100%',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: wp(9),
+    borderBottomLeftRadius: wp(9),
+  },
+  type: { marginLeft: wp(16), fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.mainColor },
+  input: {
+    alignSelf: 'stretch',
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: wp(16),
+    outlineWidth: 0,
+  },
+  lines: { paddingVertical: wp(14), textAlignVertical: 'top' },
+  right: { paddingRight: wp(14) },
+}));

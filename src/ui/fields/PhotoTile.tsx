@@ -1,0 +1,68 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../Icon';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { VariantButton } from '../VariantButton';
+
+/** The photo, or what invites to add one. */
+export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) => {
+  const styles = useStyles();
+  if (uri)
+    return (
+      <View style={[styles.tile, styles.raised]}>
+        <Image source={{ uri }} style={[StyleSheet.absoluteFill, styles.photo]} />
+      </View>
+    );
+  if (profile)
+    return (
+      <View style={[styles.tile, styles.face]}>
+        <Icon name="user-round" size={wp(80)} color={theme.white} />
+      </View>
+    );
+  return (
+    <View style={[styles.tile, styles.raised, styles.dashed]}>
+      <Icon name="image-plus" size={wp(36)} color={theme.mainColor} />
+      <Text style={styles.text}>Unggah Foto</Text>
+    </View>
+  );
+};
+
+/** Stands for a photo that was handed in before. */
+export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.tile, styles.dashed]}>
+      <Icon name="circle-check" size={wp(28)} color={theme.mainColor} />
+      <Text style={styles.text}>Menggunakan Foto yang telah anda submit</Text>
+      {onReplace && (
+        <VariantButton noGradient label="Unggah Ulang" rootStyle={styles.again} onPress={onReplace} />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  tile: {
+    width: wp(150),
+    height: wp(150),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(6),
+    padding: wp(8),
+    borderRadius: wp(10),
+    backgroundColor: theme.cream,
+  },
+  raised: { boxShadow: `0 2px 4px ${theme.lineOuter}` },
+  photo: { borderRadius: wp(10) },
+  dashed: { borderWidth: 1.5, borderStyle: 'dashed', borderColor: theme.mainColor },
+  face: { borderRadius: wp(75), backgroundColor: theme.inactive },
+  text: {
+    fontFamily: 'Gotham-Medium',
+    fontSize: nz(10),
+    lineHeight: nz(15),
+    color: theme.dark2,
+    textAlign: 'center',
+  },
+  again: { height: wp(32) },
+}));

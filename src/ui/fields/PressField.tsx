@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { Pressable, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Icon, type IconName } from '../Icon';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { Field, type FieldProps } from './Field';
+import { useTextStyles } from './textStyles';
+
+interface PressFieldProps extends FieldProps {
+  text?: string;
+  /** Shown while there is no text. */
+  placeholder: string;
+  icon: IconName;
+  /** In place of the icon. */
+  renderIcon?: () => ReactNode;
+  /** Without it the field takes no presses. */
+  onPress?: () => void;
+  testID?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A field that is filled by what a press on it opens. */
+export const PressField = ({
+  text,
+  placeholder,
+  icon,
+  renderIcon,
+  onPress,
+  testID,
+  textStyle,
+  ...frame
+}: PressFieldProps) => {
+  const styles = useStyles();
+  const texts = useTextStyles();
+  const isWrong = !!frame.error?.length;
+  const shown = text || placeholder;
+  return (
+    <Field {...frame}>
+      <Pressable
+        role="button"
+        testID={testID}
+        aria-label={frame.label ? `${frame.label}: ${shown}` : shown}
+        disabled={!onPress}
+        onPress={() => onPress?.()}
+        style={styles.row}
+      >
+        <Text
+          numberOfLines={1}
+          style={[texts.text, !text && texts.placeholder, isWrong && texts.wrong, textStyle]}
+        >
+          {shown}
+        </Text>
+        {renderIcon ? renderIcon() : <Icon name={icon} color={isWrong ? theme.red1 : theme.black} />}
+      </Pressable>
+    </Field>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  row: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    paddingHorizontal: wp(16),
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,42 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { nz } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { Toggle, type ToggleProps } from './Toggle';
+
+export interface RadioCircleProps extends ToggleProps {
+  isChosen: boolean;
+  circleStyle?: StyleProp<ViewStyle>;
+}
+
+/** The circle of every radio. Disabled ones don't show which is chosen. */
+export const RadioCircle = ({ isChosen, circleStyle, ...touchable }: RadioCircleProps) => {
+  const styles = useStyles();
+  const { disabled } = touchable;
+  return (
+    <Toggle
+      {...touchable}
+      role="radio"
+      isOn={isChosen}
+      style={[styles.circle, isChosen && styles.chosen, disabled && styles.disabled, circleStyle]}
+    >
+      {isChosen && !disabled && <View style={styles.dot} />}
+    </Toggle>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  circle: {
+    width: nz(20),
+    height: nz(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: nz(10),
+    borderColor: theme.borderMenuItem,
+    backgroundColor: theme.white,
+  },
+  chosen: { borderColor: theme.mainColor },
+  disabled: { borderWidth: 0, backgroundColor: '#E9ECEF' },
+  dot: { width: nz(7.5), height: nz(7.5), borderRadius: nz(4), backgroundColor: theme.mainColor },
+}));

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { showToast } from '@/store/overlays';
+import { useGlide } from '../motion';
+import { nz } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { Toggle } from './Toggle';
+
+interface SwitchProps {
+  /** What a screen reader calls it. */
+  name: string;
+  /** Where it starts. From then on the user moves it, or `forceValue` does; its colours follow `value`. */
+  value?: boolean;
+  setValue?: (value: boolean) => void;
+  disabled?: boolean;
+  forceValue?: boolean;
+  /** A press tells why it can't be used yet. */
+  info?: boolean;
+  testID?: string;
+}
+
+/** So long it rests after a change, for what the change sets off. */
+const LOCK = 800;
+
+export const Switch = ({
+  value = false,
+  setValue,
+  disabled = false,
+  forceValue,
+  info = false,
+  ...touchable
+}: SwitchProps) => {
+  const styles = useStyles();
+  const [position, setPosition] = useState(value);
+  const [isLocked, setLocked] = useState(false);
+  const isOn = !info && (forceValue ?? position);
+  const isResting = disabled || isLocked;
+  const translateX = useGlide(isOn).interpolate({ inputRange: [0, 1], outputRange: [0, nz(23)] });
+
+  const change = () => {
+    setLocked(true);
+    setTimeout(() => setLocked(false), LOCK);
+    setPosition(!isOn);
+    setValue?.(!isOn);
+  };
+  const explain = () =>
+    showToast('Please select order direction first before use take profit & stop loss', 'info');
+
+  return (
+    <Toggle
+      {...touchable}
+      role="switch"
+      isOn={isOn}
+      disabled={isResting && !info}
+      onPress={info ? explain : change}
+      style={[styles.bar, !value && styles.off, isResting && styles.resting, isOn && styles.on]}
+    >
+      <Animated.View style={[styles.circle, value && styles.white, { transform: [{ translateX }] }]} />
+    </Toggle>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: {
+    width: nz(46),
+    height: nz(23),
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: nz(20),
+    borderColor: 'transparent',
+    backgroundColor: theme.darkWhite,
+  },
+  off: { borderColor: theme.toggleTrade },
+  resting: { borderColor: 'transparent', backgroundColor: theme.inactive },
+  on: { backgroundColor: theme.mainColor },
+  circle: {
+    width: nz(17),
+    height: nz(17),
+    marginLeft: nz(2),
+    borderRadius: nz(9),
+    backgroundColor: theme.toggleTrade,
+    boxShadow: `0 2px 4px ${theme.shadowColor}40`,
+  },
+  white: { backgroundColor: theme.white },
+}));

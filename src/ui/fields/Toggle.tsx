@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { keyProps } from '@/platform/desktop';
+import { wp } from '../sizes';
+
+export interface ToggleProps extends Omit<
+  PressableProps,
+  'accessibilityLabel' | 'aria-label' | 'children' | 'onPress' | 'role' | 'style'
+> {
+  /** What a screen reader calls it. */
+  name?: string;
+  onPress?: () => void;
+}
+
+interface RoleProps extends ToggleProps {
+  role: 'checkbox' | 'radio' | 'switch';
+  isOn: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What is ticked, chosen or switched by a press or the space bar. */
+export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
+  const press = () => onPress?.();
+  return (
+    <Pressable
+      hitSlop={wp(10)}
+      {...touchable}
+      {...(!touchable.disabled && keyProps({ ' ': press }))}
+      aria-label={name || touchable.testID}
+      aria-checked={isOn}
+      onPress={press}
+    />
+  );
+};
