@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeTooltip } from '@/store/overlays';
 import { Html } from '@/ui/Html';
@@ -13,14 +14,19 @@ export const TooltipBottomSheet = () => {
   const htmlStyles = useHtmlStyles();
   const { visible, dataContent } = useAppSelector(({ generalReducer }) => generalReducer.tooltipBottomSheet);
   return (
-    <Sheet visible={visible} name="Penjelasan" onClose={closeTooltip}>
-      <Html source={dataContent} styles={htmlStyles} />
+    <Sheet ownScroll visible={visible} name="Penjelasan" onClose={closeTooltip}>
+      <ScrollView style={styles.scroll}>
+        <Html source={dataContent} styles={htmlStyles} />
+      </ScrollView>
       <VariantButton noGradient label="Mengerti" rootStyle={styles.button} onPress={closeTooltip} />
     </Sheet>
   );
 };
 
-const useStyles = createUseStyles(() => ({ button: { marginTop: hp(15) } }));
+const useStyles = createUseStyles(() => ({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  button: { marginTop: hp(15) },
+}));
 
 const useHtmlStyles = createUseStyles(() => ({
   p: { marginBottom: hp(13), fontSize: nz(12), lineHeight: nz(18), color: theme.greyText },

@@ -11,7 +11,7 @@ interface FactProps {
 /** A label and its value, at both ends of a line. */
 export const Fact = ({ label, children }: FactProps) => (
   <View style={styles.line}>
-    <Label bold line={21} color="dark1">
+    <Label bold line={21} color="dark1" style={styles.label}>
       {label}
     </Label>
     {typeof children === 'string' ? (
@@ -26,5 +26,6 @@ export const Fact = ({ label, children }: FactProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 0, maxWidth: '60%' },
   value: { flexShrink: 1, textAlign: 'right' },
 });

@@ -45,7 +45,7 @@ export const NoResultContent = ({
 };
 
 const useStyles = createUseStyles(() => ({
-  column: { alignItems: 'center', padding: wp(20) },
-  image: { marginBottom: nz(25) },
-  button: { width: wp(165), marginTop: nz(25) },
+  column: { alignItems: 'center', gap: wp(8), padding: wp(20) },
+  image: { marginBottom: nz(17) },
+  button: { width: wp(165), marginTop: nz(17) },
 }));

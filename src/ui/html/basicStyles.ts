@@ -4,7 +4,7 @@ import { theme } from '../theme';
 import type { HtmlStyle, HtmlStyles } from './styles';
 
 const column: HtmlStyle = { alignSelf: 'stretch' };
-const row: HtmlStyle = { flexDirection: 'row', alignSelf: 'stretch' };
+const row: HtmlStyle = { flexGrow: 1, flexDirection: 'row', alignSelf: 'stretch' };
 const bold: HtmlStyle = { fontFamily: 'Gotham-Bold' };
 const italic: HtmlStyle = { fontStyle: 'italic' };
 const heading = (size: number): HtmlStyle => ({
@@ -80,7 +80,9 @@ export const useBasicStyles = createUseStyles((): HtmlStyles => {
     '.uespacer20': { marginTop: nz(20) },
     '.text-danger': {
       width: '100%',
+      padding: wp(12),
       paddingTop: wp(20),
+      borderRadius: wp(8),
       color: theme.red1,
       backgroundColor: theme.redOpacity,
     },

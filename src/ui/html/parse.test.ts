@@ -7,11 +7,11 @@ const write = (node: HtmlNode): string =>
 
 describe('hostile texts', () => {
   it.each([
-    ['a script', 'a<script>alert("<b>b</b>")</script>c', 'ac'],
+    ['a script', 'a <script>alert("<b>b</b>")</script> c', 'a c'],
     ['a script in capitals, cut off', 'a<SCRIPT src=//x>alert(1)', 'a'],
     ['a script within a script tag', '<scr<script>ipt>a</script>', 'ipt>a'],
     ['frames, forms and drawings', 'a<iframe>b</iframe><select><option>c</select><svg><p>d</p></svg>', 'a'],
-    ['an unknown tag', '<marquee onstart="x()">a <blink>b</blink></marquee>', 'a b'],
+    ['an unknown tag', '<marquee onstart="x()">a <blink>b</blink> c</marquee>', 'a b c'],
   ])('%s', (_name, source, left) => expect(read(source)).toBe(left));
 
   it('nests no deeper than a device can draw', () => {

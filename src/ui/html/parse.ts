@@ -39,32 +39,36 @@ export type HtmlNode = HtmlElement | { text: string };
 /** Reads a server's HTML text, whatever state it is in. */
 export const parseHtml = (source: string) => {
   const root = element('root');
+  const silence = element('silence');
   /** An entry for every open tag; a dropped one repeats its parent. */
   const open = [root];
-  const lines = new Lines((text) => open.at(-1)?.children.push(text));
+  const current = () => open.at(-1) ?? root;
+  const lines = new Lines((text) => current().children.push(text));
 
   const begin = (tag: string, attributes: HtmlElement['attributes']) => {
-    const parent = open.at(-1) ?? root;
-    const begun = element(tag, attributes);
-    if (SILENT.includes(tag)) return begun;
+    const parent = current();
+    if (parent === silence || SILENT.includes(tag)) return silence;
+    if (tag === 'br') lines.break();
     const isBlock = BLOCKS.includes(tag);
     if (open.length > DEEPEST || !(isBlock || INLINE.includes(tag))) return parent;
-    if (isBlock) for (const around of [...open, begun]) around.isBlock = true;
+    const begun = element(tag, attributes);
+    if (isBlock) {
+      lines.end();
+      for (const around of [...open, begun]) around.isBlock = true;
+    }
     if (tag === 'li' && parent.tag === 'ol') begun.number = parent.children.length + 1;
     parent.children.push(begun);
     return begun;
   };
 
   const parser = new Parser({
-    onopentag: (tag, attributes) => {
-      if (tag === 'br') lines.break();
-      if (BLOCKS.includes(tag)) lines.end();
-      open.push(begin(tag, attributes));
+    onopentag: (tag, attributes) => open.push(begin(tag, attributes)),
+    ontext: (text) => {
+      if (current() !== silence) lines.write(text);
     },
-    ontext: (text) => lines.write(text),
     onclosetag: (tag) => {
-      if (BLOCKS.includes(tag)) lines.end();
-      open.pop();
+      const closed = open.pop();
+      if (closed?.tag === tag && closed.isBlock) lines.end();
     },
   });
   parser.end(source);
