@@ -1,6 +1,12 @@
 import type { FormAttribute, NamedEntry } from '@/model/forms';
 import type { SelectOption } from '@/model/options';
 
+/** What the server says of a field: nothing at all, of one that it doesn't name. */
+export const formAttributeFinder = (
+  list: FormAttribute[] | null = [],
+  name: string,
+): Partial<FormAttribute> => list?.find(({ attribute }) => attribute === name) ?? {};
+
 /** The profile as its edit screens hand it over: attributes by name. */
 type Profile = {
   attributes: Record<string, Pick<FormAttribute, 'value' | 'is_required' | 'is_readonly'> | undefined>;

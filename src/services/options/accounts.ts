@@ -1,0 +1,113 @@
+import type { DepositAccount, DepositAttributes } from '@/model/deposit';
+import type { BankAccountRecord, WithdrawalAttributes } from '@/model/funds';
+import { getBankTypeTolva, getDepositAccount } from '@/services/api/deposit';
+import { getBankAccountList, getOverBookData, getWithdrawalAttributes } from '@/services/api/funds';
+import { dataOf, fill, loader, type SetList } from './loader';
+
+/** The broker's own accounts, which receive deposits. */
+export const retrieveBankTypeTolva = loader(getBankTypeTolva, ({ id, name, account_number, curr_code }) => ({
+  value: id,
+  label: `${name} - ${account_number}`,
+  bank_account_type_id: id,
+  currency: curr_code,
+}));
+
+/** The client's bank accounts, told by their numbers. */
+export const retrieveBankAccountList = loader(
+  () => getBankAccountList(),
+  ({ id, bank_name, bank_branch, bank_account_no, bank_account_name, bank_account_type_name }) => ({
+    value: bank_account_no,
+    label: `${bank_name} - ${bank_account_name} ${bank_account_no}`,
+    bank_name,
+    bank_branch,
+    bank_id: id,
+    account: bank_account_no,
+    name: bank_account_name,
+    bank_account_type_name,
+  }),
+);
+
+/** The client's bank accounts from which a deposit can come. */
+export const retriveBankAccountDeposit = (
+  setList?: SetList<ReturnType<typeof payingAccount>>,
+  query?: Parameters<typeof getBankAccountList>[0],
+) => fill(getBankAccountList(query), payingAccount, setList);
+
+const payingAccount = ({ id, bank_name, bank_currency_code, bank_account_no }: BankAccountRecord) => ({
+  value: id,
+  label: `${[bank_name, bank_currency_code].filter(Boolean).join(' ')} - ${bank_account_no}`,
+  currency: bank_currency_code,
+});
+
+/** The trading accounts that can be funded, and the notes that their keys point to. */
+export const retrieveFromAccountDeposit = async (
+  setList?: SetList<ReturnType<typeof fundedAccount>>,
+  setNotes?: (notes: DepositAttributes['deposit_confirmation_note_by_type_account']) => void,
+) => {
+  const reply = await getDepositAccount();
+  const { accountlist, deposit_confirmation_note_by_type_account } = dataOf(reply);
+  setList?.(accountlist.map(fundedAccount));
+  setNotes?.(deposit_confirmation_note_by_type_account);
+  return reply;
+};
+
+const fundedAccount = ({
+  account = '',
+  transaction_type_name,
+  equity,
+  rate,
+  bank_account,
+  ...entry
+}: DepositAccount) => ({
+  ...entry,
+  value: entry.live_id,
+  label: `${account} - ${transaction_type_name} (${entry.currency})`,
+  account,
+  equity: equity * rate,
+  bank_id: bank_account?.[0]?.bank_id,
+});
+
+/** What money can be withdrawn from, and to. */
+export const retrieveFromAccountPage = async () => {
+  const { accountlist, rekeninglist, info, info_holiday } = dataOf(await getWithdrawalAttributes());
+  return {
+    accountList: accountlist.map(debitedAccount),
+    rekeningList: rekeninglist.map(receivingAccount),
+    info,
+    info_holiday,
+  };
+};
+
+const debitedAccount = (entry: WithdrawalAttributes['accountlist'][number]) => ({
+  value: entry.live_id,
+  label: `${entry.account} - ${entry.transaction_type_name} (${entry.currency})`,
+  currency: entry.currency,
+  equity: entry.equity,
+  equity_convert: entry.equity_convert,
+  transaction_type: entry.transaction_type_name,
+  transaction_id: entry.transaction_type_id,
+  tran_rate: entry.tran_rate,
+  accountId: entry.account,
+  marginFree: entry.margin_free,
+});
+
+const receivingAccount = (entry: WithdrawalAttributes['rekeninglist'][number]) => ({
+  value: entry.client_profile_bank_id,
+  label: entry.to_bank_label,
+  bank_id: entry.to_bank_id,
+  account: entry.to_bank_account_no,
+  name: entry.to_bank_account_name,
+  branch: entry.to_bank_branch,
+  bank_currency_id: entry.to_bank_currency_id,
+  bank_currency_code: entry.to_bank_currency_code,
+  bank_swift_code: entry.to_bank_swift_code,
+  bank_state_branch_no: entry.to_bank_state_branch_no,
+});
+
+/** The accounts between which money can be moved, as the server has them. */
+export const retrieveToAccount = async (setAccounts?: (accounts: OverbookAccounts) => void) => {
+  const reply = await getOverBookData();
+  setAccounts?.(dataOf(reply));
+  return reply;
+};
+type OverbookAccounts = NonNullable<NonNullable<Awaited<ReturnType<typeof getOverBookData>>>['data']>;
