@@ -7,7 +7,7 @@ import { theme } from './theme';
 import { TopTab } from './TopTab';
 
 export interface TabLook {
-  /** The bar scrolls sideways. */
+  /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
   scrollEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   activeIndicatorStyle?: StyleProp<ViewStyle>;
@@ -38,7 +38,7 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
       <ScrollView
         ref={bar}
         horizontal
-        scrollEnabled={scrollEnabled}
+        alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tabs}
       >
