@@ -1,5 +1,5 @@
 import { signedIn } from '../http/operations';
-import { accountIn } from './products';
+import { accountIn } from './accountIn';
 
 /** What a client agreed to, so that orders go out without a question. */
 export const oneClick = signedIn({

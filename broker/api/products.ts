@@ -1,8 +1,9 @@
 import type { ProductRecord } from '@/model/market';
-import { type ClientCall, signedIn } from '../http/operations';
+import { signedIn } from '../http/operations';
 import { CATALOGUE, findInstrument, type Instrument, SYMBOL_ENDINGS } from '../market/catalogue';
 import { symbolIconPath } from '../pages/symbolIcon';
 import { refuseUnless } from '../refusal';
+import { accountIn } from './accountIn';
 
 const product = ({ code, name, type }: Instrument, origin: string): ProductRecord => ({
   product: name.replace(/\W/g, ''),
@@ -12,12 +13,6 @@ const product = ({ code, name, type }: Instrument, origin: string): ProductRecor
   symbols: SYMBOL_ENDINGS.map((ending) => code + ending),
   image: `${origin}${symbolIconPath(code)}`,
 });
-
-export const accountIn = ({ client, query, body }: ClientCall) => {
-  const account = client.accounts[String(query.account ?? body.account)];
-  refuseUnless(account, 'Akun tidak ditemukan.');
-  return account;
-};
 
 export const products = signedIn({
   'GET /v3/public/product-list': ({ origin }) => CATALOGUE.map((instrument) => product(instrument, origin)),

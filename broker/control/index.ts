@@ -1,9 +1,10 @@
 import { type RequestHandler, Router } from 'express';
 import type { Broker } from '../broker';
 import type { Sockets } from '../sockets';
+import { clients } from './clients';
 import { messages } from './messages';
+import { quotes } from './quotes';
 import { traffic } from './traffic';
-import { world } from './world';
 
 const LOOPBACK = /^(::ffff:)?127\.|^::1$/;
 
@@ -11,5 +12,12 @@ const fromHere: RequestHandler = ({ socket }, _res, next) =>
   next(LOOPBACK.test(socket.remoteAddress ?? '') ? undefined : 'router');
 
 /** For tests, and for anyone who wants to play: prepares what happens and tells what happened. */
-export const control = (broker: Broker, sockets: Sockets) =>
-  Router().use('/control', fromHere, world(broker), traffic(broker), messages(broker, sockets));
+export const control = (broker: Broker, sockets: Sockets) => {
+  const calls = Router()
+    .use(fromHere, clients(broker), quotes(broker), traffic(broker), messages(broker, sockets))
+    .post('/reset', (_req, res) => {
+      broker.reset();
+      res.json({});
+    });
+  return Router().use('/control', calls);
+};

@@ -3,12 +3,13 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   Object.prototype.toString.call(value) === '[object Object]';
 
-/** Lays the changes over a record, records within it included; lists and values are replaced. */
+/** Lays changes over a record and the records within it. Lists and values are replaced, null removes. */
 export const merge = (target: object, changes: object) => {
   const fields = target as Fields;
   for (const [name, value] of Object.entries(changes)) {
-    if (name === '__proto__') continue;
-    if (isRecord(value) && isRecord(fields[name])) merge(fields[name], value);
+    if (value === null) delete fields[name];
+    else if (isRecord(value) && Object.hasOwn(fields, name) && isRecord(fields[name]))
+      merge(fields[name], value);
     else fields[name] = value;
   }
 };

@@ -1,6 +1,6 @@
 import type { RequestHandler } from 'express';
 
-const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+export const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /** Lets an app that another local port serves talk to the broker. */
 export const crossOrigin: RequestHandler = (req, res, next) => {

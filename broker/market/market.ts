@@ -81,7 +81,10 @@ export const createMarket = (seed: number, now: () => Date) => {
       quoteAll();
     },
     nextTicket: () => (ticket += 1),
-    release: ({ code }: Instrument) => held.delete(code),
+    release: ({ code }: Instrument) => {
+      held.delete(code);
+      quoteAll();
+    },
   };
 };
 
