@@ -3,7 +3,7 @@ import type { Fields } from '@/model/api';
 import { installationId } from './installation';
 import { createOutbox } from './outbox';
 
-/** The mobile analytics service, as its measurement protocol wants to be spoken to. */
+/** The mobile analytics service, as its measurement protocol wants it. The address names the app in its query. */
 const put = createOutbox<{ name: string; params: Fields; timestamp_micros: number }>({
   address: FIREBASE_URL,
   pack: async (events) => ({ app_instance_id: await installationId(), events }),

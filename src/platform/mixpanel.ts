@@ -4,7 +4,7 @@ import { makeid } from '@/pure/ids';
 import { createOutbox } from './outbox';
 import { storage } from './storage';
 
-/** The product-analytics service, as its ingestion interface wants to be spoken to. */
+/** The product-analytics service, as its ingestion interface wants it. */
 const putEvent = createOutbox<{ event: string; properties: Fields }>({
   address: `${MIXPANEL_URL}/track`,
   pack: (events) => events,
