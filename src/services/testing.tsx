@@ -28,7 +28,12 @@ export interface Received {
 export const serve = (answer: (path: string, call: Received) => Answer | Promise<Answer>) => {
   const received: Received[] = [];
   globalThis.fetch = jest.fn(async (address: string, { method, headers, body, signal }: RequestInit) => {
-    const call = { method, address, headers, body: body ? JSON.parse(String(body)) : undefined } as Received;
+    const call = {
+      method,
+      address,
+      headers,
+      body: typeof body === 'string' ? JSON.parse(body) : body,
+    } as Received;
     received.push(call);
     const reply = await answer(new URL(address).pathname.replace(/^\/\w+/, ''), call);
     if (reply === 'unreachable') throw new TypeError('Network request failed');
