@@ -1,5 +1,5 @@
 import { open } from '../http/operations';
-import { refuseUnless } from '../refusal';
+import { Refusal } from '../refusal';
 
 const DISCLAIMER =
   'Transaksi yang dilakukan dengan One Click Trading langsung diteruskan ke pasar tanpa konfirmasi lebih lanjut. ' +
@@ -14,7 +14,7 @@ const texts: Record<string, (origin: string) => object> = {
 export const config = open({
   'GET /v3/config': ({ query, origin }) => {
     const text = texts[query.type ?? ''];
-    refuseUnless(text, 'Konfigurasi tidak ditemukan.');
+    if (!text) throw new Refusal('Konfigurasi tidak ditemukan.', {}, 404);
     return text(origin);
   },
 

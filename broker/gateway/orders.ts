@@ -65,7 +65,7 @@ export const orders = ofAccount({
       (order) =>
         (!type || isPending(order) === (type === 'pending')) &&
         (!symbol || symbolOf(order, account) === symbol) &&
-        (!reason || origin(order) === String(reason)),
+        (!Number(reason ?? 0) || origin(order) === String(reason)),
     );
     const profit = asked.reduce((total, order) => total + net(order, account, market), 0);
     return {
