@@ -67,7 +67,7 @@ const Block = ({ element, text: around }: { element: HtmlElement; text: HtmlStyl
   const { style, open } = lookOf(element, look);
   const text = inherit(around, style);
   const content = <Flow nodes={element.children} text={text} />;
-  if (element.tag === 'img') return <Picture {...element.attributes} />;
+  if (element.tag === 'img') return <Picture attributes={element.attributes} />;
   if (element.tag === 'li')
     return (
       <View style={[layout.row, style]}>

@@ -1,15 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-
-interface PictureProps {
-  src?: string;
-  alt?: string;
-  width?: string;
-  height?: string;
-}
+import type { HtmlElement } from './parse';
 
 /** A picture as wide as the text. Its place keeps its height where the text names both sizes. */
-export const Picture = ({ src = '', alt = '', width, height }: PictureProps) => {
+export const Picture = ({ attributes }: Pick<HtmlElement, 'attributes'>) => {
+  const { src = '', alt = '', width, height } = attributes;
   const [ratio, setRatio] = useState(Number(width) / Number(height) || 16 / 9);
   if (!/^https?:\/\//i.test(src)) return null;
   return (

@@ -23,9 +23,9 @@ const cells: Record<string, () => HtmlStyle> = {
 export const cellStyle = ({ attributes, children }: HtmlElement): HtmlStyle => {
   const names = Object.entries(attributes).map(([name, value]) => ` ${name}="${value}"`);
   const words = children.map((child) => ('text' in child ? child.text : '<'));
-  const { colspan } = attributes;
+  const columns = Number(attributes.colspan);
   return {
-    ...(colspan && { marginBottom: nz(4 * Number(colspan)) }),
+    ...(columns > 0 && { marginBottom: nz(4 * columns) }),
     ...cells[`<td${names.join('')}>${words.join('')}</td>`]?.(),
   };
 };
