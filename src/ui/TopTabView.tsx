@@ -1,6 +1,7 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { Pager } from '@/platform/Pager';
 import { BaseLoader } from './BaseLoader';
+import { Scene } from './Scene';
 import { TopTabBar, type TabLook } from './TopTabBar';
 
 interface TabRoute {
@@ -19,7 +20,10 @@ interface TopTabViewProps<Route extends TabRoute> extends TabLook {
   disableSwipe?: boolean;
 }
 
-/** Tabs over what they show. A scene is drawn when its tab is first shown, and stays. */
+/**
+ * Tabs over what they show. A scene is drawn when its tab is first shown, and stays; it counts as being in
+ * front only while its tab is chosen.
+ */
 export const TopTabView = <Route extends TabRoute>({
   availableRoutes,
   renderScene,
@@ -44,9 +48,9 @@ export const TopTabView = <Route extends TabRoute>({
     setIndex(next);
   };
   const scenes = routes.map((route, position) => (
-    <Suspense key={route.key} fallback={<BaseLoader />}>
-      {visited.includes(position) && renderScene({ route })}
-    </Suspense>
+    <Scene key={route.key} isShown={position === index}>
+      <Suspense fallback={<BaseLoader />}>{visited.includes(position) && renderScene({ route })}</Suspense>
+    </Scene>
   ));
   return (
     <>
