@@ -1,11 +1,11 @@
 /// <reference types="expo/types" />
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { App } from '@/app/App';
 import { Surroundings } from '@/app/Surroundings';
 import { loadFonts } from '@/platform/fonts';
+import { navigate, navigationRef } from '@/services/navigation';
 import { theme } from '@/ui/theme';
-
-void loadFonts();
 
 /** Draws a component in one of its states, or opens an overlay. */
 export type Example = () => ReactNode | void;
@@ -18,10 +18,16 @@ const all = files.keys().flatMap((path: string) => {
   return Object.entries(examples).map(([state, show]) => [`${thing}/${state}`, show] as const);
 });
 
-/** Shows the example that the address names, or else the list of them all. */
+const wanted = new URLSearchParams(globalThis.location.search).get('example');
+if (wanted !== null) void loadFonts();
+
+/** For the script that pictures the app's pages. */
+Object.assign(globalThis, { isAppReady: navigationRef.isReady, openPage: navigate });
+
+/** Shows the example that the address names; the list of them for `?example` alone, and the app without it. */
 export const Gallery = () => {
-  const name = new URLSearchParams(globalThis.location.search).get('example');
-  const example = all.find(([other]) => other === name)?.[1];
+  if (wanted === null) return <App />;
+  const example = all.find(([name]) => name === wanted)?.[1];
   return <Surroundings>{example ? <Show example={example} /> : <Names />}</Surroundings>;
 };
 

@@ -1,0 +1,81 @@
+import { join } from 'node:path';
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { startBroker } from '../broker';
+import { LOGINS } from '../broker/fixtures/logins';
+import { comeBackAs } from './comeBack';
+import { type Screen, screens } from './screens';
+
+/** Saves a picture of every example and every screen. Words after the command choose those that contain one. */
+
+const SIZES = [
+  { width: 360, height: 640 },
+  { width: 412, height: 915 },
+];
+const PAGES_AT_ONCE = 4;
+
+interface Picture {
+  name: string;
+  open: (page: Page) => Promise<void>;
+}
+
+const wanted = process.argv.slice(2);
+const isWanted = ({ name }: Picture) => wanted.length === 0 || wanted.some((word) => name.includes(word));
+
+const examples = async (context: BrowserContext, origin: string): Promise<Picture[]> => {
+  const page = await context.newPage();
+  await page.goto(`${origin}/?example`);
+  const names = await page.getByRole('link').allTextContents();
+  await page.close();
+  const open = (name: string) => async (page: Page) => {
+    await page.goto(`${origin}/?example=${encodeURIComponent(name)}`);
+  };
+  return names.map((name) => ({ name, open: open(name) }));
+};
+
+const pictureOf = ({ page: name, params, client, state, steps }: Screen, origin: string): Picture => ({
+  name: `pages/${name}${state ? `, ${state}` : ''}`,
+  open: async (page) => {
+    if (client) await comeBackAs(page, origin, LOGINS[client].email, LOGINS[client].password);
+    await page.goto(origin);
+    await page.waitForFunction('isAppReady()');
+    await page.evaluate(`openPage(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+    await steps?.(page);
+  },
+});
+
+/** Saves the page once nothing on it changes any more, or after a few seconds. */
+const save = async (page: Page, path: string) => {
+  let before: Buffer | undefined;
+  let now = await page.screenshot({ animations: 'disabled' });
+  for (let tries = 0; tries < 12 && !before?.equals(now); tries++) {
+    await page.waitForTimeout(350);
+    before = now;
+    now = await page.screenshot({ animations: 'disabled', path });
+  }
+};
+
+const takeAll = async () => {
+  const broker = await startBroker({ appDir: 'dist/gallery' });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  for (const viewport of SIZES) {
+    const context = await browser.newContext({ viewport, reducedMotion: 'reduce' });
+    const pages = screens.map((screen) => pictureOf(screen, broker.origin));
+    const waiting = [...(await examples(context, broker.origin)), ...pages].filter(isWanted);
+    const take = async () => {
+      for (let picture = waiting.shift(); picture; picture = waiting.shift()) {
+        const { name, open } = picture;
+        const page = await context.newPage();
+        page.on('pageerror', (error) => console.error(`${name}: ${error}`));
+        await open(page);
+        await save(page, join('pictures', `${viewport.width}x${viewport.height}`, `${name}.png`));
+        await page.close();
+      }
+    };
+    await Promise.all(Array.from({ length: PAGES_AT_ONCE }, take));
+  }
+  await browser.close();
+  await broker.close();
+  console.log('The pictures are in the folder `pictures`.');
+};
+
+void takeAll();
