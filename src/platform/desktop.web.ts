@@ -9,7 +9,10 @@ export const keyProps = (actions: Record<string, () => void>): object => ({
   },
 });
 
-export const wheelProps = (zoom: (factor: number, point: Point) => void): object => ({
+export const zoomProps = (zoom: (factor: number, point: Point) => void): object => ({
+  ref: (element: HTMLElement | null) => {
+    if (element) element.style.touchAction = 'none';
+  },
   onWheel: ({ currentTarget, clientX, clientY, deltaY }: WheelEvent) => {
     const { left, top } = (currentTarget as Element).getBoundingClientRect();
     zoom(Math.exp(-deltaY / 500), { x: clientX - left, y: clientY - top });

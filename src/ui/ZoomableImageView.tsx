@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { wheelProps } from '@/platform/desktop';
+import { zoomProps } from '@/platform/desktop';
 import { gripOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
 
 interface ZoomableImageViewProps {
@@ -14,6 +14,9 @@ interface ZoomableImageViewProps {
 /** Fingers are never quite still: so many units are no drag yet. */
 const STILL = 6;
 
+const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
+  gripOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
+
 /** A picture to pinch and drag, or to zoom with the wheel. It takes touches on all the room it has. */
 export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -22,8 +25,6 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
   const travelled = useRef(0);
 
   const fromMiddle = ({ x, y }: Point) => ({ x: x - size.width / 2, y: y - size.height / 2 });
-  const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
-    gripOf(touches.map(({ locationX: x, locationY: y }) => fromMiddle({ x, y })));
 
   const take = (event: GestureResponderEvent) => {
     grip.current = gripIn(event);
@@ -39,7 +40,10 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
     travelled.current += Math.hypot(right, down) + Math.abs(to.spread - from.spread);
     setZoom((now) => {
       const dragged = { ...now, x: now.x + right, y: now.y + down };
-      return keepInView(from.spread ? zoomAt(dragged, to.spread / from.spread, to) : dragged, size);
+      return keepInView(
+        from.spread ? zoomAt(dragged, to.spread / from.spread, fromMiddle(to)) : dragged,
+        size,
+      );
     });
   };
   const release = () => {
@@ -54,7 +58,7 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
       onResponderGrant={take}
       onResponderMove={move}
       onResponderRelease={release}
-      {...wheelProps((factor, point) =>
+      {...zoomProps((factor, point) =>
         setZoom((now) => keepInView(zoomAt(now, factor, fromMiddle(point)), size)),
       )}
       style={[styles.room, grayMode && styles.grey]}
