@@ -89,6 +89,8 @@ const Choices = ({
           noGradient
           label={translate('addBankAccount')}
           testID="btn_cancel"
+          rootStyle={styles.add}
+          style={styles.spaced}
           prepend={plus}
           onPress={addAccount}
         />
@@ -101,5 +103,7 @@ const plus = () => <Icon name="plus" size={wp(18)} color={theme.mainColor} />;
 const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
 
 const useStyles = createUseStyles(() => ({
+  add: { marginTop: wp(8) },
+  spaced: { gap: wp(6) },
   search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },
 }));
