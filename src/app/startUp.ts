@@ -8,7 +8,7 @@ import {
   setInAppMessage,
 } from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
-import { AppboyInitialScript } from '@/services/identity';
+import { AppboyInitialScript } from '@/services/installation';
 import { handleDeepLink, listenNotification, setAppSessionInit } from '@/services/push';
 import {
   handleCachedCredential,

@@ -80,7 +80,11 @@ export type PinMode = keyof typeof ENUM_PIN;
 /** Money menus whose permission the server gives in a field named "is_allow_" followed by the value. */
 export const TYPE_CHECK_MENU = { DEPOSIT: 'deposit', OVERBOOK: 'overbook', WITHDRAW: 'withdrawal' } as const;
 
-export const LOADING_PLACEHOLDER_TYPE = { CIRCLE: 'CIRCLE', RECTANGLE: 'RECTANGLE', SQUARE: 'SQUARE' } as const;
+export const LOADING_PLACEHOLDER_TYPE = {
+  CIRCLE: 'CIRCLE',
+  RECTANGLE: 'RECTANGLE',
+  SQUARE: 'SQUARE',
+} as const;
 export type PlaceholderShape = keyof typeof LOADING_PLACEHOLDER_TYPE;
 
 /** Screen values that mark the two groups of pro-tip cards. */

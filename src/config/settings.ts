@@ -27,10 +27,12 @@ export const TRADING_VIEW_URL_FOREX = `${chartProvider}/markets/currencies/`;
 export const TRADING_VIEW_URL_COMMODITY = `${chartProvider}/markets/futures/quotes-all/`;
 export const TRADING_VIEW_URL_INDEX = `${chartProvider}/markets/indices/quotes-major/`;
 
-export const LINK_META_APPSTORE = process.env.EXPO_PUBLIC_LINK_META_APPSTORE ?? local('stores/apple/id413251709');
+export const LINK_META_APPSTORE =
+  process.env.EXPO_PUBLIC_LINK_META_APPSTORE ?? local('stores/apple/id413251709');
 export const LINK_META_PLAYSTORE =
   process.env.EXPO_PUBLIC_LINK_META_PLAYSTORE ?? local('stores/google?id=net.metaquotes.metatrader5');
-export const LINK_META_APPGALERY = process.env.EXPO_PUBLIC_LINK_META_APPGALERY ?? local('stores/huawei/C102015329');
+export const LINK_META_APPGALERY =
+  process.env.EXPO_PUBLIC_LINK_META_APPGALERY ?? local('stores/huawei/C102015329');
 
 /** Outside services: where they listen and what identifies this app there. */
 export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
@@ -50,9 +52,5 @@ export const APPLINK_PREFIX_ADJUST = process.env.EXPO_PUBLIC_APPLINK_PREFIX_ADJU
 /** Tokens that the servers ask for beside the user's own. */
 export const API_TOKEN_REQUEST = process.env.EXPO_PUBLIC_API_TOKEN_REQUEST ?? 'local';
 export const TOKEN_STATIC = process.env.EXPO_PUBLIC_TOKEN_STATIC ?? 'local';
-
-/** Inputs of the key that enciphers the PIN kept on the device. Changing them orphans stored PINs. */
-export const PRIVATE_ENCRYPT_PASSWORD = process.env.EXPO_PUBLIC_PRIVATE_ENCRYPT_PASSWORD ?? 'local-password';
-export const PRIVATE_ENCRYPT_KEY = process.env.EXPO_PUBLIC_PRIVATE_ENCRYPT_KEY ?? 'local-salt';
 
 export const APP_ENVIRONMENT: string = process.env.EXPO_PUBLIC_APP_ENVIRONMENT ?? 'PRODUCTION';

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
-import { setAppInstanceIdStore } from '@/services/identity';
+import { setAppInstanceIdStore } from '@/services/installation';
 import { removeEmitter } from '@/services/live';
 import { syncNotifPermission } from '@/services/push';
 import { getDisclaimerData } from '@/services/session';

@@ -1,8 +1,8 @@
 import type { ApiReply, Fields } from '@/model/api';
 import { toFormData } from '@/pure/uploads';
+import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
-import { store } from '@/store';
 
 /**
  * The server's operations are rows of tables: `get<what it answers, what it asks>(path, options)` and
@@ -76,4 +76,4 @@ export const upload =
   };
 
 /** For the reads that the server limits by installation. */
-export const sessionId = () => ({ 'x-unique-id': store.getState().generalReducer.appSessionId });
+export const sessionId = () => ({ 'x-unique-id': getSessionId() });

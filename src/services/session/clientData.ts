@@ -2,6 +2,7 @@ import { checkEmail } from '@/services/api/auth';
 import { getConfig } from '@/services/api/content';
 import { getChartOneClickAgreementImprovement } from '@/services/api/markets';
 import { getSiteProfile } from '@/services/api/user';
+import { getSessionId } from '@/services/installation';
 import type { SiteProfile } from '@/model/profile';
 import { store } from '@/store';
 import {
@@ -16,8 +17,7 @@ import { read } from './read';
 
 /** Loads what screens want to know of the client beside the record itself. Nobody waits for it. */
 export const loadClientData = () => {
-  const state = store.getState();
-  const link = activeSalesCodeSelector(state)?.link_params;
+  const link = activeSalesCodeSelector(store.getState())?.link_params;
   void read(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
 
   void read(
@@ -32,7 +32,7 @@ export const loadClientData = () => {
     ({ id }) => store.dispatch(setCurrentSettings({ agreement_html: id ?? '' })),
   );
   void read(
-    () => getChartOneClickAgreementImprovement({ unique_id: state.generalReducer.appSessionId }),
+    () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
     (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
   );
 };

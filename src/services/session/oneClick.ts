@@ -1,4 +1,5 @@
 import { getDisclaimerAgreement } from '@/services/api/markets';
+import { getSessionId } from '@/services/installation';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
@@ -12,7 +13,7 @@ export const getDisclaimerData = async () => {
   const query = {
     account_mode: is_demo_account ? 'DEMO' : 'LIVE',
     account: id,
-    unique_id: store.getState().generalReducer.appSessionId,
+    unique_id: getSessionId(),
   } as const;
   const keep = ({ open, close, cancel }: Consent) =>
     store.dispatch(

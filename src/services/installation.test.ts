@@ -1,5 +1,5 @@
 import { brazeLog } from '@/services/analytics';
-import { AppboyInitialScript } from './identity';
+import { AppboyInitialScript } from './installation';
 
 jest.mock('@/services/analytics', () => ({ brazeLog: jest.fn() }));
 
