@@ -1,9 +1,8 @@
-import { dayjs, read } from './dates';
+import { dayjs, MINUTES, read } from './dates';
 
 /** The texts that date and time fields hold and show. */
 
 const DATE = 'YYYY-MM-DD';
-const MINUTES = 'YYYY-MM-DD HH:mm';
 
 export const getInitialDateForm = () => dayjs().format(DATE);
 export const getInitialDateTimeForm = () => dayjs().format(MINUTES);

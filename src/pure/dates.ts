@@ -7,7 +7,8 @@ dayjs.extend(relativeTime);
 
 export { dayjs };
 
-const MINUTES = 'YYYY-MM-DD HH:mm';
+/** How forms and the client API write a date with its time. */
+export const MINUTES = 'YYYY-MM-DD HH:mm';
 
 /** Reads leniently: any separators, anything after the pattern, and midnight where the time is missing. */
 export const read = (text: string, format: string) => dayjs(`${text} 00:00:00`, format);

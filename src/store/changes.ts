@@ -6,6 +6,9 @@ export interface Sheet {
   openingId?: number;
 }
 
+/** How every sheet begins. */
+export const closed: Sheet = { visible: false };
+
 type Change<State, Payload> = (state: State, action: PayloadAction<Payload>) => void;
 type Plain<State> = (state: State) => void;
 type KeysOf<State, Value> = { [Key in keyof State]: State[Key] extends Value ? Key : never }[keyof State];

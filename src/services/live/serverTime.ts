@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { shiftServerTime } from '@/pure/dates';
+import { dayjs, shiftServerTime } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { getAccessTokenObj } from '@/services/session/tokens';
 import { store } from '@/store';

@@ -8,6 +8,7 @@ import {
   setCurrentActiveAccount,
   setIdAccountChanger,
   setUserFavorites,
+  UNKNOWN_FIGURES,
 } from '@/store/session';
 import { handleAccountAdditionalData, loadProducts } from './accountData';
 import { accountEra } from './eras';
@@ -46,7 +47,7 @@ export const accountChanger = async (
     store.dispatch(setUserFavorites([]));
     store.dispatch(setAccountPositionRatio([]));
   }
-  store.dispatch(setCurrentActiveAccount({ ...(isOther && NO_FIGURES), ...toActive(entry, isReal) }));
+  store.dispatch(setCurrentActiveAccount({ ...(isOther && UNKNOWN_FIGURES), ...toActive(entry, isReal) }));
   void getDisclaimerData();
   void loadProducts();
   if (mode === 'normal') handleAccountAdditionalData(entry);
@@ -64,14 +65,3 @@ const toActive = (entry: AccountEntry, isReal: boolean): Partial<ActiveAccount> 
   live_id: entry.live_id ?? '',
   isFakeAccount: !isReal && Boolean(entry.isFakeAccount),
 });
-
-/** One account's figures must never stand under another's number. */
-const NO_FIGURES = {
-  margin: '',
-  credit: '',
-  lossratio: '',
-  margin_free: '',
-  margin_level: '',
-  profit: '',
-  winratio: '',
-};

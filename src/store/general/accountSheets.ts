@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 
 /** Sheets about the client's accounts, profile and sign-in. */
 export interface AccountSheetsState {
@@ -36,8 +36,6 @@ export interface ChangeData {
   /** The new address or number. */
   newData: string;
 }
-
-const closed = { visible: false };
 
 const initialState: AccountSheetsState = {
   accountBottomSheet: closed,

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import type { AlertType } from '@/config/constants';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 
 /** What tells the user something over any screen. */
 export interface NoticesState {
@@ -62,8 +62,6 @@ export interface NetworkNotice {
   /** The flow whose own text is shown. */
   screen?: 'TradeScreen' | 'ChartScreen' | 'CloseOrderModal' | 'OverBook' | 'WithDraw' | 'ManualDeposit';
 }
-
-const closed = { visible: false };
 
 const initialState: NoticesState = {
   toastController: { ...closed, message: '', duration: 3000 },

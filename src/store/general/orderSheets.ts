@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 
 /** Sheets and modals in which orders are made, changed and closed. */
 export interface OrderSheetsState {
@@ -69,10 +69,10 @@ export interface ChartOrder {
 export interface ChartOrderEdit {
   data: Order;
   handleTrade: TradeHandler;
-  handleClose?: () => void;
+  /** "trade" when the sheet closes because the order was sent. */
+  handleClose?: (reason?: 'trade') => void;
 }
 
-const closed = { visible: false };
 const refuse: TradeHandler = () => 0;
 const noOrder = { index: 0, symbol: '', fullUri: '', opposite_ticket: '', close_ticket: '' };
 

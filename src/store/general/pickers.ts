@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { UploadFile } from '@/model/api';
 import type { SelectGroup, SelectGroupEntry, SelectOption } from '@/model/options';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 
 /** What asks the user to choose, and what shows a detail, over any screen. */
 export interface PickersState {
@@ -44,7 +44,8 @@ export interface DateRequest {
 export interface TimeRequest {
   timeData: string;
   timeUpdater: (time: string) => void;
-  dataTimes: SelectOption[];
+  /** The quarter hours that are left today when not given. */
+  dataTimes?: SelectOption[];
 }
 
 export interface MenuItem {
@@ -59,14 +60,13 @@ export interface ImageRequest {
   dataParameter?: { track?: string } | null;
 }
 
-const closed = { visible: false };
 const nothing = () => {};
 
 const initialState: PickersState = {
   selectBottomSheet: { ...closed, items: [], stateCallback: nothing },
   selectHeaderBottomSheet: { ...closed, items: [], stateCallback: nothing },
   datepickerBottomSheet: { ...closed, date: new Date(), stateCallback: nothing },
-  timePickerBottomSheet: { ...closed, timeData: '', timeUpdater: nothing, dataTimes: [] },
+  timePickerBottomSheet: { ...closed, timeData: '', timeUpdater: nothing },
   menuBottomSheet: { ...closed, items: [], titleMenu: '' },
   imageSourceModal: { ...closed, callback: nothing },
   tooltipBottomSheet: { ...closed, dataContent: '' },

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 
 /** Sheets that explain a product or change it. */
 export interface ProductSheetsState {
@@ -16,10 +16,10 @@ export interface ProductSheetsState {
 }
 
 const initialState: ProductSheetsState = {
-  symbolBottomSheet: { visible: false, activeSymbol: '', onSelect: () => {} },
-  sentimenBottomSheet: { visible: false, type: null },
-  adrInformation: { visible: false, type: null },
-  productDetailBottomSheet: { visible: false, title: '', desc: '' },
+  symbolBottomSheet: { ...closed, activeSymbol: '', onSelect: () => {} },
+  sentimenBottomSheet: { ...closed, type: null },
+  adrInformation: { ...closed, type: null },
+  productDetailBottomSheet: { ...closed, title: '', desc: '' },
 };
 
 const { merge, open, close } = changesOf(initialState);

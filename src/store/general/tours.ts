@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
-import { changesOf, type Sheet } from '../changes';
+import { changesOf, closed, type Sheet } from '../changes';
 import { setCompleteTutorial, type TourKey } from '../session';
 
 /** The onboarding tour on screen, what it points at, and the videos offered around it. */
@@ -26,9 +26,9 @@ export interface LayoutElement {
 }
 
 const initialState: ToursState = {
-  tutorial: { visible: false, activeTutorial: '' },
+  tutorial: { ...closed, activeTutorial: '' },
   layoutElements: [],
-  videoConfirmBottomSheet: { visible: false },
+  videoConfirmBottomSheet: closed,
   videoAgreeBottomSheet: { popupStatus: 'hidden' },
 };
 

@@ -27,21 +27,26 @@ export interface ClientState {
   refreshNotifToken: string;
 }
 
+/** An account's figures before they are polled: those of the last account must not stand under its number. */
+export const UNKNOWN_FIGURES = {
+  balance: '',
+  equity: '',
+  margin: '',
+  credit: '',
+  lossratio: '',
+  margin_free: '',
+  margin_level: '',
+  profit: '',
+  winratio: '',
+};
+
 const initialState: ClientState = {
   user: null,
   temporaryUser: { name: '', email: '', token: '', phone: '' },
   activeAccount: {
+    ...UNKNOWN_FIGURES,
     id: '',
-    balance: '',
-    equity: '',
     server: '',
-    margin: '',
-    credit: '',
-    lossratio: '',
-    margin_free: '',
-    margin_level: '',
-    profit: '',
-    winratio: '',
     usergroup: '',
     is_demo_account: false,
     live_id: '',
