@@ -90,7 +90,6 @@ const Choices = ({
           label={translate('addBankAccount')}
           testID="btn_cancel"
           rootStyle={styles.add}
-          style={styles.spaced}
           prepend={plus}
           onPress={addAccount}
         />
@@ -104,6 +103,5 @@ const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }
 
 const useStyles = createUseStyles(() => ({
   add: { marginTop: wp(8) },
-  spaced: { gap: wp(6) },
   search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },
 }));

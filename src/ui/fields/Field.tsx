@@ -38,7 +38,7 @@ export const Field = ({
       <View
         onFocus={() => setActive(true)}
         onBlur={() => setActive(false)}
-        style={[styles.box, state, boxStyle]}
+        style={[styles.box, state, isActive && styles.ring, boxStyle]}
       >
         {children}
       </View>
@@ -75,6 +75,8 @@ const useStyles = createUseStyles(() => ({
     pointerEvents: 'none',
   },
   active: { borderColor: theme.mainColor, color: theme.mainColor },
+  /** Seen beside the red border too. */
+  ring: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
   wrong: { borderColor: theme.red1, color: theme.red1 },
   disabled: { backgroundColor: theme.metagroupBorder },
 }));

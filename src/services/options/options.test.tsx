@@ -1,5 +1,9 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { formAttributeFinder } from '@/pure/forms';
 import { serve } from '@/services/testing';
+import { store } from '@/store';
 import * as options from '.';
 
 /** Answers every call with this body, and tells what was asked. */
@@ -102,4 +106,21 @@ test('a field that the server does not name has no attribute', () => {
   expect(formAttributeFinder(list, 'city')).toBe(list[0]);
   expect(formAttributeFinder(list, 'City')).toEqual({});
   expect(formAttributeFinder(null, 'city')).toEqual({});
+});
+
+test('a field that depends on another is filled once that has its value', async () => {
+  const asked = answering({ data: [{ id: 5, name: 'Bandung' }] });
+  const { result, rerender } = renderHook(
+    ({ province }: { province: number | null }) =>
+      options.useOptions((setList) => options.retrieveClaKabupaten(province!, setList), province),
+    {
+      initialProps: { province: null } as { province: number | null },
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  expect(result.current).toEqual({ items: undefined, loading: false });
+  rerender({ province: 32 });
+  expect(result.current.loading).toBe(true);
+  await waitFor(() => expect(result.current.items).toEqual([{ value: 5, label: 'Bandung' }]));
+  expect(asked()).toBe('/v3/live-attributes/live-attributes?type=city&id=32');
 });
