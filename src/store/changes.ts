@@ -13,11 +13,15 @@ type Change<State, Payload> = (state: State, action: PayloadAction<Payload>) => 
 type Plain<State> = (state: State) => void;
 type KeysOf<State, Value> = { [Key in keyof State]: State[Key] extends Value ? Key : never }[keyof State];
 
-/** What an opener has to hand over; nothing at all when every field can be left out. */
-type Content<Value> =
-  Partial<Value> extends Omit<Value, keyof Sheet>
-    ? Omit<Value, keyof Sheet> | undefined
-    : Omit<Value, keyof Sheet>;
+/**
+ * What an opener hands over, which may be left out when every field can be. A sheet without content takes nothing,
+ * not even the event of a touch: the store would freeze it, and all touches with it.
+ */
+type Content<Value, Own = Omit<Value, keyof Sheet>> = keyof Own extends never
+  ? void
+  : Partial<Own> extends Own
+    ? Own | undefined
+    : Own;
 
 /** Makers of the reducers that change one key of a slice. What the key holds types what the action carries. */
 export const changesOf = <State extends object>(initial: State) => {
