@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import express, { type ErrorRequestHandler } from 'express';
 import { api } from './api';
+import { sales } from './api/optionLists';
 import { createBroker } from './broker';
 import { control } from './control';
 import { gateway } from './gateway';
@@ -44,7 +45,7 @@ export const startBroker = async ({
   app.use(crossOrigin);
   if (appDir) app.use(express.static(appDir));
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
-  app.use(serve(broker, '/api', ...api), serve(broker, '/gateway', gateway));
+  app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
   app.use(reports(broker), files(broker), pages);
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);

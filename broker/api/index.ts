@@ -4,6 +4,7 @@ import { competition } from './competition';
 import { config } from './config';
 import { notifications } from './notifications';
 import { oneClick } from './oneClick';
+import { optionLists } from './optionLists';
 import { password } from './password';
 import { pin } from './pin';
 import { products } from './products';
@@ -16,5 +17,5 @@ import { user } from './user';
 export const api = [
   ...[session, pin, password, signUp],
   ...[user, changeData, accounts, oneClick, products],
-  ...[config, notifications, referral, competition],
+  ...[config, optionLists, notifications, referral, competition],
 ];
