@@ -19,44 +19,36 @@ import type { Call } from './types';
 export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<boolean> => {
   const error = firstError(data);
   latch(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
+  const target = error?.redirect_to;
   const isSignedIn = store.getState().authorizationReducer.user !== null;
+  if (!isSignedIn && target !== 'LOGIN_PAGE') return false;
 
-  if (error?.redirect_to === 'LOGIN_PAGE') {
-    showLogin();
-    if (await signOut(call)) store.dispatch(revertEnterLogin());
-    return true;
+  if (target === 'LOGIN_PAGE') showLogin();
+  if (target === 'LOGIN_PIN_PAGE') reset('pinRegistration');
+  if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
+
+  if (await clearInternalSession(target)) {
+    showToast('Sesi anda sudah habis silahkan login', 'error');
+    if (!call.tokens?.is_founded_account) void resetMixpanel();
+    if (target !== 'LOGIN_PIN_PAGE') {
+      store.dispatch(revertEnterLogin());
+      showLogin();
+    }
   }
-  if (!isSignedIn) return false;
-  if (error?.redirect_to === 'LOGIN_PIN_PAGE') {
-    reset('pinRegistration');
-    await signOut(call, error.redirect_to);
-    return true;
-  }
-  if (error?.redirect_to === 'REQUEST_REFRESH_TOKEN') await renewTokens();
-  if (await signOut(call)) {
-    store.dispatch(revertEnterLogin());
-    showLogin();
-  }
-  return false;
+  return target === 'LOGIN_PAGE' || target === 'LOGIN_PIN_PAGE';
 };
 
 const showLogin = () => {
   if (getCurrentRoute()?.name !== 'Login') reset('Login');
 };
 
-const signOut = async ({ tokens }: Call, reason?: string) => {
-  const hasEnded = await clearInternalSession(reason);
-  if (!hasEnded) return false;
-  showToast('Sesi anda sudah habis silahkan login', 'error');
-  if (!tokens?.is_founded_account) void resetMixpanel();
-  return true;
-};
-
-/** Goes past `request`, which sends nothing by now. Without new tokens the old ones stay. */
+/** Goes past `request`, which sends nothing by now. Without new tokens, or after a new sign-in, nothing changes. */
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };
   const call = { method: 'POST', url: '/v3/auth/refreshtoken', data, xhrLogic: ['timeout'] } as const;
   const answer = await send(call, tokens).catch(() => undefined);
-  if (answer?.ok) await storeAccessTokenObj(answer.data?.data as AccessTokenObj | undefined).catch(() => {});
+  const stored = await getAccessTokenObj();
+  if (!answer?.ok || stored?.refresh_token !== tokens?.refresh_token) return;
+  await storeAccessTokenObj(answer.data?.data as AccessTokenObj | undefined).catch(() => {});
 };

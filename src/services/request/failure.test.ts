@@ -1,4 +1,4 @@
-import type { Fields, HttpFailure } from '@/model/api';
+import type { Fields } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { resetMixpanel, trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
@@ -133,6 +133,25 @@ describe('a session that the server ends', () => {
     expect(resetMixpanel).toHaveBeenCalledTimes(1);
   });
 
+  test('new tokens that come late don’t take the place of a newer session’s', async () => {
+    let arrive: (answer: Answer) => void = () => {};
+    serve((path) =>
+      path.endsWith('refreshtoken')
+        ? new Promise((resolve) => (arrive = resolve))
+        : [401, steer('REQUEST_REFRESH_TOKEN')],
+    );
+    standOn('News');
+    void ask();
+    await pass(2000);
+    expect(getCurrentRoute()?.name).toBe('Login');
+
+    const next = { access_token: 'next', refresh_token: 'next' };
+    await signedIn({}, next);
+    arrive([200, { data: { access_token: 'late' } }]);
+    await pass(0);
+    expect(await getAccessTokenObj()).toEqual(next);
+  });
+
   test('a sign-in that begins meanwhile is left in peace', async () => {
     serve(() => [401, steer('LOGIN_PAGE')]);
     const call = ask();
@@ -154,7 +173,7 @@ describe('a session that the server ends', () => {
     await signedIn();
     arrive([401, steer('LOGIN_PAGE')]);
     await pass(2000);
-    expect(late.failure).toMatchObject({ status: 401 });
+    expect(late).toEqual({ isPending: false, value: undefined });
     expect(state().authorizationReducer.user).not.toBeNull();
     expect(state().networkReducer.lastNetworkStatus).toBeNull();
   });
@@ -173,7 +192,7 @@ describe('maintenance', () => {
     const calls = serve((path) => (path.endsWith('logout') ? [200] : [503]));
     const both = [ask(), ask()];
     await pass(0);
-    expect(both.map(({ failure }) => (failure as HttpFailure).status)).toEqual([503, 503]);
+    expect(both).toMatchObject([{ failure: { status: 503 } }, { value: undefined }]);
     expect(state().generalReducer.screenLoader.visible).toBe(true);
     await pass(2500);
     expect(calls.map(({ address }) => new URL(address).pathname.split('/').pop())).toEqual([

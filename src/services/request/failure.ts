@@ -12,11 +12,12 @@ import type { Call } from './types';
 
 /**
  * Answers a refused call for the whole app, then hands the failure on. Resolves without a value instead when
- * the user has been led to a sign-in page.
+ * the user has been led to a sign-in page, or the session of the call has ended before.
  */
 export const settleFailure = async (call: Call, failure: HttpFailure): Promise<undefined> => {
   const { status, data } = failure;
-  if (flags.qivaOnLogout || !call.isCurrent()) throw failure;
+  if (flags.qivaOnLogout) throw failure;
+  if (!call.isCurrent()) return undefined;
 
   // A body can end the session under any status. Nothing is sent from then on, so the user has to be led out.
   const isOver = data?.error_code === 401;

@@ -25,18 +25,14 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
 
   flags.qivaOnForceRemoveSession = true;
   showLoader();
-  // Goes past `request`, which sends nothing by now.
+  // Goes past `request`, which sends nothing by now. Nobody waits for it: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
-  await send(logout, call.tokens).catch(() => {});
-  await clearPromise();
-  hideLoader();
-};
-
-const clearPromise = async () => {
+  void send(logout, call.tokens).catch(() => {});
   if (await clearInternalSession()) {
     reset('Login');
     openMaintenanceBottomSheetAlert();
   }
+  hideLoader();
   setTimeout(() => {
     flags.qivaOnForceRemoveSession = false;
   }, 1000);

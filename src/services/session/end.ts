@@ -2,7 +2,7 @@ import { clearEmitter } from '@/services/live/registry';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
 import { closeRootSheets } from '@/store/overlays';
-import { setHasRefreshToken } from '@/store/session';
+import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { accountEra, sessionEra } from './eras';
 import { removePinFromLocal } from './pin';
 import { removeUser } from './profile';
@@ -17,25 +17,31 @@ export const onSessionEnd = (cleanUp: () => void) => {
   };
 };
 
-/** Stops all that runs for the user. Done once replies still on their way have had time to come in. */
+/**
+ * Stops all that runs for the user; answers that come from now on change nothing. Done once the last requests have
+ * had time to end. False when a new sign-in has begun, or another end of the session, before.
+ */
 export const leaveSession = async () => {
+  sessionEra.begin();
   accountEra.begin();
+  const isCurrent = sessionEra.witness();
+  store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
   // A clean-up that fails must not keep anyone signed in.
   await Promise.allSettled([...cleanUps, clearEmitter].map(async (stop) => stop()));
+  return isCurrent();
 };
 
 /**
- * The end of every session. With "LOGIN_PIN_PAGE" the user can sign in by PIN again. False when nothing was left
- * to end: another call has ended this session already, or a new sign-in has begun meanwhile.
+ * The end of every session. With "LOGIN_PIN_PAGE" the user can sign in by PIN again. False when it was left to a
+ * later end, or a new sign-in has begun meanwhile.
  */
 export const clearInternalSession = async (reason?: string) => {
-  const isCurrent = sessionEra.witness();
-  await leaveSession();
-  if (!isCurrent()) return false;
+  if (!(await leaveSession())) return false;
 
-  sessionEra.begin();
+  // An account may have been chosen meanwhile.
+  accountEra.begin();
   await removeUser();
   if (reason !== 'LOGIN_PIN_PAGE') {
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));

@@ -15,7 +15,7 @@ const createEra = () => {
   };
 };
 
-/** Renewed when a session has ended and when a sign-in begins. */
+/** Renewed as soon as a session ends, and when a sign-in begins. */
 export const sessionEra = createEra();
 
 /** Renewed when another trading account is chosen, and with the session. */

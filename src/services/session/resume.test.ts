@@ -18,14 +18,14 @@ const USER: User = {
 };
 const session = () => store.getState().authorizationReducer;
 
-/** The app starts while this user is stored, and the server answers so when asked for the record. */
-const start = async (answer: Answer | Promise<Answer>) => {
+/** The app starts while this user is stored. The server answers so when asked for the record, and for all else. */
+const start = async (answer: Answer | Promise<Answer>, others: Answer = [200, { data: {} }]) => {
   startAnew();
   await signedIn(USER);
   await setUserProfile(USER);
   store.dispatch(setHasStoredPin(true));
   store.dispatch(setHasRefreshToken(true));
-  const calls = serve((path) => (path.endsWith('get-data') ? answer : [200, { data: {} }]));
+  const calls = serve((path) => (path.endsWith('get-data') ? answer : others));
   return { calls, check: watch(removeAuthorizationStorage()) };
 };
 
@@ -60,6 +60,19 @@ test.each<[string, Answer]>([
   expect(await secrets.get(KEYS.USER_PROFILE, SHARED_PREFERENCES.auth)).toBeNull();
   expect(await secrets.get(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth)).not.toBeNull();
 });
+
+test.each([401, 500])(
+  'a session that the server ends with %p while it is resumed is not gone on with',
+  async (status) => {
+    const { check } = await start(
+      [200, { data: USER }],
+      [status, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }],
+    );
+    await pass(0);
+    expect(check.value).toBe(true);
+    expect(session()).toMatchObject({ inLoginSession: false, hasStoredPin: true, hasRefreshToken: true });
+  },
+);
 
 test('the first page waits 30 seconds, and a later answer signs nobody in', async () => {
   let arrive: (answer: Answer) => void = () => {};
