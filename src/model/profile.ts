@@ -13,5 +13,10 @@ export type SiteProfile = {
   is_allow_withdrawal?: boolean;
 };
 
-/** One entry of the profile as its edit forms need it. */
-export type ProfileAttribute = { value?: string | number | null; is_readonly?: boolean | number };
+/** What the profile's pages show and edit, by name. */
+export type ProfileAttributes = { attributes: Record<string, ProfileAttribute | undefined> };
+type ProfileAttribute = {
+  value?: string | number | null;
+  is_required?: boolean | number;
+  is_readonly?: boolean | number;
+};

@@ -1,5 +1,6 @@
 import type { FormAttribute, NamedEntry } from '@/model/forms';
 import type { SelectOption } from '@/model/options';
+import type { ProfileAttributes } from '@/model/profile';
 
 /** What the server says of a field: nothing at all, of one that it doesn't name. */
 export const formAttributeFinder = (
@@ -7,20 +8,16 @@ export const formAttributeFinder = (
   name: string,
 ): Partial<FormAttribute> => list?.find(({ attribute }) => attribute === name) ?? {};
 
-/** The profile as its edit screens hand it over: attributes by name. */
-type Profile = {
-  attributes: Record<string, Pick<FormAttribute, 'value' | 'is_required' | 'is_readonly'> | undefined>;
-};
-
-export const getProfileAttributeValue = (name: string, profile: Profile) =>
+export const getProfileAttributeValue = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.value || '-';
-export const getProfileAttributeCalc = (name: string, profile: Profile) => profile.attributes[name]?.value;
-export const getProfileAttributeRequired = (name: string, profile: Profile) =>
+export const getProfileAttributeCalc = (name: string, profile: ProfileAttributes) =>
+  profile.attributes[name]?.value;
+export const getProfileAttributeRequired = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.is_required || false;
-export const getProfileAttributeDisabled = (name: string, profile: Profile) =>
+export const getProfileAttributeDisabled = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.is_readonly || false;
 
-export const getYesNoAttributeValue = (name: string, profile: Profile) => {
+export const getYesNoAttributeValue = (name: string, profile: ProfileAttributes) => {
   const value = profile.attributes[name]?.value;
   if (value === 1) return 'Ya';
   return value === 0 ? 'Tidak' : '-';

@@ -1,10 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ApiReply } from '@/model/api';
+import type { LeaderboardEntry, TradingCompetition } from '@/model/campaigns';
 import { changesOf } from './changes';
 
 interface CompetitionState {
   /** The replies about the running competition; a leaderboard once registration is closed. */
-  competitionDatas: { competitionDatas?: ApiReply; leaderboardDatas?: ApiReply } | null;
+  competitionDatas: {
+    competitionDatas?: ApiReply<TradingCompetition>;
+    leaderboardDatas?: ApiReply<LeaderboardEntry[]> & { my_data?: LeaderboardEntry[] };
+  } | null;
 }
 
 const initialState: CompetitionState = { competitionDatas: null };

@@ -1,16 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Fields } from '@/model/api';
-import type { SelectOption } from '@/model/options';
+import type { NamedEntry } from '@/model/forms';
+import type { ProfileAttributes } from '@/model/profile';
 
-/** What the profile editor loads: the client's attributes, and the choices of its select fields. */
+/** What the profile's pages load together: the client's attributes, and the options that their values name. */
 interface ProfileEditState {
-  profileAttributes: Fields | null;
-  genderSelects: SelectOption[];
-  identitySelects: SelectOption[];
-  maritalSelects: SelectOption[];
-  homeTypeSelects: SelectOption[];
-  jobTypeSelects: SelectOption[];
-  purposeSelects: SelectOption[];
+  profileAttributes: ProfileAttributes | null;
+  genderSelects: NamedEntry[];
+  identitySelects: NamedEntry[];
+  maritalSelects: NamedEntry[];
+  homeTypeSelects: NamedEntry[];
+  jobTypeSelects: NamedEntry[];
+  purposeSelects: NamedEntry[];
 }
 
 const initialState: ProfileEditState = {

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
 import type { FormAttribute } from '@/model/forms';
+import type { AccountReview } from '@/model/registration';
 import { changesOf } from './changes';
 
 /** What the steps of the live-account application share. */
@@ -10,8 +11,9 @@ interface RegistrationState {
   emergencyContactAttributes: FormAttribute[];
   bankInformationAttributes: FormAttribute[];
   documentAttributes: FormAttribute[];
-  profileSummaryAttributes: FormAttribute[];
   step2Attributes: FormAttribute[];
+  /** All that the server holds of the application, for the pages that review it. */
+  profileSummaryAttributes: AccountReview;
   /** The values submitted so far. */
   savedForm: Fields;
   submissionDetail: Fields;
@@ -30,8 +32,8 @@ const initialState: RegistrationState = {
   emergencyContactAttributes: [],
   bankInformationAttributes: [],
   documentAttributes: [],
-  profileSummaryAttributes: [],
   step2Attributes: [],
+  profileSummaryAttributes: {},
   savedForm: {},
   submissionDetail: {},
   createdData: {},

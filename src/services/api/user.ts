@@ -2,7 +2,7 @@ import { TOKEN_STATIC } from '@/config/settings';
 import type { User } from '@/model/account';
 import type { Fields, Id, UploadFile } from '@/model/api';
 import type { PositionRatio } from '@/model/market';
-import type { ProfileAttribute, SiteProfile } from '@/model/profile';
+import type { ProfileAttributes, SiteProfile } from '@/model/profile';
 import type { OtpChannel } from './auth';
 import { get, OWN_400, post, type Reply, upload } from './define';
 
@@ -25,9 +25,7 @@ export const setFcmToServer =
   post<Record<'fcm_token' | 'app_version' | 'os_version' | 'platform', string>>('/v3/fcm/add-token');
 
 // Profile
-export const getProfileEdit = get<{ attributes: Record<string, ProfileAttribute | undefined> }>(
-  '/v3/profile/profile-update-attributes',
-);
+export const getProfileEdit = get<ProfileAttributes>('/v3/profile/profile-update-attributes');
 export const updateProfile = post<Fields>('/v3/profile/profile-update');
 export const validateEmergencyPhoneNumber = post<{ phone_number: string }>(
   '/v3/ekyc/validate-emergency-phone-number',
