@@ -1,4 +1,5 @@
 import { getGatewayForwarder } from '@/services/gateway';
+import { accountEra } from '@/services/session/eras';
 import { store } from '@/store';
 import { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 
@@ -20,5 +21,15 @@ test('both clocks differ by what the server said last', async () => {
   await setupMetaTime();
   gateway.mockResolvedValueOnce(undefined);
   await setupMetaTime();
+  expect(store.getState().authorizationReducer.metaTimeResponse).toEqual(SEVEN_HOURS);
+});
+
+test("a former account's server has no say any more", async () => {
+  gateway.mockResolvedValueOnce({ data: SEVEN_HOURS });
+  await setupMetaTime();
+  gateway.mockResolvedValueOnce({ data: { metadiff: 0, metatime: '' } });
+  const late = setupMetaTime();
+  accountEra.begin();
+  await late;
   expect(store.getState().authorizationReducer.metaTimeResponse).toEqual(SEVEN_HOURS);
 });

@@ -1,5 +1,6 @@
 import { dayjs, shiftServerTime } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
+import { accountEra } from '@/services/session/eras';
 import { getAccessTokenObj } from '@/services/session/tokens';
 import { store } from '@/store';
 import { setMetatimeResponse } from '@/store/session';
@@ -17,10 +18,14 @@ export const getMetaDiff = async () => {
   return reply?.data;
 };
 
-/** Asks how far the trading server's clock is off. Without an answer the last offset stays in force. */
+/**
+ * Asks how far the clock of the active account's server is off. Without an answer the last offset stays in force,
+ * and an answer that another account has overtaken counts for nothing.
+ */
 export const setupMetaTime = async () => {
+  const isCurrent = accountEra.witness();
   const answer = await getMetaDiff().catch(() => undefined);
-  if (answer) store.dispatch(setMetatimeResponse(answer));
+  if (answer && isCurrent()) store.dispatch(setMetatimeResponse(answer));
   return answer;
 };
 
