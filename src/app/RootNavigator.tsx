@@ -7,7 +7,7 @@ import {
 import { useEffect, useState } from 'react';
 import { onBackPress } from '@/platform/backButton';
 import { tracePages } from '@/platform/errorReports';
-import { getCurrentRoute, navigationRef, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
@@ -25,6 +25,9 @@ export const RootNavigator = () => {
   useEffect(() => onBackPress(goBack), []);
 
   const onReady = () => {
+    // Until now no move was possible, so a session that has ended meanwhile could not lead the user out.
+    const page = firstRoute(store.getState());
+    if (first === 'Dashboard' && page !== first) reset(page);
     reportFirstPage(first);
     void tracePages(navigationRef);
   };
