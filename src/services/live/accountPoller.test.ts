@@ -1,7 +1,7 @@
 import { getGatewayForwarder } from '@/services/gateway';
 import { flags } from '@/services/session/flags';
 import { store } from '@/store';
-import { setCurrentActiveAccount, setIdAccountChanger } from '@/store/session';
+import { setCheckMetaTokenResult, setCurrentActiveAccount, setIdAccountChanger } from '@/store/session';
 import { reconnectUserInfo } from './accountPoller';
 import { clearEmitter, removeEmitter } from './registry';
 
@@ -41,6 +41,27 @@ test('goes on after a refusal, and never has two calls on their way', async () =
   expect(gateway).toHaveBeenCalledTimes(2);
   await seconds(1);
   expect(gateway).toHaveBeenCalledTimes(3);
+});
+
+test('never starts for a user who has left the list before', async () => {
+  void reconnectUserInfo();
+  await seconds(0.5);
+  removeEmitter('user-info');
+  await seconds(5);
+  expect(gateway).not.toHaveBeenCalled();
+});
+
+test('waits for the gateway to know the client', async () => {
+  gateway.mockImplementation(() => {
+    const isKnown = store.getState().authorizationReducer.metaTokenResult;
+    return isKnown ? Promise.resolve(reply('7')) : new Promise(() => {});
+  });
+  store.dispatch(setCheckMetaTokenResult(false));
+  void reconnectUserInfo();
+  await seconds(2);
+  store.dispatch(setCheckMetaTokenResult(true));
+  await seconds(1);
+  expect(account().balance).toBe(7);
 });
 
 test.each([

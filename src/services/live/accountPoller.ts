@@ -12,45 +12,32 @@ const { socket_type: mode, state_key: key } = EMITTER_OBJECT.userInfo;
 const PERIOD = 1000;
 
 /**
- * Copies the account's figures into the store every second, until the poller is taken out of the registry.
- * A call that is still on its way holds back the next.
+ * Starts the account's figures anew, for a list that the user pulled down: from now on they are copied into the
+ * store every second, until the poller is taken out of the registry. Done when the first are asked for.
  */
-export const emitUserInfo = async () => {
-  const payload = await generatePayload();
+export const reconnectUserInfo = async () => {
   removeEmitter(key);
-
-  let asking = false;
-  const ask = async () => {
+  let isAsking = false;
+  const timer = setInterval(async () => {
     if (!isListed(timer)) return clearInterval(timer);
-    if (asking) return;
-    asking = true;
-    try {
-      const reply = await getGatewayForwarder<FiguresReply>(payload, [400]);
-      if (isListed(timer)) storeFigures(reply?.data);
-    } catch {
-      // The next tick asks again.
-    } finally {
-      asking = false;
-    }
-  };
-  const timer = setInterval(ask, PERIOD);
+    // While the gateway doesn't know the client, a call would be held back for good.
+    if (isAsking || !store.getState().authorizationReducer.metaTokenResult) return;
+    isAsking = true;
+    const reply = await getFigures().catch(() => undefined);
+    isAsking = false;
+    if (isListed(timer)) storeFigures(reply?.data);
+  }, PERIOD);
   store.dispatch(setListener(key, timer));
-  void ask();
+  await new Promise((resolve) => setTimeout(resolve, PERIOD));
   return true;
 };
 
-/** Starts the figures anew, for a list that the user pulled down. */
-export const reconnectUserInfo = async () => {
-  removeEmitter(key);
-  await new Promise((resolve) => setTimeout(resolve, PERIOD));
-  return emitUserInfo();
-};
-
-const generatePayload = async () => {
+const getFigures = async () => {
   const tokens = await getAccessTokenObj();
   const { server, id: login } = activeAccountSelector(store.getState());
-  const email = userSelector(store.getState())?.personal_info?.email;
-  return { mode, token: tokens?.access_token, server, login, id: email };
+  const email = userSelector(store.getState()).personal_info?.email;
+  const payload = { mode, token: tokens?.access_token, server, login, id: email };
+  return getGatewayForwarder<FiguresReply>(payload, [400]);
 };
 
 const isListed = (timer: ReturnType<typeof setInterval>) =>
