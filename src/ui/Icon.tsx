@@ -7,14 +7,19 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
+import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
+import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
 import Search from 'lucide-react-native/icons/search';
+import TrendingDown from 'lucide-react-native/icons/trending-down';
+import TrendingUp from 'lucide-react-native/icons/trending-up';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
 import type { ColorValue } from 'react-native';
@@ -32,14 +37,19 @@ const icons = {
   'chevron-right': ChevronRight,
   'chevron-up': ChevronUp,
   'circle-check': CircleCheck,
+  'circle-question-mark': CircleQuestionMark,
   'circle-x': CircleX,
   eye: Eye,
   'eye-off': EyeOff,
+  heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
+  'move-horizontal': MoveHorizontal,
   pencil: Pencil,
   plus: Plus,
   search: Search,
+  'trending-down': TrendingDown,
+  'trending-up': TrendingUp,
   'user-round': UserRound,
   x: X,
 };
@@ -50,9 +60,10 @@ interface IconProps {
   name: IconName;
   size?: number;
   color?: ColorValue;
+  filled?: boolean;
 }
 
-export const Icon = ({ name, size = wp(20), color = theme.dark2 }: IconProps) => {
+export const Icon = ({ name, size = wp(20), color = theme.dark2, filled }: IconProps) => {
   const Glyph = icons[name];
-  return <Glyph size={size} color={color as string} />;
+  return <Glyph size={size} color={color as string} fill={filled ? (color as string) : 'none'} />;
 };

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Text, type FontVariant, type TextProps } from 'react-native';
 import { nz } from './sizes';
 import { DimensionContext } from './styles';
 import { theme, type ThemeColor } from './theme';
@@ -12,7 +12,11 @@ interface LabelProps extends TextProps {
   bold?: boolean;
   color?: ThemeColor;
   center?: boolean;
+  /** All digits are equally wide, so that a figure that changes doesn't move. */
+  tabular?: boolean;
 }
+
+const TABULAR: FontVariant[] = ['tabular-nums'];
 
 /** A text in the app's type: the regular face at 12, unless told otherwise. */
 export const Label = ({
@@ -22,6 +26,7 @@ export const Label = ({
   bold,
   color = 'dark2',
   center,
+  tabular,
   style,
   ...text
 }: LabelProps) => {
@@ -33,6 +38,7 @@ export const Label = ({
     lineHeight: nz(line),
     color: theme[color],
     textAlign: center ? 'center' : undefined,
+    fontVariant: tabular ? TABULAR : undefined,
   } as const;
   return <Text {...text} style={[type, style]} />;
 };

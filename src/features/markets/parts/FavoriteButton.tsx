@@ -1,0 +1,32 @@
+import { Pressable, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { markSymbolAsFavorite, removeSymbolFromFavorite } from '@/services/session';
+import { useAppSelector } from '@/store';
+import { favoriteSymbolsSelector } from '@/store/selectors';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { theme } from '@/ui/theme';
+
+interface FavoriteButtonProps {
+  symbol: string;
+  /** Of the empty heart. */
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The heart follows the store, so it changes once the server has agreed. */
+export const FavoriteButton = ({ symbol, color = theme.grey1, style }: FavoriteButtonProps) => {
+  const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
+  const toggle = isFavorite ? removeSymbolFromFavorite : markSymbolAsFavorite;
+  return (
+    <Pressable
+      role="switch"
+      aria-label="Favorit"
+      aria-checked={isFavorite}
+      hitSlop={wp(12)}
+      onPress={() => void toggle(symbol)}
+      style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
+    >
+      <Icon name="heart" size={wp(20)} color={isFavorite ? theme.red1 : color} filled={isFavorite} />
+    </Pressable>
+  );
+};
