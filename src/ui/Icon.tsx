@@ -9,14 +9,17 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import Delete from 'lucide-react-native/icons/delete';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
+import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
 import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
+import ScanFace from 'lucide-react-native/icons/scan-face';
 import Search from 'lucide-react-native/icons/search';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
@@ -39,14 +42,17 @@ const icons = {
   'circle-check': CircleCheck,
   'circle-question-mark': CircleQuestionMark,
   'circle-x': CircleX,
+  delete: Delete,
   eye: Eye,
   'eye-off': EyeOff,
+  'fingerprint-pattern': FingerprintPattern,
   heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
   'move-horizontal': MoveHorizontal,
   pencil: Pencil,
   plus: Plus,
+  'scan-face': ScanFace,
   search: Search,
   'trending-down': TrendingDown,
   'trending-up': TrendingUp,
