@@ -1,14 +1,48 @@
 import type { PinMode } from '@/config/constants';
+import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
+
+/** What a user has shown, for `verifyPinData` and `userAuthorize`. */
+export type PinSecret = { pin: string } | { password: string };
+
+/**
+ * What is to happen once the user has shown who they are. Every page on the way to there (PIN, password, one-time
+ * code) hands it on to the next.
+ */
+export interface PinFlow {
+  /** The step that needs the proof. Given a mode, the user has only now set this PIN, on the page of that mode. */
+  functionCallback?: (secret: PinSecret, mode?: PinMode) => Promise<unknown>;
+  /** The way on from there. */
+  navigationCallback?: (mode?: PinMode) => void;
+  errorFunctionCallback?: (failure: unknown) => unknown;
+  /** Who asked, for the analytics. */
+  origin?: 'Home' | 'Overbook' | 'Withdrawal' | 'Other Change PIN';
+}
+
+/** What the user has typed on the earlier pages of a flow. */
+export interface PinSecrets {
+  /** The PIN until now. */
+  currentPin?: string;
+  /** The new one, typed once. */
+  previousPin?: string;
+  password?: string;
+}
 
 /**
  * What a page takes when it opens, by its name; the work on a page adds its row. A page without a row
  * takes any record.
  */
 export interface RouteParams {
+  AccountSelection: { packLogic?: () => void };
+  ChangePassword: { authCallback?: () => void; type?: 'normal' };
   Dashboard: { screen?: TabName; params?: object };
   Filter: { title?: string };
-  pinRegistration: { mode?: PinMode };
+  ForceUpdatePassword: { authCallback?: () => void };
+  forgotPasswordPin: Pick<PinFlow, 'origin'>;
+  forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };
+  pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
+  pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
+  ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
   staticPage: { slug: string };
   symbolDetail: { symbolId?: string; productId?: string; productSymbol?: string; directEmitter?: boolean };
 }

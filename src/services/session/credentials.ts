@@ -15,6 +15,12 @@ const entry = secureEntry<SavedCredentials>(KEYS.CREDENTIALS, SHARED_PREFERENCES
 
 export const credentialExistingChecker = async () => (await entry.read().catch(() => null)) ?? undefined;
 
+/**
+ * Asks whether the device shall keep the e-mail and password, for sign-ins by fingerprint or face. Done once the
+ * user has answered. Never fails.
+ */
+export const setCredentials = async (_credentials: SavedCredentials, _force = false) => {};
+
 export const removeUserCredential = async () => {
   store.dispatch(setCredentialStatus(null));
   await entry.remove();

@@ -1,6 +1,6 @@
 import type { AccountEntry, User } from '@/model/account';
 import { brazeLog, identifyMixpanel } from '@/services/analytics';
-import { getCurrentRoute, reset } from '@/services/navigation';
+import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
@@ -9,6 +9,25 @@ import { handleAccountAdditionalData } from './accountData';
 import { accountChanger } from './accounts';
 import { executeBranchCallback } from './branchCallback';
 import { createUserTrid } from './identity';
+import type { SignInProof } from './obtainTokens';
+
+/** The last step of a sign-in. Whoever has a live account chooses first which account to trade with. */
+export const enterSession = async (user: User, account: AccountEntry, mode: SignInProof['mode']) => {
+  if (!user.live_accounts?.some(isOpen)) return enterDashboard(user, account);
+  store.dispatch(setInLoginSession(true));
+  void identifyMixpanel(createUserTrid);
+  if (mode === 'registerDashboard') return reset('Dashboard');
+  const params = { packLogic: packLogicFunction };
+  if (mode !== 'pin' && isRegenerated(user))
+    navigate('ReactiveDemo', { redirect: 'AccountSelection', params });
+  else reset('AccountSelection', params);
+};
+
+/** Past the application. */
+const isOpen = ({ status_code }: AccountEntry) => status_code !== 'incomplete' && status_code !== 'process';
+
+/** The server has given the client a fresh demo account, and greets them. */
+const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is_show_regenerate);
 
 /** The last step of a sign-in that needs no choice of account. */
 export const enterDashboard = async (user: User, account: AccountEntry) => {
@@ -17,21 +36,33 @@ export const enterDashboard = async (user: User, account: AccountEntry) => {
   await accountChanger(account, { mode: 'no-clear' });
   handleAccountAdditionalData(account);
   void identifyMixpanel(createUserTrid);
-  showDashboard();
-  const hasSeenVideo = store.getState().generalReducer.viewSignupVideo;
-  if (!hasSeenVideo && !user.regenerate_info?.is_show_regenerate) offerVideo();
+  showDashboard(isRegenerated(user));
+  if (!isRegenerated(user)) offerVideo();
 };
 
-const showDashboard = () => {
+/** Follows the choice of an account, once the dashboard stands. */
+export const packLogicFunction = () => {
+  void identifyMixpanel(createUserTrid);
+  offerVideo();
+};
+
+const showDashboard = (isGreeted = false) => {
   store.dispatch(setInLoginSession(true));
   if (getCurrentRoute()?.name !== 'Home') {
-    store.dispatch(setFirstTutor(true));
-    reset('Dashboard');
+    if (isGreeted) navigate('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
+    else {
+      store.dispatch(setFirstTutor(true));
+      reset('Dashboard');
+    }
   }
   executeBranchCallback();
 };
 
-const offerVideo = () => store.dispatch(openVideoConfirmBottomSheet({ redirectVideoLogic: showVideo }));
+/** Until the client has seen the film about trading here. */
+const offerVideo = () => {
+  if (store.getState().generalReducer.viewSignupVideo) return;
+  store.dispatch(openVideoConfirmBottomSheet({ redirectVideoLogic: showVideo }));
+};
 const showVideo = () => reset('signupVideoScreen', { skipLogic: leaveVideo });
 const leaveVideo = () => {
   showDashboard();

@@ -3,19 +3,29 @@
  * one instead.
  */
 export { accountChanger, FakeDemoAccount } from './accounts';
-export { handleAccountAdditionalData } from './accountData';
+export { handleAccountAdditionalData, loadFavorites, loadProducts } from './accountData';
 export { executeBranchCallback } from './branchCallback';
 export { mapUserToRedux } from './client';
-export { enterDashboard } from './dashboard';
-export { handleCachedCredential, handleCheckHasAccessToken } from './credentials';
+export {
+  credentialExistingChecker,
+  handleCachedCredential,
+  handleCheckHasAccessToken,
+  type SavedCredentials,
+  setCredentials,
+} from './credentials';
+export { enterDashboard, packLogicFunction } from './dashboard';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountEra, sessionEra } from './eras';
+export { failureOf, failureText, redirectOf, reportOf, type SignInFailure } from './failure';
 export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './favorites';
 export { flags } from './flags';
 export { alertAccountInPreparation, requestMetaAccessToken } from './gatewayToken';
 export { createUserTrid, setFcmToken } from './identity';
 export { handleLogout, validateCurrentSession } from './logout';
+export type { SignInProof } from './obtainTokens';
 export { getDisclaimerData } from './oneClick';
+export { getPinFromLocal, removePinFromLocal, storePinToLocal } from './pin';
+export { type PinEvent, verifyPinData } from './pinCheck';
 export { setUserProfile } from './profile';
 export { removeAuthorizationStorage } from './resume';
 export { beginSignIn, openSession } from './signIn';

@@ -1,0 +1,41 @@
+import type { ApiErrors, ApiReply } from '@/model/api';
+import { CONNECTION_TEXT, firstError, isDone, refusalText } from '@/pure/replies';
+
+/** Why a step of a sign-in failed. `status` and `data` are there when the server refused it. */
+export interface SignInFailure {
+  type?: 'VERIFY_PIN' | 'ERROR_BIOMETRIC' | 'ERROR_BIOMETRIC_SEND' | 'CANCELLED';
+  status?: number;
+  data?: ApiReply;
+  /** The user knows already: a notice is up. */
+  isTold?: boolean;
+}
+
+/** Whatever was caught around a step of a sign-in, as a record. */
+export const failureOf = (reason: unknown): SignInFailure =>
+  typeof reason === 'object' && reason !== null && !(reason instanceof Error) ? reason : {};
+
+/** What the user still has to be told: the server's text, or that there was no answer. "" when nothing. */
+export const failureText = (reason: unknown) => {
+  const { type, data, isTold } = failureOf(reason);
+  return isTold || type === 'CANCELLED' ? '' : refusalText(data) || CONNECTION_TEXT;
+};
+
+/** Where the server wants the user to go after a refusal. */
+export const redirectOf = (reason: unknown) => firstError(failureOf(reason).data)?.redirect_to ?? '';
+
+/** All of a failure that may leave the app in a report. */
+export const reportOf = (
+  reason: unknown,
+): Pick<SignInFailure, 'type' | 'status'> & { errors?: ApiErrors | ApiErrors[] } => {
+  const { type, status, data } = failureOf(reason);
+  return { type, status, errors: data?.errors };
+};
+
+/**
+ * What a step needs of its reply. Nothing when the reply is missing, because the session has ended; a refusal
+ * that came as a success is thrown like any other.
+ */
+export const dataOf = <Data>(reply: ApiReply<Data> | undefined): Data | undefined => {
+  if (reply && (!isDone(reply) || !reply.data)) throw { status: 200, data: reply };
+  return reply?.data;
+};
