@@ -4,6 +4,14 @@
  */
 export { accountChanger, FakeDemoAccount } from './accounts';
 export { handleAccountAdditionalData, loadFavorites, loadProducts } from './accountData';
+export { temporaryAuthorize } from './applicant';
+export { type SignInOutcome, userAuthorize } from './authorize';
+export {
+  type BiometryType,
+  getSensor,
+  handleBiometricPublicKey,
+  handleBiometricSignature,
+} from './biometricKey';
 export { executeBranchCallback } from './branchCallback';
 export { mapUserToRedux } from './client';
 export {
