@@ -29,6 +29,15 @@ export const showToast = (
 };
 export const showLoader = bind(general.showScreenLoader);
 export const hideLoader = bind(general.closeScreenLoader);
+/** Covers the screen while something runs, however it ends. */
+export const behindLoader = async <Result>(run: () => Promise<Result>) => {
+  showLoader();
+  try {
+    return await run();
+  } finally {
+    hideLoader();
+  }
+};
 export const openAlert = bind(general.openAlertBottomSheet);
 export const closeAlert = bind(general.closeAlertBottomSheet);
 export const openNetworkAlert = bind(general.openNetworkBottomSheet);
@@ -74,7 +83,7 @@ export const closeSentimentSlider = () =>
   bind(general.setSentimenBottomSheet)({ visible: false, type: null });
 export const closeAdrInformation = () => bind(general.setAdrInformation)({ visible: false, type: null });
 export const closeReview = bind(general.closeAppReviewBottomSheet);
-export const openPinDialog = (type?: 'setting') => bind(general.openPinBottomSheet)({ type });
+export const openPinDialog = bind(general.openPinBottomSheet);
 export const closePinDialog = bind(general.closePinBottomSheet);
 export const openChangeEmailPhoneModal = bind(general.openChangeEmailPhoneBottomSheet);
 export const closeChangeEmailPhoneModal = bind(general.closeChangeEmailPhoneBottomSheet);

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, View, type TextInput } from 'react-native';
+import { ADJUST_EVT } from '@/config/settings';
+import { adjustEvent, trackMixpanelPage } from '@/services/analytics';
+import { useSubmit } from '@/services/hooks';
+import { navigate } from '@/services/navigation';
+import { userAuthorize } from '@/services/session';
+import { store, useAppSelector } from '@/store';
+import { setUserLoginData } from '@/store/session';
+import { translate } from '@/texts';
+import { Button } from '@/ui/Button';
+import { Label } from '@/ui/Label';
+import { Logo } from '@/ui/Logo';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { AuthPage } from './parts/AuthPage';
+import { InputText1, PasswordField } from './parts/InputText1';
+import { releaseLatch } from './parts/releaseLatch';
+
+const signIn = async (username: string, password: string) => {
+  releaseLatch();
+  const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
+  store.dispatch(setUserLoginData({ email: username, checkboxValue: isAgreeToRemember }));
+  if ((await userAuthorize({ mode: 'email', username, password })) === 'done') adjustEvent(ADJUST_EVT.login);
+  return undefined;
+};
+
+const Login = () => {
+  const styles = useStyles();
+  const known = useAppSelector(({ authorizationReducer }) => authorizationReducer.userLoginData);
+  const [username, setUsername] = useState(known.rememberEmailUser);
+  const [password, setPassword] = useState('');
+  const [send, isSubmitting] = useSubmit(signIn);
+  const passwordField = useRef<TextInput>(null);
+  const submit = () => void send(username.trim().toLowerCase(), password);
+  useEffect(() => trackMixpanelPage('Login'), []);
+
+  return (
+    <AuthPage>
+      <View style={styles.head}>
+        <Logo width={104} />
+        <Label role="heading" bold size={20} color="white">
+          {translate('login')}
+        </Label>
+      </View>
+      <View role="form">
+        <InputText1
+          testID="inp_email"
+          label={translate('email')}
+          value={username}
+          onChangeText={setUsername}
+          inputMode="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          enterKeyHint="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <PasswordField
+          ref={passwordField}
+          testID="inp_password"
+          label={translate('password')}
+          value={password}
+          onChangeText={setPassword}
+          enterKeyHint="go"
+          onSubmitEditing={submit}
+        />
+        <Button
+          testID="btn_login"
+          label={translate('loginBtn')}
+          isSubmitting={isSubmitting}
+          onPress={submit}
+          rootStyle={styles.button}
+        />
+      </View>
+      <View style={styles.links}>
+        <TextButton
+          testID="forgot_password"
+          label={translate('forgot_password')}
+          onPress={() => navigate('forgotPassword')}
+        />
+        <Pressable role="link" testID="register_here" hitSlop={wp(12)} onPress={() => navigate('Register')}>
+          <Label center color="tabTextColor">
+            {'Atau '}
+            <Label bold color="mainColor">
+              {translate('register_here')}
+            </Label>
+            {` ${translate('dont_have_account')}`}
+          </Label>
+        </Pressable>
+      </View>
+    </AuthPage>
+  );
+};
+
+export default Login;
+
+const useStyles = createUseStyles(() => ({
+  head: { alignItems: 'center', gap: wp(20), marginBottom: wp(28) },
+  button: { marginTop: wp(10) },
+  links: { alignItems: 'center', gap: wp(28), marginTop: wp(24) },
+}));
