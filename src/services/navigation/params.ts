@@ -40,6 +40,10 @@ export interface RouteParams {
   ForceUpdatePassword: { authCallback?: () => void };
   forgotPasswordPin: Pick<PinFlow, 'origin'>;
   forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };
+  /** `activeMenu` names a category. The same record again does nothing. */
+  Market: { activeMenu?: { id: string } };
+  /** After a forgotten PIN, `secrets` holds the password and the new PIN as `previousPin`. */
+  NewOtp: PinFlow & { otpMode?: string; themeMode?: 'light' | 'dark'; secrets?: Sealed<PinSecrets> };
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
