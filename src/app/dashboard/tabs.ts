@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { TabName } from '@/services/navigation';
 
 interface Tab {
@@ -11,7 +11,11 @@ interface Tab {
 /** The tabs of the dashboard, from left to right. `Trade` opens a product's page and is never shown itself. */
 export const tabs: Record<TabName, Tab> = {
   Home: { label: 'Beranda', testID: 'view_beranda' },
-  Market: { label: 'Pasar', testID: 'view_pasar' },
+  Market: {
+    label: 'Pasar',
+    testID: 'view_pasar',
+    screen: lazy(() => import('@/features/markets/market/Product')),
+  },
   Trade: { label: 'Trade', testID: 'view_trade' },
   Order: { label: 'Order', testID: 'view_order' },
   More: { label: 'Lainnya', testID: 'view_lainnya' },

@@ -48,7 +48,14 @@ export interface RouteParams {
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
   staticPage: { slug: string };
-  symbolDetail: { symbolId?: string; productId?: string; productSymbol?: string; directEmitter?: boolean };
+  symbolDetail: {
+    symbolId?: string;
+    productId?: string;
+    productSymbol?: string;
+    directEmitter?: boolean;
+    isSignal?: boolean;
+    activeTabIndex?: number;
+  };
 }
 
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams

@@ -37,5 +37,7 @@ export const illustrations = drawings({
   noRedemptions: { shape: shape.gift, accent: 'green' },
   noRewards: { shape: shape.bag, accent: 'yellow' },
   noNotifications: { shape: shape.bell, accent: 'blue' },
+  noFavorites: { shape: shape.heart, accent: 'red' },
+  productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });

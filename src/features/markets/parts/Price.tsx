@@ -8,7 +8,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-interface PriceProps extends Omit<ComponentProps<typeof Label>, 'children'> {
+export interface PriceProps extends Omit<ComponentProps<typeof Label>, 'children'> {
   /** Whose price it is: another product's is no movement. */
   symbol: string;
   /** As the server wrote it. */

@@ -1,0 +1,66 @@
+import { Pressable, View } from 'react-native';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
+import { CATEGORIES, type Category } from './categories';
+
+interface CategoryChipsProps {
+  current: Category;
+  onChoose: (category: Category) => void;
+}
+
+export const CategoryChips = ({ current, onChoose }: CategoryChipsProps) => (
+  <View role="tablist" style={useStyles().row}>
+    {CATEGORIES.map((category) => (
+      <Chip
+        key={category.id}
+        label={category.label}
+        isCurrent={category === current}
+        onPress={() => onChoose(category)}
+        // The tour takes the height of the whole row from its last chip.
+        element={category === CATEGORIES.at(-1) ? PAGE_ELEMENT.marketFilterSlider : undefined}
+      />
+    ))}
+  </View>
+);
+
+interface ChipProps {
+  label: string;
+  isCurrent: boolean;
+  onPress: () => void;
+  element?: string;
+}
+
+const Chip = ({ label, isCurrent, onPress, element }: ChipProps) => {
+  const styles = useStyles();
+  const layoutElement = useLayoutElement(element);
+  return (
+    <Pressable
+      {...layoutElement}
+      role="tab"
+      aria-selected={isCurrent}
+      onPress={onPress}
+      style={[styles.chip, isCurrent && styles.current]}
+    >
+      <Label medium color={isCurrent ? 'white' : 'grey1'}>
+        {label}
+      </Label>
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(14) },
+  chip: {
+    flex: 1,
+    height: wp(34),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(17),
+    backgroundColor: theme.tagBg,
+  },
+  current: { backgroundColor: theme.dark2 },
+}));

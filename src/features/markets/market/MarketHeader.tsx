@@ -1,0 +1,25 @@
+import { Pressable, View } from 'react-native';
+import { navigate } from '@/services/navigation';
+import { SearchInputText } from '@/ui/SearchInputText';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
+
+/** The way to the product search. */
+export const MarketHeader = () => {
+  const styles = useStyles();
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.marketSearch);
+  return (
+    <View style={styles.band}>
+      <Pressable {...layoutElement} role="button" onPress={() => navigate('SearchProduct')}>
+        <SearchInputText isNoTyping placeholder="Cari Produk QIVA..." />
+      </Pressable>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  band: { paddingHorizontal: wp(20), paddingTop: wp(4), paddingBottom: wp(16), backgroundColor: theme.dark1 },
+}));

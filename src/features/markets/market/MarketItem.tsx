@@ -1,0 +1,64 @@
+import { Pressable, View } from 'react-native';
+import type { TradeableItem } from '@/model/market';
+import { navigate } from '@/services/navigation';
+import { Label } from '@/ui/Label';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { SvgImage } from '@/ui/SvgImage';
+import { theme } from '@/ui/theme';
+import { FavoriteButton } from '../parts/FavoriteButton';
+import { LiveMove, LivePrices } from './LivePrices';
+import { RatioChip } from './RatioChip';
+
+/** A product in the list. Only its live parts are drawn again with a quote. */
+export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item: TradeableItem }) => {
+  const styles = useStyles();
+  const open = () =>
+    navigate('symbolDetail', {
+      symbolId: symbol,
+      productId: product.product,
+      productSymbol: product.product_symbol,
+      isSignal: false,
+      activeTabIndex: 0,
+    });
+  return (
+    <View style={styles.item}>
+      <Pressable
+        role="button"
+        onPress={open}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <View style={styles.product}>
+          <SvgImage fullUri={product.image} width={nz(50)} height={nz(30)} />
+          <View style={styles.title}>
+            <Label bold size={14} line={18} numberOfLines={1} color="dark1">
+              {product.label}
+            </Label>
+            <LiveMove symbol={symbol} />
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <LivePrices symbol={symbol} />
+          {position_ratio && <RatioChip {...position_ratio} />}
+        </View>
+      </Pressable>
+      <FavoriteButton symbol={symbol} style={styles.heart} />
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  item: { paddingHorizontal: wp(20), paddingBottom: wp(10) },
+  card: {
+    gap: wp(10),
+    padding: wp(12),
+    borderRadius: wp(8),
+    backgroundColor: theme.white,
+    boxShadow: '0 1px 3px rgba(37, 48, 60, 0.12)',
+  },
+  pressed: { backgroundColor: theme.disabledBg },
+  product: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
+  title: { flex: 1, marginRight: wp(28) },
+  figures: { flexDirection: 'row', alignItems: 'center' },
+  heart: { position: 'absolute', top: wp(12), right: wp(32) },
+}));

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import type { TradeableItem } from '@/model/market';
+import { trackScreenView } from '@/services/analytics';
+import { useDidUpdateEffect } from '@/services/hooks';
+import { useQuoteFeed } from '@/services/live';
+import { tracks } from '@/services/navigation/tracks';
+import { store, useAppSelector } from '@/store';
+import { openTutorialScreen } from '@/store/general';
+import { favoriteSymbolsSelector, tradeableDataSelector } from '@/store/selectors';
+import { hasDoneTutorial } from '@/ui/tours';
+import { FAVORITES, FOREX, productsOf } from './categories';
+import { CategoryChips } from './CategoryChips';
+import { EmptyCategory } from './EmptyCategory';
+import { MarketHeader } from './MarketHeader';
+import { MarketItem } from './MarketItem';
+import { reportCategory, useCategory } from './useCategory';
+
+/** The Market tab: what the active account may trade, with live prices. */
+const Product = () => {
+  const items = useAppSelector(tradeableDataSelector);
+  const favorites = useAppSelector(favoriteSymbolsSelector);
+  const { category, show, choose } = useCategory();
+  const list = useRef<FlashListRef<TradeableItem>>(null);
+
+  useFocusEffect(arrive);
+  useQuoteFeed(items.map(({ symbol }) => symbol));
+  useDidUpdateEffect(() => list.current?.scrollToOffset({ offset: 0 }), [category]);
+
+  return (
+    <FlashList
+      ref={list}
+      data={productsOf(category, items, favorites)}
+      keyExtractor={({ symbol }) => symbol}
+      renderItem={({ item }) => <MarketItem item={item} />}
+      maintainVisibleContentPosition={{ disabled: true }}
+      ListHeaderComponent={
+        <>
+          <MarketHeader />
+          <CategoryChips current={category} onChoose={choose} />
+        </>
+      }
+      ListEmptyComponent={
+        <EmptyCategory
+          key={category.id}
+          category={category}
+          hasProducts={items.length > 0}
+          onAdd={() => show(FOREX)}
+        />
+      }
+    />
+  );
+};
+
+/** The tour points at parts of the page, which need this time to stand where they belong. */
+const TOUR_DELAY = 1000;
+
+const arrive = () => {
+  reportCategory(FAVORITES);
+  trackScreenView(tracks.market);
+  const timer = setTimeout(() => {
+    if (!hasDoneTutorial('MARKET_TOUR')) store.dispatch(openTutorialScreen('MARKET_TOUR'));
+  }, TOUR_DELAY);
+  return () => clearTimeout(timer);
+};
+
+export default Product;
