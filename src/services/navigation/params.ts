@@ -1,4 +1,5 @@
 import type { PinMode } from '@/config/constants';
+import type { Id } from '@/model/api';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
 
@@ -26,6 +27,24 @@ export interface PinSecrets {
   /** The new one, typed once. */
   previousPin?: string;
   password?: string;
+}
+
+/** A product's page, on its chart unless told otherwise. */
+export interface SymbolDetailParams {
+  symbolId?: string;
+  productId?: string;
+  productSymbol?: string;
+  /** Counts only with a fresh `refreshId`. */
+  activeTabIndex?: number;
+  refreshId?: string;
+  /** The signal that the page was opened from. */
+  isSignal?: boolean;
+  isExpiredSignal?: boolean;
+  period_id?: Id;
+  /** Its category, when it was among the best-performing ones. */
+  source?: string;
+  mixpanelPageSource?: 'Top Volume';
+  directEmitter?: boolean;
 }
 
 /**
