@@ -1,5 +1,5 @@
 import { store } from '@/store';
-import { objectValidation, parseTranslatedFormikError } from './forms';
+import { objectValidation, parseTranslatedFormikError } from './errors';
 
 test('every empty field is named, the last one stays on screen', () => {
   const toasts: unknown[] = [];
