@@ -15,3 +15,9 @@ jest.mock(
 jest.mock('@/ui/illustrations', () => ({ Illustration: () => null }));
 
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ granted: false }) }));
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes) => require('node:crypto').webcrypto.getRandomValues(bytes),
+}));
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,25 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localOrigin } from '@/platform/host';
 import { WebFrame } from '@/platform/WebFrame';
+import { isSafePage } from '@/platform/webPages';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { BaseLoader } from './BaseLoader';
 import { NoResultContent } from './NoResultContent';
 import { theme } from './theme';
 
-/** Nobody on the way may read or change what a frame shows. */
-const isSafe = (address: string) => /^https:\/\//i.test(address) || address.startsWith(`${localOrigin}/`);
-
 /** A page of the web in all the room there is, with its loading and its failed state. */
 export const WebPage = ({ address, title }: { address: string; title: string }) => {
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>(isSafe(address) ? 'loading' : 'failed');
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>(
+    isSafePage(address) ? 'loading' : 'failed',
+  );
   if (state === 'failed')
     return (
       <NoResultContent
         image="sad"
         title="Halaman tidak dapat dibuka"
         subTitle={CONNECTION_TEXT}
-        pageButton={isSafe(address) ? { label: 'Coba Lagi', onPress: () => setState('loading') } : undefined}
+        pageButton={
+          isSafePage(address) ? { label: 'Coba Lagi', onPress: () => setState('loading') } : undefined
+        }
       />
     );
   return (

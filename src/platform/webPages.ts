@@ -1,0 +1,23 @@
+import * as settings from '@/config/settings';
+import { localOrigin } from './host';
+
+/** "" for what is no address. */
+export const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+};
+
+/** Nobody on the way may read or change a page; only the app's own may come as it is, from this computer. */
+export const isSafePage = (address: string) => {
+  const origin = originOf(address);
+  return origin.startsWith('https://') || origin === localOrigin;
+};
+
+const { API_URL, API_GATEWAY, API_QIVA, CLIENT_PATH, IBDASHBOARD_URL, CHART_URL } = settings;
+const brokerOrigins = [API_URL, API_GATEWAY, API_QIVA, CLIENT_PATH, IBDASHBOARD_URL, CHART_URL].map(originOf);
+
+/** Whether a page may be sent the user's tokens. */
+export const isBrokersPage = (address: string) => brokerOrigins.includes(originOf(address));
