@@ -37,7 +37,7 @@ const getFigures = async () => {
   const { server, id: login } = activeAccountSelector(store.getState());
   const email = userSelector(store.getState()).personal_info?.email;
   const payload = { mode, token: tokens?.access_token, server, login, id: email };
-  return getGatewayForwarder<FiguresReply>(payload, [400]);
+  return getGatewayForwarder<FiguresReply>(payload, [], 'quiet');
 };
 
 const isListed = (timer: ReturnType<typeof setInterval>) =>

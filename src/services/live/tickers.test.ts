@@ -78,7 +78,7 @@ test('a failing, a silent or a value-less call leaves the others alone, and is a
   expect(gateway).toHaveBeenCalledTimes(8);
   for (const heard of broken) expect(heard).not.toHaveBeenCalled();
   // A refusal of something that the user didn't do opens no alert.
-  expect(gateway).toHaveBeenCalledWith({ mode: 'refused' }, [400]);
+  expect(gateway).toHaveBeenCalledWith({ mode: 'refused' }, [], 'quiet');
 });
 
 test('drops a reply that a newer one has overtaken', async () => {

@@ -40,7 +40,7 @@ const tick = () => {
   for (const entry of entries) {
     const payload = entry.payload();
     const key = JSON.stringify(payload);
-    const call = calls.get(key) ?? getGatewayForwarder(payload, [400]);
+    const call = calls.get(key) ?? getGatewayForwarder(payload, [], 'quiet');
     calls.set(key, call);
     call.then((reply) => {
       const late = asked < entry.newest || !entries.has(entry) || account !== activeAccount();

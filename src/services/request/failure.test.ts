@@ -63,6 +63,7 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
     { handles: [400] },
     { event: 'Endpoint Error' },
   ],
+  ['400 of a poll', [400, { ...refusal('Salah'), error: '1' }], { handleError: 'quiet' }, {}],
   ['400 by hand', [400, refusal('Salah')], { handleError: 'manual' }, {}],
   [
     '500',

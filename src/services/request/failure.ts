@@ -24,14 +24,15 @@ export const settleFailure = async (call: Call, failure: HttpFailure): Promise<u
   if (isOver) store.dispatch(setLastNetworkStatus(401));
   const isSignedIn = store.getState().authorizationReducer.user !== null;
 
-  const isCentral = call.options.handleError !== 'manual';
-  const isHandled = call.options.handles?.includes(status);
+  const { handles, handleError } = call.options;
+  const isCentral = handleError !== 'manual';
+  const isHandled = handles?.includes(status);
 
   if (isCentral && status === 503) void endForMaintenance(call, failure);
   else if (isCentral && status === 500) endForServerError(call);
   else if ((isCentral && status === 401 && !isHandled) || (isOver && isSignedIn)) {
     if (await endExpiredSession(call, data)) return undefined;
-  } else if (isCentral && status === 400) {
+  } else if (isCentral && status === 400 && handleError !== 'quiet') {
     if (isHandled) reportHandled(call, data);
     else showRefusal(call, data);
   }

@@ -15,8 +15,11 @@ export interface RequestOptions {
   timeout?: number;
   /** HTTP statuses that the caller answers itself. Only 400 and 401 have a central answer to switch off. */
   handles?: readonly number[];
-  /** `'manual'` hands every HTTP failure to the caller untouched. */
-  handleError?: 'manual' | '';
+  /**
+   * `'manual'` hands every HTTP failure to the caller untouched. `'quiet'` is for what the app repeats by itself:
+   * a 400 is neither shown nor reported, second after second.
+   */
+  handleError?: 'manual' | 'quiet' | '';
   /** Equal to `url` when the call needs the gateway's token. */
   interceptorsUrls?: string;
   /**
