@@ -29,6 +29,26 @@ export interface PinSecrets {
   password?: string;
 }
 
+interface SignUpRequest {
+  otpMode?: 'registration';
+  registerData: { email: string; resend_waiting_time?: number };
+  secrets: Sealed<{ password: string }>;
+}
+
+/** What a one-time code is asked for. */
+export type CodeRequest = { themeMode?: 'light' | 'dark' } & (
+  | SignUpRequest
+  | { otpMode: 'addBank'; addBankData: { detail?: { id: Id } }; origin?: 'manualDeposit' }
+  | { otpMode: 'resetPassword'; phone_number?: string; secrets: Sealed<NewPassword> }
+  /** The new PIN is `previousPin`. */
+  | (PinFlow & { otpMode: 'forgot_pin'; secrets: Sealed<PinSecrets> })
+  /** The request and the new value are in the store. */
+  | { otpMode: `${'first' | 'last'}OtpChange${'Email' | 'Phone'}` }
+);
+
+/** What renews a forgotten password, by the key code of the mail about it. */
+export type NewPassword = Record<'key_code' | 'new_password' | 'new_password_confirm', string>;
+
 /** A product's page, on its chart unless told otherwise. */
 export interface SymbolDetailParams {
   symbolId?: string;
@@ -61,11 +81,18 @@ export interface RouteParams {
   forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };
   /** `activeMenu` names a category. The same record again does nothing. */
   Market: { activeMenu?: { id: string } };
-  /** After a forgotten PIN, `secrets` holds the password and the new PIN as `previousPin`. */
-  NewOtp: PinFlow & { otpMode?: string; themeMode?: 'light' | 'dark'; secrets?: Sealed<PinSecrets> };
+  forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
+  NewOtp: CodeRequest;
+  otpRegistration: Pick<SignUpRequest, 'registerData' | 'secrets'>;
+  pinConfirmation: PinFlow & { mode?: PinMode };
+  pinOTP: { secrets?: Sealed<PinSecrets> };
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
+  /** `noHeader` takes the way back from its header. */
+  Register: { noHeader?: boolean };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
+  /** `skipLogic` is the way on. */
+  signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
   symbolDetail: {
     symbolId?: string;
@@ -75,6 +102,8 @@ export interface RouteParams {
     isSignal?: boolean;
     activeTabIndex?: number;
   };
+  /** `submitCallback` finishes what the code was for, and is what the page's button does. */
+  verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
 }
 
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams
