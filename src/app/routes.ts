@@ -21,16 +21,29 @@ export const routes: Record<RouteName, Route> = {
   ForceUpdatePassword: { options: 'ForceUpdatePassword' },
   forgotPassword: { options: 'forgotPassword' },
   forgotPasswordConfirmation: { options: 'forgotPasswordConfirmation' },
-  forgotPasswordPin: { options: 'forgotPasswordPin' },
-  forgotPin: { options: 'forgotPin' },
-  Login: { options: 'Login' },
+  forgotPasswordPin: {
+    screen: lazy(() => import('@/features/auth/pin/ForgotPasswordPin')),
+    options: 'forgotPasswordPin',
+  },
+  forgotPin: { screen: lazy(() => import('@/features/auth/pin/ForgotPin')), options: 'forgotPin' },
+  Login: { screen: lazy(() => import('@/features/auth/Login')), options: 'Login' },
   NewOtp: { options: 'newOtp' },
   otpRegistration: { options: 'otpRegistration' },
   pinConfirmation: { options: 'pinConfirmation' },
   pinOTP: { options: 'pinOtp' },
-  pinRegistration: { options: 'pinRegistration', initialParams: { mode: ENUM_PIN.VERIFY_PIN } },
-  pinVerifySuccess: { options: 'pinVerifySuccess' },
-  recomendationPin: { options: 'recomendationPin' },
+  pinRegistration: {
+    screen: lazy(() => import('@/features/auth/pin/PinRegistration')),
+    options: 'pinRegistration',
+    initialParams: { mode: ENUM_PIN.VERIFY_PIN },
+  },
+  pinVerifySuccess: {
+    screen: lazy(() => import('@/features/auth/pin/PinVerifySuccess')),
+    options: 'pinVerifySuccess',
+  },
+  recomendationPin: {
+    screen: lazy(() => import('@/features/auth/pin/RecomendationPin')),
+    options: 'recomendationPin',
+  },
   Register: { options: 'Register' },
   signupVideoScreen: { options: 'signupVideoScreen' },
   staticPage: { options: 'staticPage' },
@@ -66,7 +79,10 @@ export const routes: Record<RouteName, Route> = {
 
   // Trading accounts
   accountDetail: { options: 'AccountData' },
-  AccountSelection: { options: 'AccountSelection' },
+  AccountSelection: {
+    screen: lazy(() => import('@/features/accounts/AccountSelection')),
+    options: 'AccountSelection',
+  },
   AfterReactiveAccount: { options: 'AfterReactiveAccount' },
   highLeverage: { options: 'HighLeverageOnboarding' },
   HighLeverageAgreement: { options: 'HighLeverageAgreement' },

@@ -20,6 +20,9 @@ export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local(
 export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
 export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
 export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc/id');
+/** The article about mails that don't arrive. */
+export const URL_RESET_MAIL_HELP =
+  process.env.EXPO_PUBLIC_URL_RESET_MAIL_HELP ?? `${URL_SUPPORT}/articles/reset-password`;
 export const INTRO_VIDEO_URL = `${API_QIVA}/uploads/videos/qiva-introduction-video.mp4`;
 
 const chartProvider = process.env.EXPO_PUBLIC_CHART_PROVIDER_URL ?? local('chart-provider');

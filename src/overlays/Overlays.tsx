@@ -9,6 +9,7 @@ import { MenuBottomSheet } from './MenuBottomSheet';
 import { ModalProfileImage } from './ModalProfileImage';
 import { NetworkAlertBottomSheet } from './NetworkAlertBottomSheet';
 import { NoLiveAccountModal } from './NoLiveAccountModal';
+import { PinBottomSheet } from './PinBottomSheet';
 import { ScreenLoader } from './ScreenLoader';
 import { SelectBottomSheet } from './SelectBottomSheet';
 import { SelectHeaderBottomSheet } from './SelectHeaderBottomSheet';
@@ -38,6 +39,7 @@ export const Overlays = () => (
     <ErrorModal />
     <SuccessModal />
     <NoLiveAccountModal />
+    <PinBottomSheet />
     <ScreenLoader />
     <AlertBottomSheet />
     <SelectHeaderBottomSheet />

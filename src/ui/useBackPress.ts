@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backButton';
+import { isInFront, usePage } from '@/services/hooks/front';
 
-/** While `active`, the back button does this instead of what was there before. */
+/** While `active`, the back button does this instead of what was there before. Not for a page under another. */
 export const useBackPress = (active: boolean, handler: () => void) => {
-  const handle = useEffectEvent(handler);
-  useEffect(() => {
-    if (!active) return;
-    return onBackPress(() => {
-      handle();
-      return true;
-    });
-  }, [active]);
+  const page = usePage();
+  const handle = useEffectEvent(() => {
+    if (!isInFront(page)) return false;
+    handler();
+    return true;
+  });
+  useEffect(() => (active ? onBackPress(() => handle()) : undefined), [active]);
 };

@@ -1,0 +1,29 @@
+import { useRef, useState } from 'react';
+import { showFailure } from '@/services/session/showFailure';
+
+/** Runs a step of a sign-in once for any number of taps, and tells the user why it failed. */
+export const useAttempt = <Args extends unknown[]>(
+  step: (...args: Args) => Promise<unknown>,
+  onFailure?: (failure: unknown) => unknown,
+) => {
+  const isRunning = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+  const set = (running: boolean) => {
+    isRunning.current = running;
+    setBusy(running);
+  };
+
+  const attempt = async (...args: Args) => {
+    if (isRunning.current) return;
+    set(true);
+    try {
+      await step(...args);
+    } catch (failure) {
+      showFailure(failure);
+      await onFailure?.(failure);
+    } finally {
+      set(false);
+    }
+  };
+  return [attempt, isBusy] as const;
+};

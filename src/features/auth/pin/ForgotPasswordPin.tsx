@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { URL_RESET_MAIL_HELP } from '@/config/settings';
+import { submitForgotPassword } from '@/services/api/auth';
+import { navigate, useParams } from '@/services/navigation';
+import { failureOf } from '@/services/session';
+import { useAppSelector } from '@/store';
+import { Button } from '@/ui/Button';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { theme } from '@/ui/theme';
+import { accepted, afterAlert } from '../parts/accepted';
+import { Outcome } from '../parts/Outcome';
+import { trackRecovery } from '../parts/trackRecovery';
+import { useAttempt } from '../parts/useAttempt';
+import { useCountdown } from '../parts/useCountdown';
+
+/** So long, in seconds, until another mail can be asked for. */
+const PAUSE = 59;
+
+/** Has the mail sent with which a password is renewed. */
+const ForgotPasswordPin = () => {
+  const styles = useStyles();
+  const { origin } = useParams<'forgotPasswordPin'>();
+  const email = useAppSelector(
+    ({ authorizationReducer }) => authorizationReducer.userLoginData.rememberEmailUser,
+  );
+  const [isSent, setSent] = useState(false);
+  const [seconds, setSeconds] = useCountdown();
+  const track = useEffectEvent((page: string) => trackRecovery(page, origin));
+  useEffect(() => track('Forgot PIN Forgot Password'), []);
+
+  const [ask, isSubmitting] = useAttempt(
+    async () => {
+      setSeconds(PAUSE);
+      if (!(await accepted(submitForgotPassword({ email }).catch(afterAlert)))) return;
+      if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
+      setSent(true);
+    },
+    // Whoever is told to try again can do so.
+    (failure) => !failureOf(failure).data && setSeconds(0),
+  );
+  const send = () => void (seconds === 0 && ask());
+
+  if (!isSent)
+    return (
+      <Outcome
+        picture="mailToSend"
+        title="Kirim Email Reset Password"
+        text="Klik tombol di bawah untuk mengirimkan permintaan reset password ke email Anda yang terdaftar di QIVA."
+      >
+        <Button testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
+      </Outcome>
+    );
+
+  const isWaiting = seconds > 0 || isSubmitting;
+  return (
+    <Outcome
+      picture="mailSent"
+      title="Email Berhasil Terkirim"
+      text="Silakan cek email Anda yang terdaftar di QIVA untuk melanjutkan proses reset password."
+    >
+      <Button
+        testID="btn_resend_email"
+        label={seconds > 0 ? `Kirim Ulang 00:${String(seconds).padStart(2, '0')}` : 'Kirim Ulang'}
+        disabled={isWaiting}
+        noGradient={isWaiting}
+        style={isWaiting && styles.waiting}
+        labelStyle={isWaiting && styles.waitingLabel}
+        onPress={send}
+      />
+      <View style={styles.help}>
+        <Label center color="tabTextColor">
+          Tidak menerima email?
+        </Label>
+        <TextButton
+          testID="btn_pin_support_center"
+          label="Kunjungi support center QIVA"
+          onPress={() => navigate('Help', { link: URL_RESET_MAIL_HELP })}
+        />
+      </View>
+    </Outcome>
+  );
+};
+
+export default ForgotPasswordPin;
+
+const useStyles = createUseStyles(() => ({
+  waiting: { backgroundColor: theme.dark2 },
+  waitingLabel: { color: theme.tabTextColor },
+  help: { alignItems: 'center', gap: wp(4), marginTop: wp(24) },
+}));

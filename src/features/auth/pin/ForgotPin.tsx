@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { seal } from '@/pure/sealed';
+import { navigate, push, reset, useParams } from '@/services/navigation';
+import { redirectOf, sessionEra, verifyPinData } from '@/services/session';
+import { useAppSelector } from '@/store';
+import { Button } from '@/ui/Button';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { theme } from '@/ui/theme';
+import { useHeader } from '@/ui/useHeader';
+import { AuthPage } from '../parts/AuthPage';
+import { flowOf } from '../parts/flowOf';
+import { PasswordField } from '../parts/InputText1';
+import { trackRecovery } from '../parts/trackRecovery';
+import { useAttempt } from '../parts/useAttempt';
+
+/** Takes the password in place of the PIN: before a new PIN is made, or for the step that wanted one. */
+const ForgotPin = () => {
+  const styles = useStyles();
+  const { credentialMode = 'REQUEST_FORGOT_PASSWORD', ...params } = useParams<'forgotPin'>();
+  const { functionCallback, navigationCallback, errorFunctionCallback, origin } = params;
+  const isRecovery = credentialMode === 'REQUEST_FORGOT_PASSWORD';
+  const email = useAppSelector(
+    ({ authorizationReducer }) => authorizationReducer.userLoginData.rememberEmailUser,
+  );
+  const [password, setPassword] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  useHeader({ title: isRecovery ? 'Lupa PIN' : 'Masukan Password' });
+
+  const track = useEffectEvent(() => {
+    if (isRecovery) trackRecovery('Forgot PIN', origin);
+  });
+  useEffect(() => track(), []);
+
+  const recoverPassword = () =>
+    email ? navigate('forgotPasswordPin', { origin }) : navigate('forgotPassword');
+
+  const makeNewPin = async () => {
+    if (!(await verifyPinData('CHECK_PASSWORD', { password }))) return;
+    push('pinRegistration', { ...flowOf(params), mode: 'CREATE_FORGOT_PIN', secrets: seal({ password }) });
+  };
+  const goOn = async () => {
+    const isCurrent = sessionEra.witness();
+    await functionCallback?.({ password });
+    if (isCurrent()) navigationCallback?.();
+  };
+  const [submit, isSubmitting] = useAttempt(isRecovery ? makeNewPin : goOn, (failure) => {
+    setWrong(true);
+    const next = redirectOf(failure);
+    if (next === 'FORGOT_PASSWORD_PAGE') return recoverPassword();
+    if (!isRecovery) return errorFunctionCallback?.(failure);
+    return next === 'LOGIN_PAGE' && reset('Login');
+  });
+
+  return (
+    <AuthPage>
+      <View role="form">
+        <PasswordField
+          testID="inp_pin_fill_password"
+          label={isRecovery ? 'Masukkan Password sebelum membuat PIN baru' : 'Masukkan Password Anda'}
+          value={password}
+          onChangeText={(text) => {
+            setPassword(text);
+            if (text) setWrong(false);
+          }}
+          textStyle={isWrong && { color: theme.rejected }}
+          autoFocus
+          enterKeyHint="go"
+          onSubmitEditing={submit}
+        />
+        <Button
+          testID={credentialMode === 'LOGIN' ? 'btn_pin_login' : 'btn_pin_forgot_password'}
+          label={credentialMode === 'LOGIN' ? 'Masuk' : 'Kirim'}
+          isSubmitting={isSubmitting}
+          onPress={submit}
+        />
+      </View>
+      <View style={styles.link}>
+        <TextButton testID="btn_forgot_password" label="Lupa Password?" onPress={recoverPassword} />
+      </View>
+    </AuthPage>
+  );
+};
+
+export default ForgotPin;
+
+const useStyles = createUseStyles(() => ({ link: { alignItems: 'center', marginTop: wp(24) } }));

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Icon, type IconName } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
+
+interface KeypadProps {
+  onDigit: (digit: string) => void;
+  onErase: () => void;
+  /** The key at the lower left, if there is any use for it. */
+  extra?: { icon: IconName; name: string; onPress: () => void };
+}
+
+/** The digits, to type with a thumb. */
+export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
+  const styles = useStyles();
+  const digitKey = (digit: string) => (
+    <Key key={digit} id={digit} name={digit} onPress={() => onDigit(digit)}>
+      <Label medium size={26} color="greenDemo">
+        {digit}
+      </Label>
+    </Key>
+  );
+  return (
+    <View style={styles.keypad}>
+      {DIGITS.map(digitKey)}
+      {extra ? (
+        <Key id="biometric" name={extra.name} onPress={extra.onPress}>
+          <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
+        </Key>
+      ) : (
+        <View style={styles.key} />
+      )}
+      {digitKey('0')}
+      <Key id="back" name="Hapus" onPress={onErase}>
+        <Icon name="delete" size={nz(26)} color={theme.greenDemo} />
+      </Key>
+    </View>
+  );
+};
+
+interface KeyProps {
+  id: string;
+  name: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Key = ({ id, name, onPress, children }: KeyProps) => {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      testID={`btn_pin_number_${id}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.key, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  keypad: { flexDirection: 'row', flexWrap: 'wrap', width: wp(288), alignSelf: 'center' },
+  key: {
+    width: wp(96),
+    height: nz(62),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: nz(31),
+  },
+  pressed: { backgroundColor: theme.greyContainer },
+}));

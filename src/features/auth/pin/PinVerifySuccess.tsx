@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { PinMode } from '@/config/constants';
+import { trackMixpanelPage } from '@/services/analytics';
+import { useParams } from '@/services/navigation';
+import type { PinFlow } from '@/services/navigation/params';
+import { getPinFromLocal, getSensor, sessionEra, userAuthorize } from '@/services/session';
+import { showFailure } from '@/services/session/showFailure';
+import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
+import { Button } from '@/ui/Button';
+import { useBackPress } from '@/ui/useBackPress';
+import { useHeader } from '@/ui/useHeader';
+import { Outcome } from '../parts/Outcome';
+import { trackRecovery } from '../parts/trackRecovery';
+import { useAttempt } from '../parts/useAttempt';
+
+/** A new PIN is set. From here the step goes on that has waited for it. */
+const PinVerifySuccess = () => {
+  const { mode = 'REGISTRATION', sendMode, ...flow } = useParams<'pinVerifySuccess'>();
+  const isNew = mode === 'REGISTRATION' || mode === 'FORCE_UPDATE_PIN';
+  const finish = (): Promise<unknown> =>
+    mode === 'REGISTRATION' ? userAuthorize({ mode: 'redirect' }) : goOn(mode, flow);
+
+  const [leave] = useAttempt(async () => {
+    if (await getSensor()) openPinDialog({ finish });
+    else await behindLoader(finish);
+  });
+  // The PIN can't be taken back: the way back is the way on.
+  useBackPress(true, leave);
+  useHeader(NO_WAY_BACK);
+
+  const track = useEffectEvent(() => {
+    if (mode === 'REGISTRATION') trackMixpanelPage('Login PIN Create Success');
+    if (mode === 'CHANGE_PIN') trackMixpanelPage('Other Change PIN Success');
+    if (mode === 'FORCE_UPDATE_PIN') trackMixpanelPage(`${flow.origin} Create PIN Success`);
+    if (sendMode) trackRecovery(`Forgot PIN OTP Verification Via ${CHANNELS[sendMode]} Success`, flow.origin);
+  });
+  useEffect(() => track(), []);
+
+  return (
+    <Outcome
+      picture="pinSet"
+      title={isNew ? 'PIN Anda Berhasil Dibuat' : 'PIN Anda Berhasil Diubah'}
+      text="Gunakan PIN baru Anda setiap kali membuka Aplikasi QIVA dan melakukan Tarik Dana atau Overbook."
+    >
+      <Button testID="btn_pin_verify_done" label="Selesai" onPress={leave} />
+    </Outcome>
+  );
+};
+
+export default PinVerifySuccess;
+
+/** The PIN stays, whatever becomes of the step: a refusal is told before the user is led back to where it began. */
+const goOn = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
+  const isCurrent = sessionEra.witness();
+  try {
+    if (functionCallback) await functionCallback({ pin: await getPinFromLocal() }, mode);
+    if (mode === 'CHANGE_PIN') showToast('Berhasil Mengubah Pin');
+    if (mode === 'FORGOT_PIN_REQUEST') showToast('Berhasil Update Pin');
+  } catch (failure) {
+    showFailure(failure);
+  }
+  if (isCurrent()) navigationCallback?.(mode);
+};
+
+const CHANNELS = { sms: 'SMS', whatsapp: 'Whatsapp' };
+const NO_WAY_BACK = { headerShown: false, gestureEnabled: false };

@@ -1,0 +1,37 @@
+import { reset } from '@/services/navigation';
+import type { PinSecret } from '@/services/navigation/params';
+import { redirectOf, sessionEra, userAuthorize } from '@/services/session';
+import { behindLoader } from '@/store/overlays';
+import { askForPassword } from './askForPassword';
+import type { PinProof } from './step';
+
+const identify = (secret: PinSecret) =>
+  userAuthorize('pin' in secret ? { mode: 'pin', ...secret } : { mode: 'password', ...secret });
+
+/** Lets a returning client into the app. */
+export const signIn: PinProof = {
+  complete: ({ pin }) => behindLoader(() => identify({ pin })),
+  onRefused: (failure, params) => {
+    const next = redirectOf(failure);
+    if (next === 'LOGIN_INPUT_PASSWORD_PAGE')
+      askForPassword('LOGIN', { ...params, functionCallback: identify });
+    if (next === 'LOGIN_PAGE' || next === 'SETTING_PIN_PAGE') reset('Login');
+  },
+  onForgotten: (params) =>
+    askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: identify }),
+};
+
+/** Allows what another page has asked for, such as a withdrawal. */
+export const authorize: PinProof = {
+  complete: ({ pin, params }) =>
+    behindLoader(async () => {
+      const isCurrent = sessionEra.witness();
+      await params.functionCallback?.({ pin });
+      if (isCurrent()) params.navigationCallback?.();
+    }),
+  onRefused: async (failure, params) => {
+    await params.errorFunctionCallback?.(failure);
+    if (redirectOf(failure).includes('INPUT_PASSWORD_PAGE')) askForPassword('REDIRECT_PIN', params);
+  },
+  onForgotten: (params) => askForPassword('REQUEST_FORGOT_PASSWORD', params),
+};

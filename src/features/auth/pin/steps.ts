@@ -1,0 +1,102 @@
+import type { PinMode } from '@/config/constants';
+import { trackMixpanelPage } from '@/services/analytics';
+import { navigate } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { trackRecovery } from '../parts/trackRecovery';
+import { askForPassword } from './askForPassword';
+import { changePin, checkOldPin, createPin, isRepeated, repeatAfreshIn, repeatIn, sendCode } from './making';
+import { authorize, signIn } from './proving';
+import type { PinStep, Typed } from './step';
+
+const track = (page: string) => () => trackMixpanelPage(page);
+const trackFor =
+  (page: string): PinStep['track'] =>
+  (origin) =>
+    trackMixpanelPage(`${origin} ${page}`);
+
+const create = {
+  title: 'Buat PIN Anda',
+  text: 'Tingkatkan keamanan akun Anda dan akses yang lebih cepat serta mudah',
+};
+const confirm = {
+  header: '',
+  title: 'Konfirmasi PIN Anda',
+  text: 'Ketik ulang PIN untuk mengkonfirmasi pembuatan PIN Anda',
+};
+
+/** For the second typing: the digits go when they aren't those of the first. */
+const ifRepeated = (keep: (typed: Typed) => unknown) => (typed: Typed) =>
+  isRepeated(typed) ? keep(typed) : typed.clear();
+
+/** Every mode in which the PIN page can be opened. */
+export const steps: Partial<Record<PinMode, PinStep>> = {
+  // Showing who one is
+  VERIFY_PIN: { title: 'Masukkan PIN Anda', track: track('Login PIN'), ...signIn },
+  VERIFICATION: { header: '', title: 'Masukkan PIN Anda', onForgotten: signIn.onForgotten },
+  REDIRECT_PIN: {
+    header: 'PIN',
+    title: 'Masukkan PIN Anda',
+    track: trackFor('Create PIN Insert PIN'),
+    ...authorize,
+  },
+
+  // The first PIN
+  REGISTRATION: { ...create, track: track('Login PIN Create'), complete: repeatAfreshIn('CONFIRMATION') },
+  CONFIRMATION: {
+    ...confirm,
+    track: track('Login PIN Create Confirmation PIN'),
+    complete: ifRepeated((typed) => createPin(typed, 'REGISTRATION')),
+  },
+  FORCE_UPDATE_PIN: {
+    ...create,
+    track: trackFor('Create PIN Insert PIN'),
+    complete: repeatAfreshIn('CONFIRMATION_FORCE_PIN'),
+  },
+  CONFIRMATION_FORCE_PIN: {
+    ...confirm,
+    track: trackFor('Create PIN Confirmation PIN'),
+    complete: (typed) => isRepeated(typed) && createPin(typed, 'FORCE_UPDATE_PIN'),
+  },
+
+  // Another PIN
+  CHANGE_PIN: {
+    header: 'Ubah PIN',
+    title: 'Masukkan PIN Lama Anda',
+    track: track('Other Change PIN'),
+    complete: checkOldPin,
+    onForgotten: () => askForPassword('REQUEST_FORGOT_PASSWORD', backToSettings, 'Other Change PIN'),
+  },
+  INSERT_NEW_PIN: {
+    header: 'Ubah PIN',
+    title: 'Buat PIN baru Anda',
+    track: track('Other Change PIN Insert New PIN'),
+    complete: repeatIn('CONFIRMATION_CHANGE_PIN'),
+  },
+  CONFIRMATION_CHANGE_PIN: {
+    header: 'Ubah PIN',
+    title: 'Konfirmasi PIN baru Anda',
+    track: track('Other Change PIN Insert Confirmation PIN'),
+    complete: ifRepeated(changePin),
+  },
+
+  // A PIN in place of a forgotten one
+  CREATE_FORGOT_PIN: {
+    header: 'Buat PIN Baru',
+    title: 'Buat PIN baru Anda',
+    track: (origin) => trackRecovery('Forgot PIN Insert New PIN', origin),
+    complete: repeatIn('CONFIRMATION_FORGOT_PIN'),
+  },
+  CONFIRMATION_FORGOT_PIN: {
+    header: 'Buat PIN Baru',
+    title: 'Konfirmasi PIN baru Anda',
+    track: (origin) => trackRecovery('Forgot PIN Insert Confirmation PIN', origin),
+    complete: ifRepeated(sendCode),
+  },
+};
+
+const backToSettings = {
+  navigationCallback: () => {
+    navigate('settings');
+    showToast('Password telah diperbarui');
+  },
+};

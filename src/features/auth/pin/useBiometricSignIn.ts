@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  type BiometryType,
+  failureOf,
+  failureText,
+  handleBiometricPublicKey,
+  handleBiometricSignature,
+  userAuthorize,
+} from '@/services/session';
+import { useSensor } from '@/services/session/useSensor';
+import { useAppSelector } from '@/store';
+import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
+
+/** Signs in by fingerprint or face, at once when the page opens. Gives the pad's key for it. */
+export const useBiometricSignIn = (isOffered: boolean) => {
+  const sensor = useSensor();
+  const isOn = useAppSelector(({ generalReducer }) => generalReducer.currentSettings.touch_id_auth);
+  const isSetUp = useAppSelector(({ authorizationReducer }) => authorizationReducer.hasBiometricSignature);
+
+  const signIn = async () => {
+    try {
+      await handleBiometricPublicKey();
+      const pin = await handleBiometricSignature();
+      await behindLoader(() => userAuthorize({ mode: 'pin', pin }));
+    } catch (failure) {
+      const reason = reasonOf(failure, sensor);
+      if (reason) showToast(reason, 'error');
+    }
+  };
+  const begin = useEffectEvent(() => {
+    if (isOffered && isOn && isSetUp) void signIn();
+  });
+  useEffect(() => begin(), []);
+
+  if (!isOffered || !isOn || !sensor) return undefined;
+  return {
+    ...(sensor === 'FaceID' ? FACE : FINGER),
+    onPress: () => (isSetUp ? void signIn() : openPinDialog()),
+  };
+};
+
+const FACE = { icon: 'scan-face', name: 'Wajah' } as const;
+const FINGER = { icon: 'fingerprint-pattern', name: 'Sidik Jari' } as const;
+
+/** A key that the server didn't take is no concern of the user's: the PIN is at hand. */
+const reasonOf = (failure: unknown, sensor?: BiometryType) => {
+  const { type, status } = failureOf(failure);
+  if (type === 'ERROR_BIOMETRIC_SEND' && status) return '';
+  if (type === 'ERROR_BIOMETRIC')
+    return `${(sensor === 'FaceID' ? FACE : FINGER).name} tidak dikenali, silakan masuk menggunakan PIN`;
+  return failureText(failure);
+};

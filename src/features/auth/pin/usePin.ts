@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Vibration } from 'react-native';
+import { showToast } from '@/store/overlays';
+
+export const PIN_LENGTH = 6;
+
+/** A wrong PIN stays in sight for so long, in ms. */
+const GLIMPSE = 500;
+
+/** The digits that are typed on a PIN pad. */
+export const usePin = () => {
+  const [pin, setPin] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const change = (next: string) => {
+    setPin(next);
+    if (next) setWrong(false);
+  };
+
+  /** Says why the digits won't do; nothing when the user knows. */
+  const refuse = (reason: string) => {
+    if (!reason) return;
+    const isWrongPin = reason.toLowerCase().includes('pin yang anda masukkan salah. silakan coba lagi');
+    setWrong(true);
+    Vibration.vibrate(150);
+    showToast(isWrongPin ? 'PIN yang Anda masukkan salah. Silakan \ncoba lagi.' : reason, 'error');
+    if (isWrongPin) setTimeout(() => setPin(''), GLIMPSE);
+  };
+
+  return {
+    pin,
+    isWrong,
+    refuse,
+    add: (digit: string) => pin.length < PIN_LENGTH && change(pin + digit),
+    erase: () => change(pin.slice(0, -1)),
+    clear: () => setPin(''),
+  };
+};
