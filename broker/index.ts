@@ -13,7 +13,9 @@ import { serve } from './http/operations';
 import { reports } from './http/reports';
 import { scripted } from './http/scripted';
 import { pages } from './pages';
+import { charts } from './pages/charts';
 import { files } from './pages/files';
+import { gauges } from './pages/gauges';
 import { Refusal } from './refusal';
 import { createSockets } from './sockets';
 
@@ -46,7 +48,7 @@ export const startBroker = async ({
   if (appDir) app.use(express.static(appDir));
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
-  app.use(reports(broker), files(broker), pages);
+  app.use(reports(broker), files(broker), charts(broker), gauges, pages);
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);
   });

@@ -9,6 +9,7 @@ import { password } from './password';
 import { pin } from './pin';
 import { products } from './products';
 import { referral } from './referral';
+import { research } from './research';
 import { session } from './session';
 import { signUp } from './signUp';
 import { user } from './user';
@@ -16,6 +17,6 @@ import { user } from './user';
 /** The client API, area by area. */
 export const api = [
   ...[session, pin, password, signUp],
-  ...[user, changeData, accounts, oneClick, products],
+  ...[user, changeData, accounts, oneClick, products, research],
   ...[config, optionLists, notifications, referral, competition],
 ];

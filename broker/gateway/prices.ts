@@ -59,14 +59,14 @@ export const prices: Modes = {
 
   'product-detail': ({ fields }) => {
     const { contract, margin, swap } = instrumentIn(fields);
-    return {
-      data: {
-        contract,
-        margin_calculation: `${margin}% dari nilai kontrak`,
-        swap_long: `${swap.buy}%`,
-        swap_short: `${swap.sell}%`,
-      },
+    const data = {
+      contract,
+      margin_calculation: `${margin}% dari nilai kontrak`,
+      swap_long: `${swap.buy}%`,
+      swap_short: `${swap.sell}%`,
     };
+    // The server of the live accounts hands its records on as texts.
+    return { data: fields.server === 'QIVA-Live' ? JSON.stringify(data) : data };
   },
 
   /** How far the caller's clock is ahead of the server's, to the quarter of an hour: a time zone. */

@@ -1,0 +1,19 @@
+import { ASSETS } from './assets';
+import type { Instrument } from './catalogue';
+import type { Market } from './market';
+
+/** From its lowest to its highest point, a price that strolls covers so many times its daily movement. */
+const RANGE_OF_A_WALK = 1.6;
+
+/** How far the price of an instrument moves on an average day. */
+export const averageRange = (instrument: Instrument, market: Market) => {
+  const [base, quote] = [instrument.base, instrument.quote].map((asset) => ASSETS[asset]?.daily ?? 0);
+  return (market.quote(instrument).bid * RANGE_OF_A_WALK * Math.hypot(base!, quote!)) / 100;
+};
+
+/** A distance in the unit that traders know: pips, and for an index its points. */
+export const inPips = (distance: number, { type, digits }: Instrument) => {
+  const points = distance * 10 ** digits;
+  if (type !== 'INDEX') return Math.round(points / 10);
+  return Math.round(digits === 2 ? points / 100 : points);
+};
