@@ -1,6 +1,7 @@
 import { use, type ReactNode, type Ref } from 'react';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { AboveKeyboard } from './AboveKeyboard';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
@@ -20,7 +21,7 @@ export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) =
   const styles = useStyles();
   const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   return (
-    <View style={[styles.page, dark && styles.dark]}>
+    <AboveKeyboard style={[styles.page, dark && styles.dark]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         {...scroll}
@@ -30,7 +31,7 @@ export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) =
         {children}
       </ScrollView>
       {bar && <View style={[styles.bar, { paddingBottom }]}>{bar}</View>}
-    </View>
+    </AboveKeyboard>
   );
 };
 
