@@ -1,20 +1,40 @@
+import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { buildSync } from 'esbuild';
+import { KEYS, SHARED_PREFERENCES } from '../src/config/secureNames';
+import type { AccessTokenObj } from '../src/model/account';
+import type { secrets } from '../src/platform/secrets.web';
 
-/** Makes the browser one that holds these entries of the app's storage already. */
-export const comeBack = (
+/** The app's own secure storage as a script, because nothing else can write what the app will read. */
+const [script] = buildSync({
+  entryPoints: [join(__dirname, '../src/platform/secrets.web.ts')],
+  bundle: true,
+  format: 'iife',
+  globalName: 'storage',
+  write: false,
+}).outputFiles;
+declare const storage: { secrets: typeof secrets };
+
+/** Makes the browser one that holds these entries of the app's storage already, and these tokens. */
+export const comeBack = async (
   page: Page,
+  origin: string,
   stored: Record<string, unknown>,
-  secrets: Record<string, unknown> = {},
-) =>
-  page.addInitScript(
-    ([entries, hidden]) => {
-      if (sessionStorage.getItem('came back')) return;
-      sessionStorage.setItem('came back', 'yes');
-      for (const [name, value] of Object.entries(entries)) localStorage.setItem(name, JSON.stringify(value));
-      for (const [name, value] of Object.entries(hidden)) sessionStorage.setItem(name, JSON.stringify(value));
-    },
-    [stored, secrets] as const,
-  );
+  tokens?: AccessTokenObj,
+) => {
+  // In a tab of its own, so that the app's has no history.
+  const tab = await page.context().newPage();
+  await tab.goto(`${origin}/favicon.ico`);
+  await tab.evaluate((entries) => {
+    for (const [name, value] of Object.entries(entries)) localStorage.setItem(name, JSON.stringify(value));
+  }, stored);
+  if (tokens) {
+    await tab.addScriptTag({ content: script?.text });
+    const entry = [KEYS.AUTHORIZATION_TOKEN, JSON.stringify(tokens), SHARED_PREFERENCES.auth] as const;
+    await tab.evaluate((args) => storage.secrets.set(...args), entry);
+  }
+  await tab.close();
+};
 
 /** Makes the browser one in which this client has signed in before. */
 export const comeBackAs = async (page: Page, origin: string, username: string, password: string) => {
@@ -32,7 +52,8 @@ export const comeBackAs = async (page: Page, origin: string, username: string, p
   const session = { user: {}, hasRefreshToken: true, hasStoredPin: true };
   await comeBack(
     page,
+    origin,
     { authorizationReducer: session, generalReducer: { viewPrelogin: true } },
-    { 'privateActivity.authorizationToken': tokens },
+    tokens,
   );
 };

@@ -58,17 +58,19 @@ const takeAll = async () => {
   const broker = await startBroker({ appDir: 'dist/gallery' });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   for (const viewport of SIZES) {
-    const context = await browser.newContext({ viewport, reducedMotion: 'reduce' });
+    // Each picture has a browser of its own: what one client leaves in it is not for the next.
+    const openBrowser = () => browser.newContext({ viewport, reducedMotion: 'reduce' });
     const pages = screens.map((screen) => pictureOf(screen, broker.origin));
-    const waiting = [...(await examples(context, broker.origin)), ...pages].filter(isWanted);
+    const waiting = [...(await examples(await openBrowser(), broker.origin)), ...pages].filter(isWanted);
     const take = async () => {
       for (let picture = waiting.shift(); picture; picture = waiting.shift()) {
         const { name, open } = picture;
+        const context = await openBrowser();
         const page = await context.newPage();
         page.on('pageerror', (error) => console.error(`${name}: ${error}`));
         await open(page);
         await save(page, join('pictures', `${viewport.width}x${viewport.height}`, `${name}.png`));
-        await page.close();
+        await context.close();
       }
     };
     await Promise.all(Array.from({ length: PAGES_AT_ONCE }, take));

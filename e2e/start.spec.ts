@@ -11,7 +11,7 @@ for (const [first, state, stored] of [
   ['pinRegistration', 'a PIN', { ...seen, ...keys }],
 ] as const) {
   test(`begins with ${first} when the browser holds ${state}`, async ({ page, origin }) => {
-    await comeBack(page, stored);
+    await comeBack(page, origin, stored);
     await page.goto(origin);
     await expect(page).toHaveTitle(first);
   });

@@ -1,10 +1,18 @@
-import type { PinMode } from '@/config/constants';
+import { PLATFORM_VALUE, type PinMode } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
-import type { PinProof } from '@/services/api/auth';
+import { isDone } from '@/pure/replies';
+import { type PinProof, verifyClientPin } from '@/services/api/auth';
+import { TIMEOUT_MARKER } from '@/services/request';
+import { hideLoader, openNetworkAlert } from '@/store/overlays';
+import { describeDevice } from './device';
+import { failureOf, redirectOf, type SignInFailure } from './failure';
+import { encrypRSA, handlePublicKey } from './serverKey';
+import { getAccessTokenObj } from './tokens';
 
 /** What a PIN or password is to allow. */
 export type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;
+type Secret = { pin: string } | { password: string };
 
 interface PinCheck {
   /** Goes with the money request that was confirmed. */
@@ -18,9 +26,51 @@ interface PinCheck {
  * rejects with a `SignInFailure`. `fields` are those of the money request to be confirmed.
  */
 export const verifyPinData = async (
-  _event: PinEvent,
-  _secret: { pin: string } | { password: string },
-  _fields: Fields = {},
+  event: PinEvent,
+  secret: Secret,
+  fields: Fields = {},
 ): Promise<PinCheck | undefined> => {
-  throw { type: 'VERIFY_PIN' };
+  try {
+    return await check(event, secret, fields).catch(async (reason) => {
+      // The server has a new key. A second renewal would not help either.
+      if (redirectOf(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
+      await handlePublicKey('REQUEST_PUBLIC_KEY');
+      return check(event, secret, fields);
+    });
+  } catch (reason) {
+    const isTold = reason === TIMEOUT_MARKER;
+    if (isTold) {
+      hideLoader();
+      openNetworkAlert({});
+    }
+    throw { ...failureOf(reason), type: 'VERIFY_PIN', isTold } satisfies SignInFailure;
+  }
 };
+
+const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<PinCheck | undefined> => {
+  const session = await getAccessTokenObj();
+  if (!session) throw NO_SESSION;
+  const credentials = await encrypRSA(JSON.stringify(await describe(event, secret, fields)));
+  const proof = { credentials, refresh_token: session.refresh_token };
+  const reply = await verifyClientPin(proof);
+  if (reply && !isDone(reply)) throw { status: 200, data: reply } satisfies SignInFailure;
+  return reply && { proof, tokens: event === 'LOGIN' ? reply.data : undefined };
+};
+
+/** A PIN alone opens nothing: only the sign-in page can help. */
+const NO_SESSION: SignInFailure = {
+  data: { errors: { message: { id: 'Sesi anda sudah habis silahkan login' }, redirect_to: 'LOGIN_PAGE' } },
+};
+
+const describe = async (event: PinEvent, secret: Secret, fields: Fields) => ({
+  pin: undefined,
+  timestamp: Math.floor(Date.now() / 1000),
+  event_type: event,
+  api_source: PLATFORM_VALUE,
+  ...(await describeDevice()),
+  ...fields,
+  ...((event === 'WITHDRAWAL' || event === 'OVERBOOK') && ABSENT_FROM_MONEY),
+  ...secret,
+});
+
+const ABSENT_FROM_MONEY = { api_source: undefined, ip_address: undefined, random_uuid: undefined };
