@@ -39,7 +39,7 @@ export const routeOptions = {
   signupVideoScreen: { headerShown: false, gestureEnabled: false },
   staticPage: { title: 'Static Page' },
   Verification: { translateKey: 'Verification', mxpTrack: 'Email Verification' },
-  verifySuccess: { backShow: false, title: 'Verifikasi Berhasil' },
+  verifySuccess: { backShow: false, gestureEnabled: false, title: 'Verifikasi Berhasil' },
   videoOnboarding: { headerShown: false },
 
   // Markets

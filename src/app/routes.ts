@@ -27,7 +27,7 @@ export const routes: Record<RouteName, Route> = {
   },
   forgotPin: { screen: lazy(() => import('@/features/auth/pin/ForgotPin')), options: 'forgotPin' },
   Login: { screen: lazy(() => import('@/features/auth/Login')), options: 'Login' },
-  NewOtp: { options: 'newOtp' },
+  NewOtp: { screen: lazy(() => import('@/features/auth/otp/NewOtp')), options: 'newOtp' },
   otpRegistration: { options: 'otpRegistration' },
   pinConfirmation: { options: 'pinConfirmation' },
   pinOTP: { options: 'pinOtp' },
@@ -48,7 +48,10 @@ export const routes: Record<RouteName, Route> = {
   signupVideoScreen: { options: 'signupVideoScreen' },
   staticPage: { options: 'staticPage' },
   Verification: { options: 'Verification' },
-  verifySuccess: { options: 'verifySuccess' },
+  verifySuccess: {
+    screen: lazy(() => import('@/features/auth/otp/VerifySuccess')),
+    options: 'verifySuccess',
+  },
   videoOnboarding: { options: 'videoOnboarding' },
 
   // Markets

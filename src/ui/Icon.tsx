@@ -16,6 +16,8 @@ import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
@@ -49,6 +51,8 @@ const icons = {
   heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
+  'message-circle': MessageCircle,
+  'message-square-text': MessageSquareText,
   'move-horizontal': MoveHorizontal,
   pencil: Pencil,
   plus: Plus,

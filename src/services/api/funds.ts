@@ -35,7 +35,7 @@ export const overbookClient = post<OverbookRequest & PinProof>('/v3/request/over
 export const getOverBookDataHistory = get<OverbookHistoryEntry[]>('/v3/request/overbook');
 
 // The client's bank accounts
-type Phones = { phone_number_data?: { phone_number: string }[] };
+type Phones = { phone_number_data?: { phone_number?: string; phone_number_masking?: string }[] };
 export const getBankAccountList = get<
   BankAccountRecord[],
   { page_type?: 'deposit'; limit?: number; live_id?: Id }

@@ -29,21 +29,34 @@ export interface PinSecrets {
   password?: string;
 }
 
-interface SignUpRequest {
+export interface SignUpRequest {
   otpMode?: 'registration';
   registerData: { email: string; resend_waiting_time?: number };
   secrets: Sealed<{ password: string }>;
 }
 
+export interface BankAccountCodeRequest {
+  otpMode: 'addBank';
+  addBankData: { detail?: { id: Id } };
+  origin?: 'manualDeposit';
+}
+
+export interface NewPasswordRequest {
+  otpMode: 'resetPassword';
+  /** Where the code goes, masked. */
+  phone_number?: string;
+  secrets: Sealed<NewPassword>;
+}
+
+/** The new PIN is `previousPin`. */
+export type NewPinRequest = PinFlow & { otpMode: 'forgot_pin'; secrets: Sealed<PinSecrets> };
+
+/** The request and the new address or number are in the store. */
+export type ChangeStep = `${'first' | 'last'}OtpChange${'Email' | 'Phone'}`;
+
 /** What a one-time code is asked for. */
 export type CodeRequest = { themeMode?: 'light' | 'dark' } & (
-  | SignUpRequest
-  | { otpMode: 'addBank'; addBankData: { detail?: { id: Id } }; origin?: 'manualDeposit' }
-  | { otpMode: 'resetPassword'; phone_number?: string; secrets: Sealed<NewPassword> }
-  /** The new PIN is `previousPin`. */
-  | (PinFlow & { otpMode: 'forgot_pin'; secrets: Sealed<PinSecrets> })
-  /** The request and the new value are in the store. */
-  | { otpMode: `${'first' | 'last'}OtpChange${'Email' | 'Phone'}` }
+  SignUpRequest | BankAccountCodeRequest | NewPasswordRequest | NewPinRequest | { otpMode: ChangeStep }
 );
 
 /** What renews a forgotten password, by the key code of the mail about it. */

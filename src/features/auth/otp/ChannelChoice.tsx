@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { OtpChannel } from '@/services/api/auth';
+import { Button } from '@/ui/Button';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { theme } from '@/ui/theme';
+import { Intro } from '../parts/Intro';
+import { EmailSheet } from './EmailSheet';
+
+interface ChannelChoiceProps {
+  onChoose: (channel: OtpChannel) => void;
+  /** The address, masked, of those who can have the code by e-mail instead. */
+  email?: string;
+  dark?: boolean;
+}
+
+const whatsAppIcon = () => <Icon name="message-circle" color={theme.white} />;
+const smsIcon = () => <Icon name="message-square-text" color={theme.white} />;
+
+/** The user says how the one-time code shall come. */
+export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => {
+  const styles = useStyles();
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <>
+      <Intro picture="code" title="Verifikasi Nomor Ponsel Anda" dark={dark}>
+        Pilih salah satu metode verifikasi di bawah ini untuk mendapatkan kode OTP.
+      </Intro>
+      <View style={styles.buttons}>
+        <Button
+          testID="btn_verify_whatsapp"
+          label="Verifikasi via WhatsApp"
+          prepend={whatsAppIcon}
+          onPress={() => onChoose('whatsapp')}
+        />
+        <Button
+          testID="btn_verify_sms"
+          label="Verifikasi via SMS"
+          prepend={smsIcon}
+          onPress={() => onChoose('sms')}
+        />
+        {email && <TextButton label="Saya sudah tidak memiliki nomor ini" onPress={() => setAsking(true)} />}
+      </View>
+      <EmailSheet
+        visible={isAsking}
+        address={email}
+        onClose={() => setAsking(false)}
+        onConfirm={() => onChoose('email')}
+      />
+    </>
+  );
+};
+
+const useStyles = createUseStyles(() => ({ buttons: { alignItems: 'center', gap: wp(14) } }));

@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { Vibration, View } from 'react-native';
+import { firstError, refusalText } from '@/pure/replies';
+import type { OtpChannel } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
+import { showToast } from '@/store/overlays';
+import { Button } from '@/ui/Button';
+import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+import { Intro } from '../parts/Intro';
+import { ResendButton } from '../parts/ResendButton';
+import type { CodeFlow } from './codeFlow';
+
+interface CodeEntryProps {
+  flow: CodeFlow;
+  /** How the code went out, and where to. */
+  channel: OtpChannel;
+  to?: string;
+  /** So long no other can be sent. */
+  seconds: number;
+  onSend: (channel: OtpChannel) => void;
+  dark?: boolean;
+}
+
+/** So long a refused code stays, so that the user can compare it. */
+const REFUSAL_STAYS = 3500;
+const OTHER = { whatsapp: 'sms', sms: 'whatsapp', email: undefined } as const;
+const NAMES = { whatsapp: 'WhatsApp', sms: 'SMS', email: 'Email' };
+
+/** The user types the one-time code, or asks for another. */
+export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntryProps) => {
+  const styles = useStyles();
+  const field = useRef<OtpHandle>(null);
+  const [code, setCode] = useState('');
+  const [refusal, setRefusal] = useState<'marked' | 'unmarked'>();
+  const isComplete = code.length === 6;
+  const other = OTHER[channel];
+
+  const [check, isChecking] = useSubmit(flow.check, {
+    onDone: () => flow.finish(channel),
+    onRefused: (_text, reply) => {
+      if (flow.isStrict) Vibration.vibrate(150);
+      setRefusal(flow.isStrict || firstError(reply)?.attribute === 'otp_key' ? 'marked' : 'unmarked');
+      showToast(refusalText(reply) || 'Verifikasi OTP gagal.', 'error');
+    },
+  });
+  const submit = () => void (isComplete && check(code, channel));
+
+  useEffect(() => {
+    if (!refusal) return;
+    const timer = setTimeout(() => field.current?.clear(), REFUSAL_STAYS);
+    return () => clearTimeout(timer);
+  }, [refusal]);
+
+  const sendAgain = (by: OtpChannel) => {
+    field.current?.clear();
+    onSend(by);
+  };
+  return (
+    <>
+      <Intro picture="code" title={flow.title ?? 'Verifikasi Nomor Handphone Anda'} dark={dark}>
+        {`Masukkan kode OTP yang sudah \n dikirim via ${NAMES[channel]} `}
+        {channel !== 'email' && 'ke nomor \n'}
+        <Label bold size={13} color={dark ? 'white' : 'dark1'}>
+          {channel === 'email' ? to : `+${to}`}
+        </Label>
+      </Intro>
+      <Label medium center color={dark ? 'white' : 'dark2'} style={styles.label}>
+        Masukkan kode OTP
+      </Label>
+      <OtpNumber
+        ref={field}
+        autoFocus
+        themeColor={refusal === 'marked' ? 'red' : dark ? 'dark' : 'light'}
+        onOtpChanged={(next) => {
+          setCode(next);
+          // Whoever types again must not have it taken away.
+          setRefusal(undefined);
+        }}
+        onSubmitEditing={submit}
+      />
+      <View style={styles.buttons}>
+        <Button
+          testID="btn_verify"
+          label="Verifikasi"
+          disabled={!isComplete}
+          noGradient={!isComplete}
+          style={!isComplete && [styles.off, dark && styles.offDark]}
+          labelStyle={!isComplete && [styles.offLabel, dark && styles.offLabelDark]}
+          isSubmitting={isChecking}
+          onPress={submit}
+        />
+        <ResendButton testID="btn_resend" seconds={seconds} dark={dark} onPress={() => sendAgain(channel)} />
+        {other && seconds === 0 && (
+          <VariantButton
+            noGradient
+            testID={`btn_resend_${other}`}
+            label={`Pilih Verifikasi via ${NAMES[other]}`}
+            onPress={() => sendAgain(other)}
+          />
+        )}
+      </View>
+    </>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  label: { marginBottom: wp(12) },
+  buttons: { gap: wp(12), marginTop: wp(28) },
+  off: { backgroundColor: theme.inactive },
+  offDark: { backgroundColor: theme.dark2 },
+  offLabel: { color: theme.textGrey },
+  offLabelDark: { color: theme.tabTextColor },
+}));

@@ -1,0 +1,31 @@
+import { Label } from '@/ui/Label';
+import { Sheet } from '@/ui/Sheet';
+import { VariantButton } from '@/ui/VariantButton';
+import { Intro } from '../parts/Intro';
+
+interface EmailSheetProps {
+  visible: boolean;
+  /** Masked. */
+  address?: string;
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+const TITLE = 'Verifikasi Via Email';
+
+/** Says to which address the code goes, before it does. */
+export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetProps) => (
+  <Sheet visible={visible} name={TITLE} onClose={onClose}>
+    <Intro picture="mailToSend" title={TITLE}>
+      OTP akan dikirimkan ke email yang terdaftar di QIVA: <Label bold>{address}</Label>
+    </Intro>
+    <VariantButton
+      noGradient
+      label="Lanjut"
+      onPress={() => {
+        onClose();
+        onConfirm();
+      }}
+    />
+  </Sheet>
+);

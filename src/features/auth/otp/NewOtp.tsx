@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackMixpanelPage } from '@/services/analytics';
+import type { OtpChannel } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
+import { useParams } from '@/services/navigation';
+import type { CodeRequest } from '@/services/navigation/params';
+import { Page } from '@/ui/Page';
+import { useCountdown } from '../parts/useCountdown';
+import { ChannelChoice } from './ChannelChoice';
+import { CodeEntry } from './CodeEntry';
+import { codeFlow } from './flows';
+
+const VIA = { whatsapp: ' Via Whatsapp', sms: ' Via SMS', email: '' };
+
+const trackPage = (via?: string) => trackMixpanelPage(via ? `OTP${via}` : 'Otp Verification');
+
+/** The user shows by a one-time code that a phone number or an address is theirs. */
+const NewOtp = () => {
+  const params = useParams<'NewOtp'>();
+  // What the code is for stays, whatever the store makes of it meanwhile.
+  const [flow] = useState(() => codeFlow(params as CodeRequest));
+  const { track = trackPage } = flow;
+  const [sentBy, setSentBy] = useState<{ channel: OtpChannel; to?: string }>();
+  const [seconds, startCountdown] = useCountdown();
+  const dark = params.themeMode === 'dark';
+
+  const [send] = useSubmit(
+    async (channel: OtpChannel) => {
+      const reply = await flow.send(channel);
+      return reply && { ...reply, data: { channel, ...reply.data } };
+    },
+    {
+      loader: true,
+      onRefused: flow.onNotSent,
+      onDone: ({ data }) => {
+        setSentBy(data);
+        startCountdown(data.wait ?? 0);
+      },
+    },
+  );
+  const choose = (channel: OtpChannel) => {
+    if (VIA[channel]) track(VIA[channel]);
+    void send(channel);
+  };
+
+  const begin = useEffectEvent(() => {
+    track();
+    if (flow.opensWith) void send(flow.opensWith);
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <Page dark={dark}>
+      {sentBy ? (
+        <CodeEntry {...sentBy} flow={flow} seconds={seconds} onSend={send} dark={dark} />
+      ) : (
+        <ChannelChoice onChoose={choose} email={flow.email} dark={dark} />
+      )}
+    </Page>
+  );
+};
+
+export default NewOtp;

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { useParams } from '@/services/navigation';
+import { Button } from '@/ui/Button';
+import { Page } from '@/ui/Page';
+import { theme } from '@/ui/theme';
+import { useBackPress } from '@/ui/useBackPress';
+import { Intro } from '../parts/Intro';
+import { useAttempt } from '../parts/useAttempt';
+
+const SIGN_UP = {
+  title: 'Nomor Ponsel Anda Berhasil Diverifikasi',
+  text: 'Sekarang Anda dapat langsung mulai trading menggunakan Akun Demo.',
+};
+const BANK_ACCOUNT = {
+  title: 'Rekening Bank Baru Telah Didaftarkan',
+  text: 'Penambahan rekening bank baru Anda sedang kami proses dan akan selesai maksimal dalam 1 hari kerja.',
+};
+
+/** The one-time code was right. The button finishes what it was for, and is the only way on. */
+const VerifySuccess = () => {
+  const { otpMode = 'registration', submitCallback } = useParams<'verifySuccess'>();
+  const { title, text } = otpMode === 'registration' ? SIGN_UP : BANK_ACCOUNT;
+  const [finish, isSubmitting] = useAttempt(async () => submitCallback?.());
+  useBackPress(true, () => {});
+  return (
+    <Page>
+      <Intro picture="codeRight" title={title}>
+        {text}
+      </Intro>
+      <Button label="Selesai" noGradient style={styles.flat} isSubmitting={isSubmitting} onPress={finish} />
+    </Page>
+  );
+};
+
+export default VerifySuccess;
+
+const styles = StyleSheet.create({ flat: { backgroundColor: theme.mainColor } });

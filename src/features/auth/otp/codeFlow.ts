@@ -1,0 +1,37 @@
+import type { ApiReply } from '@/model/api';
+import type { OtpChannel } from '@/services/api/auth';
+
+interface SentCode {
+  /** The number or address, masked. */
+  to?: string;
+  /** Seconds until another can be asked for. */
+  wait?: number;
+}
+
+/** What a one-time code is for: how it is sent and checked, and what follows. */
+export interface CodeFlow {
+  send: (channel: OtpChannel) => Promise<ApiReply<SentCode> | undefined>;
+  /** Says why none was sent, in place of the usual alert. */
+  onNotSent?: (text: string) => void;
+  check: (code: string, channel: OtpChannel) => Promise<ApiReply | undefined>;
+  finish: (channel: OtpChannel) => void;
+  /** Above the boxes, in place of the usual title. */
+  title?: string;
+  /** A code goes out by this channel as soon as the page opens. */
+  opensWith?: OtpChannel;
+  /** Where the code can go for those who don't have the number any more. */
+  email?: string;
+  /** Every refusal marks the boxes, not only that of the code itself. */
+  isStrict?: boolean;
+  /** Tells the analytics that the page was opened, or a channel chosen. */
+  track?: (via?: string) => void;
+}
+
+/** Each of the server's operations tells in its own way where the code went. */
+export const sent = async <Data>(
+  answer: Promise<ApiReply<Data> | undefined>,
+  read: (data?: Data) => SentCode,
+): Promise<ApiReply<SentCode> | undefined> => {
+  const reply = await answer;
+  return reply && { ...reply, data: read(reply.data) };
+};

@@ -1,0 +1,50 @@
+import { maskEmail, maskPhoneNumber } from '@/pure/masks';
+import {
+  changeDataFirstOtp,
+  changeDataSecondOtp,
+  changeDataSubmitFirstOtp,
+  changeDataSubmitSecondOtp,
+} from '@/services/api/user';
+import { replace } from '@/services/navigation';
+import type { ChangeStep } from '@/services/navigation/params';
+import { store } from '@/store';
+import { userSelector } from '@/store/selectors';
+import { type CodeFlow, sent } from '../codeFlow';
+
+const WAIT = 90;
+
+/** A new e-mail address or phone number takes two codes: one to what the client has now, one to the new one. */
+export const change = (otpMode: ChangeStep): CodeFlow => {
+  const { id: request_id, newData } = store.getState().generalReducer.changeEmailPhoneBottomSheet;
+  const { email = '', mobile_phone } = userSelector(store.getState()).personal_info ?? {};
+  const what = otpMode.endsWith('Email') ? 'email' : 'phone';
+  const finish = (step: string) => () =>
+    replace('verifyChangeEmailSuccess', { otpMode: what, step, request_id });
+
+  if (otpMode.startsWith('first'))
+    return {
+      send: (verify_type) =>
+        sent(changeDataFirstOtp({ request_id, verify_type }), () => ({
+          to: verify_type === 'email' ? maskEmail(email) : maskPhoneNumber(String(mobile_phone)),
+          wait: WAIT,
+        })),
+      check: (otp_key) => changeDataSubmitFirstOtp({ request_id, otp_key }),
+      finish: finish('firstStep'),
+      email: what === 'phone' ? maskEmail(email) : undefined,
+      isStrict: true,
+    };
+
+  const isEmail = what === 'email';
+  return {
+    send: (verify_type) =>
+      sent(changeDataSecondOtp({ request_id, verify_type, new_value: newData }), () => ({
+        to: isEmail ? maskEmail(newData) : maskPhoneNumber(newData),
+        wait: isEmail ? 0 : WAIT,
+      })),
+    check: (otp_key) => changeDataSubmitSecondOtp({ request_id, otp_key }),
+    finish: finish('lastStep'),
+    title: isEmail ? 'Verifikasi Alamat Email Baru Anda' : 'Verifikasi Nomor Handphone Baru Anda',
+    opensWith: isEmail ? 'email' : undefined,
+    isStrict: true,
+  };
+};

@@ -1,0 +1,40 @@
+import { isDone } from '@/pure/replies';
+import { unseal } from '@/pure/sealed';
+import { forgotClientPin, verifyOtpClientPin } from '@/services/api/auth';
+import { navigate } from '@/services/navigation';
+import type { NewPinRequest } from '@/services/navigation/params';
+import { storePinToLocal } from '@/services/session';
+import { showToast } from '@/store/overlays';
+import { flowOf } from '../../parts/flowOf';
+import { trackRecovery } from '../../parts/trackRecovery';
+import { type CodeFlow, sent } from '../codeFlow';
+
+const WAIT = 90;
+
+export const newPin = (request: NewPinRequest): CodeFlow => {
+  const { password = '', previousPin: pin = '' } = unseal(request.secrets) ?? {};
+  return {
+    send: (send_otp_via) =>
+      sent(forgotClientPin({ password, send_otp_via }), (data) => ({
+        to: numberIn(data?.message?.id),
+        wait: WAIT,
+      })),
+    onNotSent: (text) => showToast(text, 'error'),
+    check: async (otp_code) => {
+      const reply = await verifyOtpClientPin({ pin_new: pin, pin_confirmation: pin, otp_code });
+      if (isDone(reply)) await storePinToLocal(pin);
+      return reply;
+    },
+    finish: (channel) =>
+      navigate('pinVerifySuccess', {
+        ...flowOf(request),
+        mode: 'FORGOT_PIN_REQUEST',
+        sendMode: channel === 'sms' ? 'sms' : 'whatsapp',
+      }),
+    isStrict: true,
+    track: (via = '') => trackRecovery(`Forgot PIN OTP Verification${via}`, request.origin),
+  };
+};
+
+/** The server names the number only at the end of a sentence: "… ke nomor +6281****7890." */
+const numberIn = (message = '') => message.slice(message.indexOf('+') + 1, -1);

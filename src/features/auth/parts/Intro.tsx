@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Illustration, type IllustrationName } from '@/ui/illustrations';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+interface IntroProps {
+  picture: IllustrationName;
+  title: string;
+  /** What the user is to do. Parts of it may be bold. */
+  children: ReactNode;
+  dark?: boolean;
+}
+
+/** The head of a page that wants one thing of the user. */
+export const Intro = ({ picture, title, children, dark }: IntroProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.intro}>
+      <Illustration name={picture} height={130} />
+      <Label role="heading" bold center size={18} color={dark ? 'white' : 'dark1'}>
+        {title}
+      </Label>
+      <Label center size={13} line={21} color={dark ? 'tabTextColor' : 'textGrey'}>
+        {children}
+      </Label>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  intro: { alignItems: 'center', gap: wp(10), marginTop: wp(24), marginBottom: wp(24) },
+}));

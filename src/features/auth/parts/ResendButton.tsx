@@ -1,0 +1,38 @@
+import { toMs } from '@/pure/dates';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { VariantButton } from '@/ui/VariantButton';
+
+interface ResendButtonProps {
+  /** So long nothing can be sent again. */
+  seconds: number;
+  onPress: () => void;
+  isSubmitting?: boolean;
+  dark?: boolean;
+  testID?: string;
+}
+
+/** Sends a code or a mail again, once the time for it has come. */
+export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) => {
+  const styles = useStyles();
+  const isWaiting = seconds > 0;
+  return (
+    <VariantButton
+      {...button}
+      noGradient
+      label={isWaiting ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
+      disabled={isWaiting}
+      loadingFontColor="mainColor"
+      style={[dark && styles.dark, isWaiting && styles.waiting, isWaiting && dark && styles.waitingDark]}
+      labelStyle={[isWaiting && styles.waitingLabel, isWaiting && dark && styles.waitingLabelDark]}
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  dark: { backgroundColor: theme.dark1 },
+  waiting: { borderWidth: 0, backgroundColor: theme.inactive },
+  waitingDark: { backgroundColor: theme.dark2 },
+  waitingLabel: { color: theme.textGrey },
+  waitingLabelDark: { color: theme.tabTextColor },
+}));
