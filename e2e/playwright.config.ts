@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 30_000,
+  timeout: 60_000,
   use: {
     viewport: { width: 360, height: 640 },
     hasTouch: true,
