@@ -53,10 +53,11 @@ const Chip = ({ label, isCurrent, onPress, element }: ChipProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(14) },
+  row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
   chip: {
-    flex: 1,
+    flexGrow: 1,
     height: wp(34),
+    paddingHorizontal: wp(10),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: wp(17),

@@ -21,5 +21,5 @@ export const MarketHeader = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  band: { paddingHorizontal: wp(20), paddingTop: wp(4), paddingBottom: wp(16), backgroundColor: theme.dark1 },
+  band: { paddingHorizontal: wp(20), paddingBottom: wp(14), backgroundColor: theme.dark1 },
 }));

@@ -37,10 +37,7 @@ export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item
             <LiveMove symbol={symbol} />
           </View>
         </View>
-        <View style={styles.figures}>
-          <LivePrices symbol={symbol} />
-          {position_ratio && <RatioChip {...position_ratio} />}
-        </View>
+        <LivePrices symbol={symbol}>{position_ratio && <RatioChip {...position_ratio} />}</LivePrices>
       </Pressable>
       <FavoriteButton symbol={symbol} style={styles.heart} />
     </View>
@@ -48,10 +45,11 @@ export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item
 };
 
 const useStyles = createUseStyles(() => ({
-  item: { paddingHorizontal: wp(20), paddingBottom: wp(10) },
+  item: { paddingHorizontal: wp(20), paddingBottom: wp(8) },
   card: {
-    gap: wp(10),
-    padding: wp(12),
+    gap: wp(8),
+    paddingHorizontal: wp(12),
+    paddingVertical: wp(10),
     borderRadius: wp(8),
     backgroundColor: theme.white,
     boxShadow: '0 1px 3px rgba(37, 48, 60, 0.12)',
@@ -59,6 +57,5 @@ const useStyles = createUseStyles(() => ({
   pressed: { backgroundColor: theme.disabledBg },
   product: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
   title: { flex: 1, marginRight: wp(28) },
-  figures: { flexDirection: 'row', alignItems: 'center' },
-  heart: { position: 'absolute', top: wp(12), right: wp(32) },
+  heart: { position: 'absolute', top: wp(10), right: wp(32) },
 }));

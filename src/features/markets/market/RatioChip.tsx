@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { PositionRatio } from '@/model/market';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -20,8 +20,7 @@ export const RatioChip = ({ direction, percentage }: PositionRatio) => {
 
 const useStyles = createUseStyles(() => ({
   chip: {
-    width: wp(58),
-    height: wp(20),
+    height: nz(18),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: wp(4),

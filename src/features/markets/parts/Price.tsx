@@ -44,7 +44,7 @@ const useStyles = createUseStyles(() => ({
     bottom: 0,
     left: wp(-3),
     borderRadius: wp(4),
-    backgroundColor: theme.grayRGBA,
+    backgroundColor: theme.blue2,
   },
-  fall: { backgroundColor: theme.redOpacity },
+  fall: { backgroundColor: theme.red2 },
 }));
