@@ -13,6 +13,8 @@ import { handleDeepLink, listenNotification, setAppSessionInit } from '@/service
 import {
   handleCachedCredential,
   handleCheckHasAccessToken,
+  handleLocalPublicKey,
+  handlePublicKey,
   removeAuthorizationStorage,
 } from '@/services/session';
 import { handleRollback } from '@/services/updates';
@@ -23,6 +25,8 @@ import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 /** What starts beside the first page, in this order, none waiting for another. */
 const SERVICES: (() => unknown)[] = [
   handleCachedCredential,
+  handlePublicKey,
+  handleLocalPublicKey,
   handleCheckHasAccessToken,
   listenNotification,
   setAppSessionInit,

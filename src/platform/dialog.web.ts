@@ -1,3 +1,5 @@
+import type { Question } from './dialog';
+
 export const showDialog = (message: string, button: string, onPress: () => void) => {
   const dialog = document.createElement('dialog');
   dialog.style.cssText =
@@ -17,3 +19,6 @@ export const showDialog = (message: string, button: string, onPress: () => void)
   document.body.append(dialog);
   dialog.showModal();
 };
+
+/** A browser names the buttons itself. */
+export const ask = async ({ title, message }: Question) => globalThis.confirm(`${title}\n\n${message}`);

@@ -1,7 +1,11 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import { confirm } from '@/platform/biometrics';
 import { platformName } from '@/platform/device';
+import { ask } from '@/platform/dialog';
 import { store } from '@/store';
+import { showToast } from '@/store/overlays';
 import { setCredentialStatus, setHasRefreshToken } from '@/store/session';
+import { getSensor } from './biometricKey';
 import { secureEntry } from './secureEntry';
 import { getAccessTokenObj, removeAccessTokenObj } from './tokens';
 
@@ -19,7 +23,29 @@ export const credentialExistingChecker = async () => (await entry.read().catch((
  * Asks whether the device shall keep the e-mail and password, for sign-ins by fingerprint or face. Done once the
  * user has answered. Never fails.
  */
-export const setCredentials = async (_credentials: SavedCredentials, _force = false) => {};
+export const setCredentials = async (credentials: SavedCredentials, force = false) => {
+  try {
+    const known = await credentialExistingChecker();
+    const isKnown = known?.username === credentials.username && known.password === credentials.password;
+    if ((isKnown && !force) || !(await getSensor())) return;
+    if (!(await ask(QUESTION))) {
+      await removeUserCredential();
+      store.dispatch(setCredentialStatus('skipped'));
+    } else if (await confirm()) {
+      await entry.write(credentials);
+      store.dispatch(setCredentialStatus('set'));
+    } else showToast('Please confirm your Fingerprint / Face ID', 'error');
+  } catch {
+    // The sensor or the storage is out of order: nothing is kept.
+  }
+};
+
+const QUESTION = {
+  title: 'Save Credentials',
+  message: 'Do you want save your credentials and sign in with fingerprint / Face ID for later use?',
+  yes: 'Yes',
+  no: 'Maybe Later',
+};
 
 export const removeUserCredential = async () => {
   store.dispatch(setCredentialStatus(null));

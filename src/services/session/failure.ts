@@ -31,11 +31,15 @@ export const reportOf = (
   return { type, status, errors: data?.errors };
 };
 
-/**
- * What a step needs of its reply. Nothing when the reply is missing, because the session has ended; a refusal
- * that came as a success is thrown like any other.
- */
+/** A refusal that came as a success is thrown like any other. A missing reply is handed on. */
+export const unlessRefused = <Reply extends ApiReply>(reply: Reply | undefined) => {
+  if (reply && !isDone(reply)) throw { status: 200, data: reply } satisfies SignInFailure;
+  return reply;
+};
+
+/** What a step needs of its reply. Nothing when the reply is missing, because the session has ended. */
 export const dataOf = <Data>(reply: ApiReply<Data> | undefined): Data | undefined => {
-  if (reply && (!isDone(reply) || !reply.data)) throw { status: 200, data: reply };
-  return reply?.data;
+  const data = unlessRefused(reply)?.data;
+  if (reply && !data) throw { status: 200, data: reply } satisfies SignInFailure;
+  return data;
 };

@@ -1,12 +1,11 @@
 import { PLATFORM_VALUE, type PinMode } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
-import { isDone } from '@/pure/replies';
 import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
 import { hideLoader, openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from './device';
-import { failureOf, redirectOf, type SignInFailure } from './failure';
+import { failureOf, redirectOf, type SignInFailure, unlessRefused } from './failure';
 import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
@@ -50,10 +49,9 @@ export const verifyPinData = async (
 const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<PinCheck | undefined> => {
   const session = await getAccessTokenObj();
   if (!session) throw NO_SESSION;
-  const credentials = await encrypRSA(JSON.stringify(await describe(event, secret, fields)));
+  const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
   const proof = { credentials, refresh_token: session.refresh_token };
-  const reply = await verifyClientPin(proof);
-  if (reply && !isDone(reply)) throw { status: 200, data: reply } satisfies SignInFailure;
+  const reply = unlessRefused(await verifyClientPin(proof));
   return reply && { proof, tokens: event === 'LOGIN' ? reply.data : undefined };
 };
 
@@ -62,13 +60,13 @@ const NO_SESSION: SignInFailure = {
   data: { errors: { message: { id: 'Sesi anda sudah habis silahkan login' }, redirect_to: 'LOGIN_PAGE' } },
 };
 
-const describe = async (event: PinEvent, secret: Secret, fields: Fields) => ({
-  pin: undefined,
+const recordOf = async (event: PinEvent, secret: Secret, fields: Fields) => ({
   timestamp: Math.floor(Date.now() / 1000),
   event_type: event,
   api_source: PLATFORM_VALUE,
   ...(await describeDevice()),
   ...fields,
+  pin: undefined,
   ...((event === 'WITHDRAWAL' || event === 'OVERBOOK') && ABSENT_FROM_MONEY),
   ...secret,
 });

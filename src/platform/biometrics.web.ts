@@ -1,0 +1,9 @@
+import type { BiometryType, Signing } from './biometricTypes';
+
+/** A browser recognises nobody. */
+export const readSensor = async (): Promise<BiometryType | undefined> => undefined;
+export const createKeyPair = async (): Promise<{ publicKey: string }> => {
+  throw new Error('There is no sensor');
+};
+export const sign = async (_data: string): Promise<Signing> => ({ end: 'refused' });
+export const confirm = async () => false;
