@@ -20,26 +20,33 @@ export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<bo
   const error = firstError(data);
   latch(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
+  const isForPin = target === 'LOGIN_PIN_PAGE';
   const isSignedIn = store.getState().authorizationReducer.user !== null;
   if (!isSignedIn && target !== 'LOGIN_PAGE') return false;
 
   if (target === 'LOGIN_PAGE') showLogin();
-  if (target === 'LOGIN_PIN_PAGE') reset('pinRegistration');
+  if (isForPin) reset('pinRegistration');
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
-  if (await clearInternalSession(target)) {
-    showToast('Sesi anda sudah habis silahkan login', 'error');
-    if (!call.tokens?.is_founded_account) void resetMixpanel();
-    if (target !== 'LOGIN_PIN_PAGE') {
-      store.dispatch(revertEnterLogin());
-      showLogin();
-    }
+  if ((await signOut(call, target)) && !isForPin) {
+    store.dispatch(revertEnterLogin());
+    // From the login page the user may have gone on by now. But an app that was still starting can have begun with
+    // the page of the PIN, which is gone.
+    if (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration') showLogin();
   }
-  return target === 'LOGIN_PAGE' || target === 'LOGIN_PIN_PAGE';
+  return target === 'LOGIN_PAGE' || isForPin;
 };
 
+const pageName = () => getCurrentRoute()?.name;
 const showLogin = () => {
-  if (getCurrentRoute()?.name !== 'Login') reset('Login');
+  if (pageName() !== 'Login') reset('Login');
+};
+
+const signOut = async ({ tokens }: Call, reason?: string) => {
+  if (!(await clearInternalSession(reason))) return false;
+  showToast('Sesi anda sudah habis silahkan login', 'error');
+  if (!tokens?.is_founded_account) void resetMixpanel();
+  return true;
 };
 
 /** Goes past `request`, which sends nothing by now. Without new tokens, or after a new sign-in, nothing changes. */
