@@ -17,10 +17,22 @@ export const routes: Record<RouteName, Route> = {
   Dashboard: { screen: lazy(() => import('./dashboard/Dashboard')), options: 'dashboard' },
 
   // Sign-in and security
-  ChangePassword: { options: 'ChangePassword' },
-  ForceUpdatePassword: { options: 'ForceUpdatePassword' },
-  forgotPassword: { options: 'forgotPassword' },
-  forgotPasswordConfirmation: { options: 'forgotPasswordConfirmation' },
+  ChangePassword: {
+    screen: lazy(() => import('@/features/auth/password/ChangePassword')),
+    options: 'ChangePassword',
+  },
+  ForceUpdatePassword: {
+    screen: lazy(() => import('@/features/auth/password/ForceUpdatePassword')),
+    options: 'ForceUpdatePassword',
+  },
+  forgotPassword: {
+    screen: lazy(() => import('@/features/auth/password/ForgotPassword')),
+    options: 'forgotPassword',
+  },
+  forgotPasswordConfirmation: {
+    screen: lazy(() => import('@/features/auth/password/ForgotPasswordConfirmation')),
+    options: 'forgotPasswordConfirmation',
+  },
   forgotPasswordPin: {
     screen: lazy(() => import('@/features/auth/pin/ForgotPasswordPin')),
     options: 'forgotPasswordPin',
@@ -28,9 +40,15 @@ export const routes: Record<RouteName, Route> = {
   forgotPin: { screen: lazy(() => import('@/features/auth/pin/ForgotPin')), options: 'forgotPin' },
   Login: { screen: lazy(() => import('@/features/auth/Login')), options: 'Login' },
   NewOtp: { screen: lazy(() => import('@/features/auth/otp/NewOtp')), options: 'newOtp' },
-  otpRegistration: { options: 'otpRegistration' },
-  pinConfirmation: { options: 'pinConfirmation' },
-  pinOTP: { options: 'pinOtp' },
+  otpRegistration: {
+    screen: lazy(() => import('@/features/auth/otp/OtpRegistration')),
+    options: 'otpRegistration',
+  },
+  pinConfirmation: {
+    screen: lazy(() => import('@/features/auth/pin/PinConfirmation')),
+    options: 'pinConfirmation',
+  },
+  pinOTP: { screen: lazy(() => import('@/features/auth/otp/PinOtp')), options: 'pinOtp' },
   pinRegistration: {
     screen: lazy(() => import('@/features/auth/pin/PinRegistration')),
     options: 'pinRegistration',
@@ -44,10 +62,13 @@ export const routes: Record<RouteName, Route> = {
     screen: lazy(() => import('@/features/auth/pin/RecomendationPin')),
     options: 'recomendationPin',
   },
-  Register: { options: 'Register' },
+  Register: { screen: lazy(() => import('@/features/auth/registration/Register')), options: 'Register' },
   signupVideoScreen: { options: 'signupVideoScreen' },
-  staticPage: { options: 'staticPage' },
-  Verification: { options: 'Verification' },
+  staticPage: {
+    screen: lazy(() => import('@/features/auth/registration/StaticPage')),
+    options: 'staticPage',
+  },
+  Verification: { screen: lazy(() => import('@/features/auth/Verification')), options: 'Verification' },
   verifySuccess: {
     screen: lazy(() => import('@/features/auth/otp/VerifySuccess')),
     options: 'verifySuccess',
@@ -56,7 +77,10 @@ export const routes: Record<RouteName, Route> = {
 
   // Markets
   SearchProduct: { options: 'SearchProduct' },
-  symbolDetail: { options: 'symbolDetail' },
+  symbolDetail: {
+    screen: lazy(() => import('@/features/markets/product/SymbolDetail')),
+    options: 'symbolDetail',
+  },
 
   // Chart
   chartScreen: { options: 'chartScreen' },

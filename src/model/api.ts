@@ -32,6 +32,8 @@ export interface ApiErrors {
   description?: string | Bilingual;
   /** The field that was refused. */
   attribute?: string;
+  /** The referral link that brought the client is dead. */
+  is_referral?: boolean;
   /** The phone number may be used all the same. */
   is_allowed_register?: boolean;
 }

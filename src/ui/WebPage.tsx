@@ -13,16 +13,7 @@ export const WebPage = ({ address, title }: { address: string; title: string }) 
     isSafePage(address) ? 'loading' : 'failed',
   );
   if (state === 'failed')
-    return (
-      <NoResultContent
-        image="sad"
-        title="Halaman tidak dapat dibuka"
-        subTitle={CONNECTION_TEXT}
-        pageButton={
-          isSafePage(address) ? { label: 'Coba Lagi', onPress: () => setState('loading') } : undefined
-        }
-      />
-    );
+    return <PageFailure onRetry={isSafePage(address) ? () => setState('loading') : undefined} />;
   return (
     <View style={styles.page}>
       <WebFrame
@@ -35,5 +26,15 @@ export const WebPage = ({ address, title }: { address: string; title: string }) 
     </View>
   );
 };
+
+/** Stands in place of a page that can't be shown. */
+export const PageFailure = ({ onRetry }: { onRetry?: () => void }) => (
+  <NoResultContent
+    image="sad"
+    title="Halaman tidak dapat dibuka"
+    subTitle={CONNECTION_TEXT}
+    pageButton={onRetry && { label: 'Coba Lagi', onPress: onRetry }}
+  />
+);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.white } });

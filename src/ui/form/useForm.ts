@@ -50,6 +50,7 @@ export const useForm = <Values extends object>({ initial, check, onSubmit }: Opt
     ref: (input: TextInput | null) => {
       inputs.current[name] = input;
     },
+    testID: `inp_${name}`,
     value: values[name] as string,
     error: errorOf(name),
     onChangeText: (value: string) => set({ [name]: value } as Partial<Values>),

@@ -4,15 +4,14 @@ import { firstError, refusalText } from '@/pure/replies';
 import type { OtpChannel } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { showToast } from '@/store/overlays';
-import { Button } from '@/ui/Button';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 import { VariantButton } from '@/ui/VariantButton';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
+import { SubmitButton } from '../parts/SubmitButton';
 import type { CodeFlow } from './codeFlow';
 
 interface CodeEntryProps {
@@ -84,13 +83,11 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         onSubmitEditing={submit}
       />
       <View style={styles.buttons}>
-        <Button
+        <SubmitButton
           testID="btn_verify"
           label="Verifikasi"
-          disabled={!isComplete}
-          noGradient={!isComplete}
-          style={!isComplete && [styles.off, dark && styles.offDark]}
-          labelStyle={!isComplete && [styles.offLabel, dark && styles.offLabelDark]}
+          isReady={isComplete}
+          dark={dark}
           isSubmitting={isChecking}
           onPress={submit}
         />
@@ -111,8 +108,4 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
 const useStyles = createUseStyles(() => ({
   label: { marginBottom: wp(12) },
   buttons: { gap: wp(12), marginTop: wp(28) },
-  off: { backgroundColor: theme.inactive },
-  offDark: { backgroundColor: theme.dark2 },
-  offLabel: { color: theme.textGrey },
-  offLabelDark: { color: theme.tabTextColor },
 }));

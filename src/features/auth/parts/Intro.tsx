@@ -11,15 +11,17 @@ interface IntroProps {
   /** What the user is to do. Parts of it may be bold. */
   children: ReactNode;
   dark?: boolean;
+  /** Shows the title in the app's green. */
+  accent?: boolean;
 }
 
 /** The head of a page that wants one thing of the user. */
-export const Intro = ({ picture, title, children, dark }: IntroProps) => {
+export const Intro = ({ picture, title, children, dark, accent }: IntroProps) => {
   const styles = useStyles();
   return (
     <View style={styles.intro}>
       <Illustration name={picture} height={130} />
-      <Label role="heading" bold center size={18} color={dark ? 'white' : 'dark1'}>
+      <Label role="heading" bold center size={18} color={accent ? 'mainColor' : dark ? 'white' : 'dark1'}>
         {title}
       </Label>
       <Label center size={13} line={21} color={dark ? 'tabTextColor' : 'textGrey'}>

@@ -1,0 +1,31 @@
+import { Button, type ButtonProps } from '@/ui/Button';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+interface SubmitButtonProps extends ButtonProps {
+  /** All that is needed is there. Until then the button is grey and takes no presses. */
+  isReady: boolean;
+  dark?: boolean;
+}
+
+/** Sends a short form, once it is filled in. */
+export const SubmitButton = ({ isReady, dark, ...button }: SubmitButtonProps) => {
+  const styles = useStyles();
+  if (isReady) return <Button {...button} />;
+  return (
+    <Button
+      {...button}
+      disabled
+      noGradient
+      style={dark ? styles.dark : styles.light}
+      labelStyle={dark ? styles.darkLabel : styles.lightLabel}
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  light: { backgroundColor: theme.inactive },
+  lightLabel: { color: theme.textGrey },
+  dark: { backgroundColor: theme.dark2 },
+  darkLabel: { color: theme.tabTextColor },
+}));

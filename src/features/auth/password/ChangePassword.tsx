@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { TextInput, View } from 'react-native';
+import { firstError, isDone } from '@/pure/replies';
+import { submitChangePassword } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
+import { pop, useParams } from '@/services/navigation';
+import { credentialExistingChecker, setCredentials } from '@/services/session';
+import { store, useAppSelector } from '@/store';
+import { openAlert, showToast } from '@/store/overlays';
+import { userSelector } from '@/store/selectors';
+import { translate } from '@/texts';
+import { useForm } from '@/ui/form/useForm';
+import { Page } from '@/ui/Page';
+import { useHeader } from '@/ui/useHeader';
+import { SecretField } from '../parts/SecretField';
+import { SubmitButton } from '../parts/SubmitButton';
+import { usePasswordCheck } from '../parts/usePasswordCheck';
+
+const EMPTY = { old_password: '', new_password: '', confirm_password: '' };
+
+/** Once the server has taken the new password, no answer about saved ones can undo that. */
+const changePassword = async (values: typeof EMPTY) => {
+  const reply = await submitChangePassword(values);
+  if (!isDone(reply)) return reply;
+  const { username = userSelector(store.getState()).personal_info?.email ?? '' } =
+    (await credentialExistingChecker()) ?? {};
+  await setCredentials({ username, password: values.new_password }, true);
+  return reply;
+};
+
+const ChangePassword = () => {
+  /** Goes on with the sign-in that asked for a new password. */
+  const { authCallback } = useParams<'ChangePassword'>();
+  const email = useAppSelector(userSelector).personal_info?.email;
+  const [broken, setBroken] = useState<string[]>();
+  const [oldRefused, setOldRefused] = useState('');
+
+  const [send, isSubmitting] = useSubmit(changePassword, {
+    onDone: () => {
+      showToast('Password berhasil diubah.', 'success');
+      if (authCallback) authCallback();
+      else pop();
+    },
+    onRefused: (description, reply) => {
+      if (firstError(reply)?.internal_code === 'invalid_old_password') setOldRefused(description);
+      else openAlert({ type: 'ERROR_ALERT', description });
+    },
+  });
+  const form = useForm({
+    initial: EMPTY,
+    check: ({ old_password, new_password, confirm_password }) => ({
+      old_password: !old_password && 'passwordRequired',
+      new_password: (!new_password || !!broken) && 'passwordRequired',
+      confirm_password: !confirm_password
+        ? 'confirmPasswordRequired'
+        : confirm_password !== new_password && 'passwordNotSame',
+    }),
+    onSubmit: send,
+  });
+  const isFilled = Object.values(form.values).every(Boolean);
+  usePasswordCheck(form.values.new_password, setBroken);
+  useHeader(authCallback ? NO_WAY_BACK : NOTHING);
+
+  return (
+    <Page
+      bar={
+        <SubmitButton
+          testID="btn_submit"
+          label="Ubah Password"
+          isReady={isFilled && !broken}
+          isSubmitting={isSubmitting}
+          onPress={form.submit}
+        />
+      }
+    >
+      <View role="form">
+        {/* Tells a password manager whose password changes. */}
+        <TextInput aria-hidden readOnly value={email} autoComplete="username" style={{ display: 'none' }} />
+        <SecretField
+          label={translate('current_password')}
+          autoComplete="current-password"
+          {...form.text('old_password')}
+          error={oldRefused}
+        />
+        <SecretField label={translate('new_password')} {...form.text('new_password')} error={broken} />
+        <SecretField label={translate('retype_new_password')} {...form.text('confirm_password')} />
+      </View>
+    </Page>
+  );
+};
+
+export default ChangePassword;
+
+const NO_WAY_BACK = { backShow: false };
+const NOTHING = {};

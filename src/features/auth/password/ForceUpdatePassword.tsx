@@ -1,0 +1,21 @@
+import { navigate, useParams } from '@/services/navigation';
+import { Button } from '@/ui/Button';
+import { Page } from '@/ui/Page';
+import { Intro } from '../parts/Intro';
+
+/** Someone else may know the password: the sign-in goes on once there is a new one. */
+const ForceUpdatePassword = () => {
+  const { authCallback } = useParams<'ForceUpdatePassword'>();
+  return (
+    <Page>
+      <Intro picture="passwordExposed" title="Tingkatkan Keamanan Akun Anda">
+        Password akun QIVA Anda dapat diakses oleh publik karena Anda menggunakan kombinasi email dan password
+        yang sama saat mengakses platform lain. Segera ubah password Anda untuk meningkatkan keamanan akun
+        QIVA Anda.
+      </Intro>
+      <Button label="Ubah Password" onPress={() => navigate('ChangePassword', { authCallback })} />
+    </Page>
+  );
+};
+
+export default ForceUpdatePassword;

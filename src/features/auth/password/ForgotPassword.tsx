@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { trackMixpanelPage } from '@/services/analytics';
+import { submitForgotPassword } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
+import { navigate, pop } from '@/services/navigation';
+import { flags } from '@/services/session';
+import { showToast } from '@/store/overlays';
+import { translate } from '@/texts';
+import { Button } from '@/ui/Button';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { useForm } from '@/ui/form/useForm';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextButton } from '@/ui/TextButton';
+import { releaseLatch } from '../parts/releaseLatch';
+
+/** Has the mail sent with which a password is renewed. */
+const ForgotPassword = () => {
+  const styles = useStyles();
+  const [send, isSubmitting] = useSubmit(
+    (values: { email: string }) => {
+      // Right after a sign-out a refusal would be kept quiet.
+      flags.qivaOnLogout = false;
+      return submitForgotPassword(values);
+    },
+    {
+      onDone: ({ data }) => {
+        showToast(data?.message?.id ?? '', 'success');
+        pop();
+      },
+    },
+  );
+  const form = useForm({ initial: { email: '' }, onSubmit: send });
+  useEffect(() => {
+    releaseLatch();
+    trackMixpanelPage('Other Change Password');
+  }, []);
+
+  return (
+    <Page>
+      <View role="form" style={styles.form}>
+        <InputText2
+          isRequired
+          label={translate('email')}
+          placeholder={translate('email_address')}
+          inputMode="email"
+          autoCapitalize="none"
+          autoComplete="email"
+          {...form.text('email')}
+          testID="inp_email_address"
+        />
+        <Button testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
+        {/* The mail may have come to another device than this. */}
+        <TextButton
+          label="Sudah punya Key Code?"
+          onPress={() => navigate('forgotPasswordConfirmation', {})}
+        />
+      </View>
+    </Page>
+  );
+};
+
+export default ForgotPassword;
+
+const useStyles = createUseStyles(() => ({ form: { alignItems: 'center', gap: wp(24) } }));

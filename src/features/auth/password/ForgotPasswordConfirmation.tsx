@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { seal, unseal } from '@/pure/sealed';
+import { checkForgotPasswordKeyCode, forgotPasswordDataVerify } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
+import { navigate, useParams } from '@/services/navigation';
+import type { NewPassword } from '@/services/navigation/params';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { useForm } from '@/ui/form/useForm';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { releaseLatch } from '../parts/releaseLatch';
+import { SecretField } from '../parts/SecretField';
+import { SubmitButton } from '../parts/SubmitButton';
+import { usePasswordCheck } from '../parts/usePasswordCheck';
+
+/** Gives what the page needs that takes the one-time code. */
+const renew = async (fields: NewPassword, number?: string) => {
+  const { key_code } = fields;
+  // Whoever came by the link in the mail has had the key code checked already.
+  const phone_number = number ?? (await checkForgotPasswordKeyCode({ key_code }))?.data?.phone_number;
+  const reply = await forgotPasswordDataVerify(fields);
+  return reply && { ...reply, data: { phone_number, secrets: seal(fields) } };
+};
+
+/** Takes the key code of the mail and a new password. */
+const ForgotPasswordConfirmation = () => {
+  const styles = useStyles();
+  const { secrets, phone_number } = useParams<'forgotPasswordConfirmation'>();
+  const [broken, setBroken] = useState<string[]>();
+  const [send, isSubmitting] = useSubmit(renew, {
+    onDone: ({ data }) => navigate('NewOtp', { otpMode: 'resetPassword', ...data }),
+  });
+  const form = useForm({
+    initial: { key_code: unseal(secrets)?.key_code ?? '', new_password: '', new_password_confirm: '' },
+    onSubmit: (fields) => void (isReady(fields, broken) && send(fields, phone_number)),
+  });
+  usePasswordCheck(form.values.new_password, setBroken);
+  useEffect(releaseLatch, []);
+
+  return (
+    <Page
+      bar={
+        <SubmitButton
+          testID="btn_submit"
+          label="Reset Password"
+          isReady={isReady(form.values, broken)}
+          isSubmitting={isSubmitting}
+          onPress={form.submit}
+        />
+      }
+    >
+      <View role="form">
+        <InputText2 isRequired label="Keycode" {...form.text('key_code')} testID="inp_keycode" />
+        <Label color="textGrey" style={styles.hint}>
+          Temukan Key Code di email Anda atau klik link reset password dari email Anda
+        </Label>
+        <SecretField label="Password Baru" {...form.text('new_password')} error={broken} />
+        <SecretField
+          label="Ketik Ulang Password Baru"
+          {...form.text('new_password_confirm')}
+          testID="inp_retype_new_password"
+        />
+      </View>
+    </Page>
+  );
+};
+
+export default ForgotPasswordConfirmation;
+
+const isReady = (fields: NewPassword, broken?: string[]) => !broken && Object.values(fields).every(Boolean);
+
+const useStyles = createUseStyles(() => ({ hint: { marginTop: wp(6) } }));

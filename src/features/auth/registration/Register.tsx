@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { trackMixpanelPage } from '@/services/analytics';
+import { checkNewPassword } from '@/services/api/auth';
+import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
+import { navigate, reset, useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { openAlert } from '@/store/overlays';
+import { activeSalesCodeSelector } from '@/store/selectors';
+import { translate } from '@/texts';
+import { Button } from '@/ui/Button';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { useForm } from '@/ui/form/useForm';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextLink } from '@/ui/TextLink';
+import { useHeader } from '@/ui/useHeader';
+import { releaseLatch } from '../parts/releaseLatch';
+import { SecretField } from '../parts/SecretField';
+import { usePasswordCheck } from '../parts/usePasswordCheck';
+import { NOBODY, showRefusal, signUp } from './signUp';
+
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
+
+/** Opens a demo account for someone who has none yet. */
+const Register = () => {
+  const styles = useStyles();
+  const { noHeader } = useParams<'Register'>();
+  const salesCode = useAppSelector(activeSalesCodeSelector);
+  const [isAgreed, setAgreed] = useState(false);
+  const [broken, setBroken] = useState<string[]>();
+  const rules = useLoad(checkNewPassword, EMPTY).data?.errors;
+
+  const [send, isSubmitting] = useSubmit(
+    async (values: typeof NOBODY) => (isAgreed ? signUp(values) : askForConsent()),
+    {
+      onDone: ({ data }) => navigate('NewOtp', { otpMode: 'registration', ...data }),
+      onRefused: showRefusal,
+    },
+  );
+  const form = useForm({
+    initial: { ...NOBODY, alias: salesCode?.alias ?? '' },
+    check: ({ name, email, password, confirm_password, phone }) => ({
+      name: !name && 'nameRequired',
+      email: !email ? 'emailRequired' : !isEmail(email) && 'emailValid',
+      password: !!(password ? broken : rules?.length) && 'passwordRequired',
+      confirm_password: !confirm_password
+        ? 'confirmPasswordRequired'
+        : confirm_password !== password && 'passwordNotSame',
+      phone: !phone && 'phoneRequired',
+    }),
+    onSubmit: send,
+  });
+  usePasswordCheck(form.values.password, setBroken);
+  useDidUpdateEffect(() => form.set({ alias: salesCode?.alias ?? '' }), [salesCode]);
+
+  useHeader(noHeader ? NO_WAY_BACK : NOTHING);
+  useEffect(() => {
+    releaseLatch();
+    trackMixpanelPage('Register Demo');
+  }, []);
+
+  const isPasswordWrong = broken || form.errorOf('password');
+  return (
+    <Page>
+      <View role="form">
+        <InputText2
+          isRequired
+          label="Nama"
+          placeholder="Nama..."
+          autoComplete="name"
+          {...form.text('name')}
+        />
+        <InputText2
+          isRequired
+          label="Email"
+          placeholder="Email..."
+          inputMode="email"
+          autoCapitalize="none"
+          autoComplete="email"
+          {...form.text('email')}
+        />
+        <SecretField
+          label="Password"
+          placeholder="Tulis Password..."
+          {...form.text('password')}
+          error={isPasswordWrong ? (rules ?? broken) : ''}
+        />
+        <SecretField
+          label="Ketik Ulang Password"
+          placeholder="Ketik Ulang Password..."
+          {...form.text('confirm_password')}
+        />
+        <InputText2
+          label="Kode Referral"
+          placeholder="Kode Sales / Referral (jika ada)..."
+          autoComplete="off"
+          disabled={!!salesCode?.alias}
+          {...form.text('alias')}
+          testID="inp_code_referral"
+        />
+        <InputText2
+          isRequired
+          label="No. Handphone"
+          placeholder="No. Handphone..."
+          inputMode="tel"
+          autoComplete="tel"
+          {...form.text('phone')}
+        />
+        <Checkbox
+          testID="check_agreement"
+          name={`${translate('agreement-privacy')} ${translate('privacy')}`}
+          value={isAgreed}
+          onCheckChange={setAgreed}
+          rootStyle={styles.consent}
+          renderLabel={renderConsent}
+        />
+        <Button
+          testID="btn_register"
+          label={translate('buka_akun_live')}
+          isSubmitting={isSubmitting}
+          isLoadingButton={isSubmitting}
+          onPress={form.submit}
+        />
+      </View>
+      <Label center style={styles.login}>
+        {translate('already-account')}{' '}
+        <TextLink onPress={() => reset('Login')}>{translate('enter')}</TextLink>
+      </Label>
+    </Page>
+  );
+};
+
+export default Register;
+
+/** An empty password breaks every rule, so that the server lists them all. */
+const EMPTY = { password: '' };
+const NO_WAY_BACK = { backShow: false };
+const NOTHING = {};
+
+const askForConsent = () => {
+  const description = 'Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA';
+  openAlert({ type: 'ERROR_ALERT', description });
+  return undefined;
+};
+
+const renderConsent = () => (
+  <Label line={20} style={{ flex: 1 }}>
+    {translate('agreement-privacy')}{' '}
+    <TextLink onPress={() => navigate('staticPage', { slug: 'terms-condition' })}>
+      {translate('privacy')}
+    </TextLink>
+  </Label>
+);
+
+const useStyles = createUseStyles(() => ({
+  consent: { marginVertical: wp(24) },
+  login: { marginTop: wp(24) },
+}));

@@ -1,0 +1,63 @@
+import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
+import type { ApiReply } from '@/model/api';
+import { firstError } from '@/pure/replies';
+import { seal } from '@/pure/sealed';
+import { type LinkOrigin, register } from '@/services/api/auth';
+import { reset } from '@/services/navigation';
+import { temporaryAuthorize } from '@/services/session';
+import { store } from '@/store';
+import { openAlert } from '@/store/overlays';
+import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
+
+export const NOBODY = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
+
+/**
+ * Sends the registration, with what is known of how this person came to the app. Gives what the page needs that
+ * takes the code.
+ */
+export const signUp = async (form: typeof NOBODY) => {
+  const values = { ...form, email: form.email.trim().toLowerCase() };
+  const applicant = await temporaryAuthorize(values);
+  if (!applicant) return undefined;
+  const code = activeSalesCodeSelector(store.getState());
+  const { downloadSourceApp, pageSource } = userDownloadSourceSelector(store.getState());
+  const reply = await register({
+    ...values,
+    ...originIn(code?.link_params),
+    token: applicant.access_token,
+    alias_type: code?.code_type,
+    campaign_id: code?.campaign_id,
+    download_source_app: downloadSourceApp,
+    page_source: pageSource || undefined,
+  });
+  const { email, password } = values;
+  return (
+    reply && { ...reply, data: { registerData: reply.data?.data ?? { email }, secrets: seal({ password }) } }
+  );
+};
+
+const originIn = (link: LinkOrigin = {}): LinkOrigin => {
+  const { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m } = link;
+  return { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m };
+};
+
+const { REGISTER_DEMO_REFERRAL, ERROR_ALERT } = ALERT_BOTTOM_SHEET_TYPE;
+
+/** A dead referral code is no reason to give up; a dead referral link is one. */
+export const showRefusal = (text: string, reply: ApiReply | undefined) => {
+  const said = text.toLowerCase();
+  if (said.includes('invalid referral'))
+    openAlert({
+      type: REGISTER_DEMO_REFERRAL,
+      description:
+        'Link referral yang Anda gunakan tidak aktif, Anda tetap dapat melanjutkan pembuatan akun tanpa melalui sales link.',
+    });
+  else if (firstError(reply)?.is_referral || said.includes('link yang anda gunakan sudah tidak valid'))
+    openAlert({
+      type: REGISTER_DEMO_REFERRAL,
+      description: text,
+      isScreen: true,
+      onPressScreen: () => reset('Login'),
+    });
+  else openAlert({ type: ERROR_ALERT, description: text });
+};
