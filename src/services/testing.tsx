@@ -8,6 +8,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { AccessTokenObj, User } from '@/model/account';
 import { navigationRef, type RouteName } from '@/services/navigation';
+import { ROUTES } from '@/services/navigation/routeNames';
 import { flags } from '@/services/session/flags';
 import { storeAccessTokenObj } from '@/services/session/tokens';
 import { store } from '@/store';
@@ -80,7 +81,7 @@ export const standOn = (initial: RouteName) =>
   render(
     <NavigationContainer ref={navigationRef}>
       <Pages.Navigator initialRouteName={initial}>
-        {(['Login', 'Dashboard', 'pinRegistration', 'News'] as const).map((name) => (
+        {ROUTES.map((name) => (
           <Pages.Screen key={name} name={name} component={Empty} />
         ))}
       </Pages.Navigator>
