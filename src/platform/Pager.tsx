@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 
@@ -15,10 +15,12 @@ export interface PagerProps {
 export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
   const pager = useRef<PagerView>(null);
   const isSwiped = useRef(false);
+  const [initialPage] = useState(index);
   useEffect(() => pager.current?.setPage(index), [index]);
   return (
     <PagerView
       ref={pager}
+      initialPage={initialPage}
       style={styles.pager}
       scrollEnabled={swipeEnabled}
       onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {

@@ -38,6 +38,7 @@ export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...lo
       onPress={onPress}
       onLayout={({ nativeEvent }) => {
         x.current = nativeEvent.layout.x;
+        if (isCurrent) onCurrent(x.current);
       }}
       style={[styles.tab, look.style]}
     >

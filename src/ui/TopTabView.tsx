@@ -15,6 +15,8 @@ interface TopTabViewProps<Route extends TabRoute> extends TabLook {
   renderScene: (scene: { route: Route }) => ReactNode;
   /** Told of a tab that the user chooses, before it shows. */
   indexChangeCallback?: (index: number) => void;
+  /** The tab of the first drawing. */
+  initialIndex?: number;
   /** Shows another tab whenever it changes. */
   controlIndex?: number;
   disableSwipe?: boolean;
@@ -28,13 +30,14 @@ export const TopTabView = <Route extends TabRoute>({
   availableRoutes,
   renderScene,
   indexChangeCallback,
+  initialIndex = 0,
   controlIndex = 0,
   disableSwipe = false,
   ...bar
 }: TopTabViewProps<Route>) => {
   const [routes] = useState(availableRoutes);
-  const [index, setIndex] = useState(0);
-  const [visited, setVisited] = useState([0]);
+  const [index, setIndex] = useState(initialIndex);
+  const [visited, setVisited] = useState([index]);
   const [control, setControl] = useState(controlIndex);
   if (control !== controlIndex) {
     setControl(controlIndex);
