@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { HelpLabel } from './HelpLabel';
 import { Label } from './Label';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
@@ -8,6 +9,8 @@ import { theme } from './theme';
 
 interface SectionProps {
   title: string;
+  /** Explains the title. */
+  onHelp?: () => void;
   /** At the right end of the title's line. */
   link?: { label: string; onPress: () => void };
   /** The content has margins of its own, as a sideways list does. */
@@ -15,15 +18,21 @@ interface SectionProps {
   children: ReactNode;
 }
 
+const heading = { bold: true, size: 14, role: 'heading' } as const;
+
 /** A white part of a page, from edge to edge, under a title. */
-export const Section = ({ title, link, wide, children }: SectionProps) => {
+export const Section = ({ title, onHelp, link, wide, children }: SectionProps) => {
   const styles = useStyles();
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <Label bold size={14} role="heading">
-          {title}
-        </Label>
+        {onHelp ? (
+          <HelpLabel {...heading} onHelp={onHelp}>
+            {title}
+          </HelpLabel>
+        ) : (
+          <Label {...heading}>{title}</Label>
+        )}
         {link && <TextButton {...link} />}
       </View>
       <View style={!wide && styles.content}>{children}</View>

@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from './IconButton';
+import { Label } from './Label';
+import { wp } from './sizes';
+import { theme } from './theme';
+
+interface HelpLabelProps extends ComponentProps<typeof Label> {
+  children: string;
+  onHelp: () => void;
+}
+
+/** A label, and a question mark that explains it. */
+export const HelpLabel = ({ children, onHelp, ...label }: HelpLabelProps) => (
+  <View style={styles.row}>
+    <Label {...label}>{children}</Label>
+    <IconButton
+      icon="circle-question-mark"
+      name={`Penjelasan ${children}`}
+      size={wp(14)}
+      color={theme.metagroup}
+      onPress={onHelp}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 5 } });
