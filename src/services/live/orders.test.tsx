@@ -9,7 +9,7 @@ const gateway = jest.mocked(getGatewayForwarder);
 const second = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const reply = (...profits: string[]) => ({
   data: profits.map((profit, index) => ({ ticket: index + 1, profit })),
-  total_nett_profit: '12.5',
+  total_nett_profit: '-1,234.50',
 });
 
 test('each list is one call; orders that stay as they are stay the same objects', async () => {
@@ -20,7 +20,7 @@ test('each list is one call; orders that stay as they are stay the same objects'
 
   await second();
   expect(gateway).toHaveBeenCalledTimes(2);
-  expect(open.current).toMatchObject({ orders: [{ ticket: 1 }, { ticket: 2 }], PL: 12.5 });
+  expect(open.current).toMatchObject({ orders: [{ ticket: 1 }, { ticket: 2 }], PL: -1234.5 });
   expect(pending.current).toEqual({ orders: [], PL: 0 });
 
   const [first, last] = open.current!.orders;

@@ -21,9 +21,12 @@ interface OrderReply {
   total_nett_profit?: number | string;
 }
 
+/** Some servers write "1,234.50". */
+const toNumber = (amount: number | string = 0) => Number(String(amount).replaceAll(',', '')) || 0;
+
 const lists = createLiveStore<OrderList>((filter, put) =>
   listen<OrderReply>({ mode: 'active-trade-login', ...JSON.parse(filter) }, (reply) =>
-    put({ orders: reply.data ?? [], PL: Number(reply.total_nett_profit) || 0 }),
+    put({ orders: reply.data ?? [], PL: toNumber(reply.total_nett_profit) }),
   ),
 );
 
