@@ -40,8 +40,10 @@ export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_i
   '/v3/trading-signals/list',
   { handles: [429], headers: sessionId },
 );
+/** Repeated until it is answered, so that a refusal opens no alert. */
 export const getTradingSignalLatest = get<TradingSignal[], OfProduct & { period_id?: Id }>(
   '/v3/trading-signals/latest-signal',
+  OWN_400,
 );
 export const getSignalPerformances = get<
   SignalPerformanceRow[],

@@ -12,6 +12,11 @@ export const getUserData = get('/v3/data/get-data') as {
   (query: { type: 'initial_data' }): Reply<User>;
   (query: { type: 'open_position_ratio'; account: string; symbol?: string }): Reply<PositionRatio[]>;
 };
+/** For pages that repeat the question until it is answered: a refusal opens no alert. */
+export const getPositionRatio = get<PositionRatio[], { account: string; symbol: string }>(
+  '/v3/data/get-data',
+  { ...OWN_400, always: { type: 'open_position_ratio' } },
+);
 export const getDashboardInitialData = () => getUserData({ type: 'initial_data' });
 /** With a sales or referral code the profile names that code's sales contact. */
 export const getSiteProfile = get<SiteProfile, { alias?: string; alias_type?: string }>('/v3/site/profile');

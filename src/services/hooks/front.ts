@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ContextType, use, useSyncExternalStore } from 'react';
+import { type ContextType, use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 
 /** The page that a component stands on. What is mounted at the root stands on none and is always in front. */
@@ -29,6 +29,20 @@ export const whileInFront = (page: Page, start: () => () => void) => {
     ignore();
     stop?.();
   };
+};
+
+/** Runs whenever the page comes to the front; from the second time on as a return. */
+export const useArrival = (callback: (isReturn: boolean) => void) => {
+  const page = usePage();
+  const arrive = useEffectEvent(callback);
+  useEffect(() => {
+    let isReturn = false;
+    return whileInFront(page, () => {
+      arrive(isReturn);
+      isReturn = true;
+      return () => {};
+    });
+  }, [page]);
 };
 
 /** Whether this page is in front and the user has the app before them. */

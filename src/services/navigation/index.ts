@@ -8,7 +8,7 @@ import {
 import type { ParamsOf, RouteParams } from './params';
 import { ROUTES, type RouteName, type TabName } from './routeNames';
 
-export type { ParamsOf, RouteParams } from './params';
+export type { ParamsOf, RouteParams, SymbolDetailParams } from './params';
 export type { RouteName, TabName } from './routeNames';
 export { useParams } from './useParams';
 
