@@ -1,0 +1,8 @@
+import type { TradeOrder } from '@/model/market';
+import type { TradingSignal } from '@/model/signals';
+
+/** What another tab sends the user to the chart for. */
+export type ChartTask =
+  | { kind: 'manual_order' }
+  | { kind: 'signal'; signal: TradingSignal }
+  | { kind: 'edit_order'; order: TradeOrder };

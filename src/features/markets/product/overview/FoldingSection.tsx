@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+interface FoldingSectionProps {
+  header: ReactNode;
+  isOpen: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+}
+
+/** A white part of the page that opens and closes by its header. */
+export const FoldingSection = ({ header, isOpen, onToggle, children }: FoldingSectionProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.header}>
+        <View style={styles.title}>{header}</View>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} />
+      </Pressable>
+      {isOpen && children}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48) },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },
+}));

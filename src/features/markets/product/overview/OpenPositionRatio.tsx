@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import type { PositionRatio } from '@/model/market';
+import { openProductSlider } from '@/store/overlays';
+import { translate } from '@/texts';
+import { AccountProgress } from '@/ui/AccountProgress';
+import { Label } from '@/ui/Label';
+import { Section } from '@/ui/Section';
+
+/** How the positions of all clients are shared between the two sides. */
+export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
+  const isBuy = direction === 'buy';
+  const share = Number(percentage) / 100;
+  return (
+    <Section title={translate('open-position-ratio')} onHelp={() => openProductSlider(HELP)}>
+      <View style={styles.row}>
+        <Label bold size={14} color={isBuy ? 'blue1' : 'red1'}>
+          {`${isBuy ? 'BUY' : 'SELL'} ${percentage}%`}
+        </Label>
+        <AccountProgress
+          value={isBuy ? share : 1 - share}
+          color1="red1"
+          color2="blue1"
+          rootStyle={styles.bar}
+        />
+      </View>
+    </Section>
+  );
+};
+
+const HELP = {
+  title: 'Open Position Ratio?',
+  desc: 'Perbandingan posisi terbuka buy dan sell yang ditransaksikan di QIVA. Anda dapat mengikuti atau melawan sentimen pasar.',
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  bar: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { getSentimentconfidence, getSentimentHistory, getSentimentScore } from '@/services/api/markets';
+import { isDone } from '@/pure/replies';
+import type { Id } from '@/model/api';
+
+/** What the news say of a product. The server may know only a part of it. */
+export interface SentimentData {
+  /** The picture of its history. */
+  image_chart?: string;
+  sentimentScore?: { score: Id; created_date: string };
+  sentimentConfidence?: { type: string };
+}
+
+export const readSentiment = async (question: { symbol: string }) => {
+  const [history, score, confidence] = await Promise.all([
+    getSentimentHistory(question),
+    getSentimentScore(question),
+    getSentimentconfidence(question),
+  ]);
+  if (!isDone(history) || !isDone(score) || !isDone(confidence)) return undefined;
+  const data: SentimentData = {
+    ...history.data?.[0],
+    sentimentScore: score.data?.[0],
+    sentimentConfidence: confidence.data?.[0],
+  };
+  return { data };
+};

@@ -1,0 +1,30 @@
+import type { TradingSignal } from '@/model/signals';
+import type { ThemeColor } from '@/ui/theme';
+
+interface SignalLook {
+  ground: ThemeColor;
+  /** Of the levels. */
+  text: ThemeColor;
+  label: string;
+  button: ThemeColor;
+  buttonText: ThemeColor;
+}
+
+const buy = { text: 'dark1', label: 'Eksekusi Buy', button: 'blue1', buttonText: 'white' } as const;
+
+/** An expired signal looks the same whatever it advised. */
+export const signalLook = ({
+  is_expired,
+  potential,
+}: Pick<TradingSignal, 'is_expired' | 'potential'>): SignalLook => {
+  if (is_expired)
+    return {
+      ground: 'inactive',
+      text: 'newsTime',
+      label: 'Expired',
+      button: 'newsTime',
+      buttonText: 'pendingTitle',
+    };
+  if (potential === 'SELL') return { ...buy, ground: 'lossBg', label: 'Eksekusi Sell', button: 'red1' };
+  return { ...buy, ground: potential === 'BUY' ? 'profitBg' : 'white' };
+};
