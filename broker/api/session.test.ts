@@ -1,5 +1,8 @@
-import { constants, publicEncrypt } from 'node:crypto';
+import { generateKeyPairSync, sign } from 'node:crypto';
+import { encipherFor } from '@/platform/cipher';
 import { withBroker } from '../testing';
+
+jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
 
 const { call, signIn } = withBroker();
 
@@ -9,17 +12,9 @@ const signInByMail = async (username: string, password: string) => {
   return api('/v3/auth/accesstoken', { authorization_code: body.data.authorization_code });
 };
 
-/** As the app enciphers a PIN or a password. */
-const encipher = (record: object, key: string) => {
-  const text = Buffer.from(JSON.stringify({ timestamp: Math.floor(Date.now() / 1000), ...record }));
-  const blocks = Array.from({ length: Math.ceil(text.length / 190) }, (_, index) =>
-    publicEncrypt(
-      { key, padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha256' },
-      text.subarray(index * 190, (index + 1) * 190),
-    ),
-  );
-  return Buffer.concat(blocks).toString('base64');
-};
+/** As the app does it. */
+const encipher = (record: object, key: string) =>
+  encipherFor(key, JSON.stringify({ timestamp: Math.floor(Date.now() / 1000), ...record }));
 const publicKey = async () => (await call('GET', '/api/v3/client-pin/public-key')).body.data.keys[0].key;
 
 it.each([
@@ -93,4 +88,22 @@ describe('an enciphered PIN', () => {
     expect((await check({ pin: '246810' }, former)).body.errors.redirect_to).toBe('REQUEST_PUBLIC_KEY');
     expect((await check({ pin: '246810' })).status).toBe(200);
   });
+});
+
+it.each([
+  [
+    'allows the PIN of the device',
+    'the right key',
+    { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' },
+  ],
+  ['refuses', 'another key', undefined],
+])('%s when a fingerprint has signed with %s', async (_what, signer, data) => {
+  const { refresh_token = '' } = (await signIn('live@qiva.test')).tokens;
+  const [known, other] = [1, 2].map(() => generateKeyPairSync('ec', { namedCurve: 'P-256' }));
+  const public_key = known!.publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
+  await api('/v3/client-pin/biometric-setup', { refresh_token, public_key });
+  const { privateKey } = (signer === 'the right key' ? known : other)!;
+  const signature = sign('sha256', Buffer.from(refresh_token), privateKey).toString('base64');
+  const { body } = await api('/v3/client-pin/biometric-verify', { refresh_token, signature });
+  expect(body.data).toEqual(data);
 });

@@ -58,7 +58,7 @@ beforeEach(async () => {
   openPinDialog();
 });
 
-test.each<[SignInProof, string, User, AccessTokenObj, string, object | undefined]>([
+test.each<[SignInProof, string, User, AccessTokenObj, string, object]>([
   [EMAIL, 'must change the password and make a PIN', DEMO, MUST_DO_ALL, 'ForceUpdatePassword', {}],
   [PIN, 'must change the password', DEMO, MUST_DO_ALL, 'ForceUpdatePassword', {}],
   [EMAIL, 'must make a PIN', LIVE, { is_force_set_pin: true }, 'pinRegistration', { mode: 'REGISTRATION' }],
@@ -90,10 +90,10 @@ test.each<[SignInProof, string, User, AccessTokenObj, string, object | undefined
   });
 });
 
-test.each<[SignInProof, string, User, AccessTokenObj, string, object | undefined]>([
-  [EMAIL, 'a demo client', DEMO, { is_pin_already_exist: true }, 'Dashboard', undefined],
-  [PIN, 'a demo client', DEMO, HAS_PIN, 'Dashboard', undefined],
-  [PIN, 'an applicant for a live account', APPLICANT, HAS_PIN, 'Dashboard', undefined],
+test.each<[SignInProof, string, User, AccessTokenObj, string, object]>([
+  [EMAIL, 'a demo client', DEMO, { is_pin_already_exist: true }, 'Dashboard', {}],
+  [PIN, 'a demo client', DEMO, HAS_PIN, 'Dashboard', {}],
+  [PIN, 'an applicant for a live account', APPLICANT, HAS_PIN, 'Dashboard', {}],
   [EMAIL, 'a demo client with a new account', greeted(DEMO), {}, 'ReactiveDemo', { redirect: 'Dashboard' }],
   [PIN, 'a live client', greeted(LIVE), HAS_PIN, 'AccountSelection', {}],
   [PASSWORD, 'a live client', LIVE, HAS_PIN, 'AccountSelection', {}],
@@ -106,13 +106,13 @@ test.each<[SignInProof, string, User, AccessTokenObj, string, object | undefined
     { redirect: 'AccountSelection' },
   ],
   [{ mode: 'redirect' }, 'a live client', LIVE, {}, 'AccountSelection', {}],
-  [{ mode: 'registerDashboard' }, 'a live client', LIVE, {}, 'Dashboard', undefined],
+  [{ mode: 'registerDashboard' }, 'a live client', LIVE, {}, 'Dashboard', {}],
 ])('by %j, %s is signed in', async (proof, _who, user, wishes, page, params) => {
   play(user, wishes);
   expect((await signIn(proof)).value).toBe('done');
   const route = getCurrentRoute();
   expect(route?.name).toBe(page);
-  if (params) expect(route?.params).toMatchObject(params);
+  expect(route?.params ?? {}).toMatchObject(params);
   expect(session()).toMatchObject({ inLoginSession: true, user });
   expect(JSON.stringify(route)).not.toMatch(/fresh|246810|Rahasia/);
 });
