@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, View, type TextInput } from 'react-native';
+import { useEffect } from 'react';
+import { Pressable, View } from 'react-native';
 import { ADJUST_EVT } from '@/config/settings';
 import { adjustEvent, trackMixpanelPage } from '@/services/analytics';
 import { useSubmit } from '@/services/hooks';
@@ -8,14 +8,16 @@ import { userAuthorize } from '@/services/session';
 import { store, useAppSelector } from '@/store';
 import { setUserLoginData } from '@/store/session';
 import { translate } from '@/texts';
-import { Button } from '@/ui/Button';
+import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/Logo';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
 import { AuthPage } from './parts/AuthPage';
+import { Horizon } from './parts/Horizon';
 import { InputText1, PasswordField } from './parts/InputText1';
+import { MainButton } from './parts/MainButton';
 import { releaseLatch } from './parts/releaseLatch';
 
 const signIn = async (username: string, password: string) => {
@@ -28,16 +30,19 @@ const signIn = async (username: string, password: string) => {
 
 const Login = () => {
   const styles = useStyles();
-  const known = useAppSelector(({ authorizationReducer }) => authorizationReducer.userLoginData);
-  const [username, setUsername] = useState(known.rememberEmailUser);
-  const [password, setPassword] = useState('');
+  const { rememberEmailUser } = useAppSelector(
+    ({ authorizationReducer }) => authorizationReducer.userLoginData,
+  );
   const [send, isSubmitting] = useSubmit(signIn);
-  const passwordField = useRef<TextInput>(null);
-  const submit = () => void send(username.trim().toLowerCase(), password);
+  const form = useForm({
+    initial: { email: rememberEmailUser, password: '' },
+    onSubmit: ({ email, password }) => void send(email.trim().toLowerCase(), password),
+  });
   useEffect(() => trackMixpanelPage('Login'), []);
 
   return (
     <AuthPage>
+      <Horizon />
       <View style={styles.head}>
         <Logo width={104} />
         <Label role="heading" bold size={20} color="white">
@@ -46,32 +51,20 @@ const Login = () => {
       </View>
       <View role="form">
         <InputText1
-          testID="inp_email"
+          {...form.text('email')}
           label={translate('email')}
-          value={username}
-          onChangeText={setUsername}
           inputMode="email"
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="username"
           enterKeyHint="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <PasswordField
-          ref={passwordField}
-          testID="inp_password"
-          label={translate('password')}
-          value={password}
-          onChangeText={setPassword}
-          enterKeyHint="go"
-          onSubmitEditing={submit}
-        />
-        <Button
+        <PasswordField {...form.text('password')} label={translate('password')} enterKeyHint="go" />
+        <MainButton
           testID="btn_login"
           label={translate('loginBtn')}
           isSubmitting={isSubmitting}
-          onPress={submit}
+          onPress={form.submit}
           rootStyle={styles.button}
         />
       </View>

@@ -16,8 +16,10 @@ export const failureOf = (reason: unknown): SignInFailure =>
 
 /** What the user still has to be told: the server's text, or that there was no answer. "" when nothing. */
 export const failureText = (reason: unknown) => {
-  const { type, data, isTold } = failureOf(reason);
-  return isTold || type === 'CANCELLED' ? '' : refusalText(data) || CONNECTION_TEXT;
+  const { type, status = 0, data, isTold } = failureOf(reason);
+  // A server that fails ends the session, and the app says so.
+  if (isTold || type === 'CANCELLED' || status >= 500) return '';
+  return refusalText(data) || CONNECTION_TEXT;
 };
 
 /** Where the server wants the user to go after a refusal. */

@@ -24,7 +24,7 @@ export {
 export { enterDashboard, packLogicFunction } from './dashboard';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountEra, sessionEra } from './eras';
-export { failureOf, failureText, redirectOf, reportOf, type SignInFailure } from './failure';
+export { failureOf, failureText, redirectOf, reportOf, type SignInFailure, unlessRefused } from './failure';
 export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './favorites';
 export { flags } from './flags';
 export { alertAccountInPreparation, requestMetaAccessToken } from './gatewayToken';

@@ -5,6 +5,7 @@ import { secrets } from '@/platform/secrets';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setHasLocalPublicKey, setHasStoredPin } from '@/store/session';
+import type { SignInFailure } from './failure';
 import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<PinCipherRecord>(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper);
@@ -28,9 +29,9 @@ export const getPinFromLocal = async () => {
     if (!record) throw new Error('No PIN is kept on this device');
     const [{ decryptData }, key] = await Promise.all([loadCipher(), localKey()]);
     return decryptData(record, key);
-  } catch (failure) {
+  } catch {
     showToast('Silahkan login dengan pin terlebih dahulu', 'error');
-    throw failure;
+    throw { isTold: true } satisfies SignInFailure;
   }
 };
 

@@ -1,25 +1,19 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 
 /** The dark ground of the sign-in pages. What is on it stands in the middle, and scrolls when it must. */
 export const AuthPage = ({ children }: { children: ReactNode }) => {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
-      <Page dark>
-        <View style={[styles.middle, { paddingTop: top + wp(32) }]}>{children}</View>
-      </Page>
-    </KeyboardAvoidingView>
+    <Page dark>
+      <View style={[styles.middle, { paddingTop: top + wp(32) }]}>{children}</View>
+    </Page>
   );
 };
 
-const useStyles = createUseStyles(() => ({
-  ground: { flex: 1, backgroundColor: theme.dark1 },
-  middle: { flexGrow: 1, justifyContent: 'center' },
-}));
+const useStyles = createUseStyles(() => ({ middle: { flexGrow: 1, justifyContent: 'center' } }));

@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { URL_RESET_MAIL_HELP } from '@/config/settings';
+import { toMs } from '@/pure/dates';
 import { submitForgotPassword } from '@/services/api/auth';
 import { navigate, useParams } from '@/services/navigation';
-import { failureOf } from '@/services/session';
+import { failureOf, unlessRefused } from '@/services/session';
 import { useAppSelector } from '@/store';
-import { Button } from '@/ui/Button';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
-import { theme } from '@/ui/theme';
-import { accepted, afterAlert } from '../parts/accepted';
+import { afterAlert } from '../parts/afterAlert';
+import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
+import { SubmitButton } from '../parts/SubmitButton';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useAttempt } from '../parts/useAttempt';
 import { useCountdown } from '../parts/useCountdown';
@@ -35,7 +36,7 @@ const ForgotPasswordPin = () => {
   const [ask, isSubmitting] = useAttempt(
     async () => {
       setSeconds(PAUSE);
-      if (!(await accepted(submitForgotPassword({ email }).catch(afterAlert)))) return;
+      if (!unlessRefused(await submitForgotPassword({ email }).catch(afterAlert))) return;
       if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
       setSent(true);
     },
@@ -51,24 +52,22 @@ const ForgotPasswordPin = () => {
         title="Kirim Email Reset Password"
         text="Klik tombol di bawah untuk mengirimkan permintaan reset password ke email Anda yang terdaftar di QIVA."
       >
-        <Button testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
+        <MainButton testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
       </Outcome>
     );
 
-  const isWaiting = seconds > 0 || isSubmitting;
   return (
     <Outcome
       picture="mailSent"
       title="Email Berhasil Terkirim"
       text="Silakan cek email Anda yang terdaftar di QIVA untuk melanjutkan proses reset password."
     >
-      <Button
+      <SubmitButton
+        dark
         testID="btn_resend_email"
-        label={seconds > 0 ? `Kirim Ulang 00:${String(seconds).padStart(2, '0')}` : 'Kirim Ulang'}
-        disabled={isWaiting}
-        noGradient={isWaiting}
-        style={isWaiting && styles.waiting}
-        labelStyle={isWaiting && styles.waitingLabel}
+        label={seconds > 0 ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
+        isReady={seconds === 0}
+        isSubmitting={isSubmitting}
         onPress={send}
       />
       <View style={styles.help}>
@@ -88,7 +87,5 @@ const ForgotPasswordPin = () => {
 export default ForgotPasswordPin;
 
 const useStyles = createUseStyles(() => ({
-  waiting: { backgroundColor: theme.dark2 },
-  waitingLabel: { color: theme.tabTextColor },
   help: { alignItems: 'center', gap: wp(4), marginTop: wp(24) },
 }));

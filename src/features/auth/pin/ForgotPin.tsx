@@ -4,7 +4,6 @@ import { seal } from '@/pure/sealed';
 import { navigate, push, reset, useParams } from '@/services/navigation';
 import { redirectOf, sessionEra, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
-import { Button } from '@/ui/Button';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
@@ -13,6 +12,7 @@ import { useHeader } from '@/ui/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { flowOf } from '../parts/flowOf';
 import { PasswordField } from '../parts/InputText1';
+import { MainButton } from '../parts/MainButton';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useAttempt } from '../parts/useAttempt';
 
@@ -70,7 +70,7 @@ const ForgotPin = () => {
           enterKeyHint="go"
           onSubmitEditing={submit}
         />
-        <Button
+        <MainButton
           testID={credentialMode === 'LOGIN' ? 'btn_pin_login' : 'btn_pin_forgot_password'}
           label={credentialMode === 'LOGIN' ? 'Masuk' : 'Kirim'}
           isSubmitting={isSubmitting}

@@ -33,7 +33,7 @@ export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
           <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
         </Key>
       ) : (
-        <View style={styles.key} />
+        <View style={styles.place} />
       )}
       {digitKey('0')}
       <Key id="back" name="Hapus" onPress={onErase}>
@@ -58,21 +58,25 @@ const Key = ({ id, name, onPress, children }: KeyProps) => {
       aria-label={name}
       testID={`btn_pin_number_${id}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.key, pressed && styles.pressed]}
+      style={styles.place}
     >
-      {children}
+      {({ pressed }) => (
+        <View style={[styles.key, id === name && styles.digit, pressed && styles.pressed]}>{children}</View>
+      )}
     </Pressable>
   );
 };
 
 const useStyles = createUseStyles(() => ({
-  keypad: { flexDirection: 'row', flexWrap: 'wrap', width: wp(288), alignSelf: 'center' },
+  keypad: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: wp(288) },
+  place: { width: wp(96), height: nz(70), alignItems: 'center', justifyContent: 'center' },
   key: {
-    width: wp(96),
-    height: nz(62),
+    width: nz(60),
+    height: nz(60),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: nz(31),
+    borderRadius: nz(30),
   },
-  pressed: { backgroundColor: theme.greyContainer },
+  digit: { backgroundColor: theme.greyContainer },
+  pressed: { backgroundColor: theme.dark2 },
 }));

@@ -6,7 +6,7 @@ import { useParams } from '@/services/navigation';
 import { failureText } from '@/services/session';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/Logo';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
 import { useHeader } from '@/ui/useHeader';
@@ -26,7 +26,8 @@ const PinRegistration = () => {
   const { mode = 'VERIFY_PIN', origin } = params;
   const { header, title, text, track, complete, onRefused, onForgotten } = steps[mode] ?? UNKNOWN;
   const { pin, isWrong, add, erase, clear, refuse } = usePin();
-  const biometricKey = useBiometricSignIn(mode === 'VERIFY_PIN');
+  const isGreeting = mode === 'VERIFY_PIN';
+  const biometricKey = useBiometricSignIn(isGreeting);
   useHeader({ headerShown: header !== undefined, title: header });
 
   const open = useEffectEvent(() => {
@@ -57,22 +58,24 @@ const PinRegistration = () => {
   return (
     <AuthPage>
       <View ref={pad} tabIndex={-1} {...keyProps({ ...keys, Backspace: erase })} style={styles.pad}>
-        {header === undefined && !text && <Logo width={72} />}
         <View style={styles.head}>
+          {isGreeting && <Logo width={84} />}
           <Label role="heading" bold center size={text ? 18 : 14} color="white">
             {title}
           </Label>
           {text && (
-            <Label center size={12} line={19} color="tabTextColor">
+            <Label center size={13} line={20} color="tabTextColor">
               {text}
             </Label>
           )}
+          <PinDots count={pin.length} isWrong={isWrong} />
         </View>
-        <PinDots count={pin.length} isWrong={isWrong} />
         <Keypad onDigit={type} onErase={erase} extra={biometricKey} />
-        {onForgotten && (
-          <TextButton testID="btn_pin_forgot_pin" label="Lupa Pin?" onPress={() => onForgotten(params)} />
-        )}
+        <View style={styles.foot}>
+          {onForgotten && (
+            <TextButton testID="btn_pin_forgot_pin" label="Lupa Pin?" onPress={() => onForgotten(params)} />
+          )}
+        </View>
       </View>
     </AuthPage>
   );
@@ -82,7 +85,9 @@ export default PinRegistration;
 
 const UNKNOWN: PinStep = { header: '', title: '' };
 
+/** The keys stand in the same place in every step. */
 const useStyles = createUseStyles(() => ({
-  pad: { alignItems: 'center', gap: wp(16), outlineWidth: 0 },
-  head: { gap: wp(8), paddingHorizontal: wp(12) },
+  pad: { flexGrow: 1, outlineWidth: 0 },
+  head: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12) },
+  foot: { height: nz(20), marginTop: wp(16), alignItems: 'center' },
 }));

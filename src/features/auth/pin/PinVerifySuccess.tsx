@@ -6,9 +6,9 @@ import type { PinFlow } from '@/services/navigation/params';
 import { getPinFromLocal, getSensor, sessionEra, userAuthorize } from '@/services/session';
 import { showFailure } from '@/services/session/showFailure';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
-import { Button } from '@/ui/Button';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
+import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useAttempt } from '../parts/useAttempt';
@@ -42,7 +42,7 @@ const PinVerifySuccess = () => {
       title={isNew ? 'PIN Anda Berhasil Dibuat' : 'PIN Anda Berhasil Diubah'}
       text="Gunakan PIN baru Anda setiap kali membuka Aplikasi QIVA dan melakukan Tarik Dana atau Overbook."
     >
-      <Button testID="btn_pin_verify_done" label="Selesai" onPress={leave} />
+      <MainButton testID="btn_pin_verify_done" label="Selesai" onPress={leave} />
     </Outcome>
   );
 };

@@ -4,9 +4,9 @@ import { seal, unseal } from '@/pure/sealed';
 import { storeClientPin, updateClientPin } from '@/services/api/auth';
 import { navigate, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
-import { getPinFromLocal, storePinToLocal } from '@/services/session';
+import { getPinFromLocal, storePinToLocal, unlessRefused } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
-import { accepted, afterAlert } from '../parts/accepted';
+import { afterAlert } from '../parts/afterAlert';
 import { flowOf } from '../parts/flowOf';
 import type { Typed } from './step';
 
@@ -39,7 +39,7 @@ const keep = <Reply extends ApiReply>(
   follow: (reply: Reply) => void,
 ) =>
   behindLoader(async () => {
-    const reply = await accepted(answer());
+    const reply = unlessRefused(await answer());
     if (!reply) return;
     await storePinToLocal(pin);
     follow(reply);
