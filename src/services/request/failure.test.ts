@@ -8,6 +8,7 @@ import { beginSignIn } from '@/services/session/signIn';
 import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/tokens';
 import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
+import { setLastNetworkStatus } from '@/store/network';
 import { setUser } from '@/store/session';
 import { request } from './index';
 import type { RequestOptions } from './types';
@@ -163,6 +164,17 @@ describe('a session that the server ends', () => {
     expect(call.isPending).toBe(false);
     expect(state().authorizationReducer.user?.personal_info?.name).toBe('New');
     expect(state().generalReducer.toastController.visible).toBe(false);
+  });
+
+  test('what the next page asks at once doesn’t end it anew', async () => {
+    serve(() => [401, steer('LOGIN_PIN_PAGE')]);
+    void ask();
+    await pass(900);
+    store.dispatch(setLastNetworkStatus(null));
+    const next = ask();
+    await pass(100);
+    expect(next.isPending).toBe(false);
+    expect(state().authorizationReducer.user).toBeNull();
   });
 
   test('a reply that comes after its end does nothing', async () => {

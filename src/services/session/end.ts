@@ -19,23 +19,24 @@ export const onSessionEnd = (cleanUp: () => void) => {
 
 /**
  * Stops all that runs for the user; answers that come from now on change nothing. Done once the last requests have
- * had time to end. False when a new sign-in has begun, or another end of the session, before.
+ * had time to end. False when a new sign-in has begun meanwhile, or another end has come first.
  */
 export const leaveSession = async () => {
-  sessionEra.begin();
+  sessionEra.end();
   accountEra.begin();
-  const isCurrent = sessionEra.witness();
   store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
   // A clean-up that fails must not keep anyone signed in.
   await Promise.allSettled([...cleanUps, clearEmitter].map(async (stop) => stop()));
-  return isCurrent();
+  if (!sessionEra.isOver()) return false;
+  sessionEra.begin();
+  return true;
 };
 
 /**
- * The end of every session. With "LOGIN_PIN_PAGE" the user can sign in by PIN again. False when it was left to a
- * later end, or a new sign-in has begun meanwhile.
+ * The end of every session. With "LOGIN_PIN_PAGE" the user can sign in by PIN again. False when nothing was left to
+ * end, as `leaveSession` tells.
  */
 export const clearInternalSession = async (reason?: string) => {
   if (!(await leaveSession())) return false;

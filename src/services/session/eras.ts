@@ -4,18 +4,24 @@
  */
 const createEra = () => {
   let era = 0;
+  let isOver = false;
+  const renew = (over: boolean) => () => {
+    era += 1;
+    isOver = over;
+  };
   return {
-    begin: () => {
-      era += 1;
-    },
+    begin: renew(false),
+    /** Until the next begins, nothing that is asked counts. */
+    end: renew(true),
+    isOver: () => isOver,
     witness: () => {
-      const then = era;
+      const then = isOver ? undefined : era;
       return () => then === era;
     },
   };
 };
 
-/** Renewed as soon as a session ends, and when a sign-in begins. */
+/** Ends as soon as a session does. The next begins with a sign-in, or once nothing of the session is left. */
 export const sessionEra = createEra();
 
 /** Renewed when another trading account is chosen, and with the session. */
