@@ -1,4 +1,5 @@
-import { Router } from 'express';
+import { join } from 'node:path';
+import express, { Router } from 'express';
 import type { Broker } from '../broker';
 import type { Client } from '../clients';
 import { remember } from '../memory';
@@ -11,6 +12,7 @@ export const avatarPath = ({ user }: Client) => `/files/uploads/avatars/${user.p
 /** The file host. */
 export const files = (broker: Broker) =>
   Router()
+    .use('/files/uploads/videos', express.static(join(__dirname, 'videos')))
     .get('/files/uploads/symbol/:name.svg', ({ params }, res, next) => {
       const icon = symbolIcon(params.name);
       if (icon) res.type('svg').set('Cache-Control', 'max-age=86400').send(icon);

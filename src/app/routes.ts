@@ -63,7 +63,10 @@ export const routes: Record<RouteName, Route> = {
     options: 'recomendationPin',
   },
   Register: { screen: lazy(() => import('@/features/auth/registration/Register')), options: 'Register' },
-  signupVideoScreen: { options: 'signupVideoScreen' },
+  signupVideoScreen: {
+    screen: lazy(() => import('@/features/auth/videos/SignupVideoScreen')),
+    options: 'signupVideoScreen',
+  },
   staticPage: {
     screen: lazy(() => import('@/features/auth/registration/StaticPage')),
     options: 'staticPage',
@@ -73,7 +76,10 @@ export const routes: Record<RouteName, Route> = {
     screen: lazy(() => import('@/features/auth/otp/VerifySuccess')),
     options: 'verifySuccess',
   },
-  videoOnboarding: { options: 'videoOnboarding' },
+  videoOnboarding: {
+    screen: lazy(() => import('@/features/auth/videos/VideoOnboarding')),
+    options: 'videoOnboarding',
+  },
 
   // Markets
   SearchProduct: { options: 'SearchProduct' },

@@ -1,0 +1,18 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Video } from '@/platform/Video';
+
+interface FilmProps {
+  video: number;
+  poster: ImageSourcePropType;
+  isPaused?: boolean;
+}
+
+/** A silent film that begins anew at its end. */
+export const Film = ({ video, poster, isPaused }: FilmProps) => (
+  <>
+    <Image aria-hidden source={poster} resizeMode="cover" style={styles.poster} />
+    <Video loop muted source={video} isPaused={isPaused} />
+  </>
+);
+
+const styles = StyleSheet.create({ poster: { position: 'absolute', width: '100%', height: '100%' } });

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { trackMixpanelPage } from '@/services/analytics';
+import { replace } from '@/services/navigation';
+import { useAppDispatch } from '@/store';
+import { setViewPrelogin } from '@/store/general';
+import { Button } from '@/ui/Button';
+import { Label } from '@/ui/Label';
+import { hp, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextLink } from '@/ui/TextLink';
+import { theme } from '@/ui/theme';
+import { Carousel } from './Carousel';
+import { Film } from './Film';
+import { background, slides } from './slides';
+
+const names = slides.map(({ title }) => title.replace('\n', ' '));
+
+/** The first thing that anyone sees of the app: what it is good for, and the two ways in. */
+const VideoOnboarding = () => {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const [index, setIndex] = useState(0);
+  const { title, text } = slides[index]!;
+  useEffect(() => {
+    dispatch(setViewPrelogin());
+    trackMixpanelPage('Prelogin Video 1');
+  }, [dispatch]);
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View style={StyleSheet.absoluteFill}>
+        <Film {...background} />
+      </View>
+      <View aria-live="polite" style={styles.texts}>
+        <Label role="heading" bold size={20} line={27} color="white">
+          {title}
+        </Label>
+        <Label size={12} line={18} color="white">
+          {text}
+        </Label>
+      </View>
+      <Carousel
+        names={names}
+        index={index}
+        onChange={setIndex}
+        renderSlide={(slide) => {
+          const { video, poster } = slides[slide]!;
+          return <Film video={video} poster={poster} isPaused={slide !== index} />;
+        }}
+      />
+      <View style={styles.ways}>
+        <Button label="DAFTAR SEKARANG" onPress={() => replace('Register', { noHeader: true })} />
+        <Label center color="white">
+          Sudah punya akun QIVA?
+          <TextLink onPress={() => replace('Login')}> Masuk di sini</TextLink>
+        </Label>
+      </View>
+    </View>
+  );
+};
+
+export default VideoOnboarding;
+
+const useStyles = createUseStyles(() => ({
+  page: { flex: 1, justifyContent: 'center', gap: hp(20), backgroundColor: theme.darkChart },
+  texts: { minHeight: wp(116), justifyContent: 'flex-end', gap: wp(6), paddingHorizontal: wp(24) },
+  ways: { gap: wp(16), paddingHorizontal: wp(24) },
+}));
