@@ -1,6 +1,6 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { PinCipherRecord } from '@/platform/cipher';
-import { randomHex } from '@/platform/random';
+import { randomBytes } from '@/platform/random';
 import { secrets } from '@/platform/secrets';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
@@ -61,9 +61,11 @@ const readOrMakeKey = async () => {
   const { localPublicKey } = SHARED_PREFERENCES;
   let key = await secrets.get(LOCALPUBLICKEY, localPublicKey);
   if (!key) {
-    key = randomHex(32);
+    key = hex(randomBytes(32));
     await secrets.set(LOCALPUBLICKEY, key, localPublicKey);
   }
   store.dispatch(setHasLocalPublicKey(true));
   return key;
 };
+
+const hex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

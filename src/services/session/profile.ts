@@ -3,6 +3,7 @@ import type { User } from '@/model/account';
 import { trackMixpanelPage } from '@/services/analytics';
 import { store } from '@/store';
 import { forgetUser } from '@/store/departure';
+import { reportOf } from './failure';
 import { secureEntry } from './secureEntry';
 
 /** What the server answers to an e-mail and password; it buys the session's tokens. */
@@ -20,7 +21,7 @@ export const getAuthorizationCode = async () => {
   try {
     return await code.read();
   } catch (failure) {
-    trackMixpanelPage('', { error_message: JSON.stringify(failure) }, 'authirzationCode Failed');
+    trackMixpanelPage('', { error_message: JSON.stringify(reportOf(failure)) }, 'authirzationCode Failed');
     return undefined;
   }
 };

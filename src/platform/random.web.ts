@@ -1,0 +1,2 @@
+/** Bytes that nobody can foresee. */
+export const randomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
