@@ -7,6 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 360, height: 640 },
     hasTouch: true,

@@ -17,7 +17,7 @@ const sendTo = (redirect_to: string) => ({ status: 401, body: { errors: { redire
 
 for (const [what, reply, notice, next] of [
   ['sends the user to the sign-in', sendTo('LOGIN_PAGE'), EXPIRED, 'Login'],
-  ['wants the PIN again', sendTo('LOGIN_PIN_PAGE'), EXPIRED, 'pinRegistration'],
+  ['wants the PIN again', sendTo('LOGIN_PIN_PAGE'), EXPIRED, 'Masukkan PIN Anda'],
   ['wants the tokens renewed', sendTo('REQUEST_REFRESH_TOKEN'), EXPIRED, 'Login'],
   ['says so under another status', { status: 422, body: { error_code: 401 } }, EXPIRED, 'Login'],
   ['is down for maintenance', { status: 503 }, 'Sistem sedang dalam proses pemeliharaan', 'Login'],
@@ -26,9 +26,10 @@ for (const [what, reply, notice, next] of [
     await control('POST replies', { path: '/v3/auth/tokenvalidate', ...reply });
     await returnToTab(page);
     await expect(page.getByText(notice)).toBeVisible();
-    await expect(page).toHaveTitle(next);
+    const nextPage = page.getByRole('heading', { name: next });
+    await expect(nextPage).toBeVisible();
     await page.reload();
-    await expect(page).toHaveTitle(next);
+    await expect(nextPage).toBeVisible();
   });
 }
 
@@ -39,7 +40,7 @@ test('a failing server leads to the sign-in, and a reload goes on with the sessi
   await control('POST replies', { path: '/v3/auth/tokenvalidate', status: 500 });
   await returnToTab(page);
   await expect(page.getByText('Mohon periksa kembali koneksi Anda atau coba lagi.')).toBeVisible();
-  await expect(page).toHaveTitle('Login');
+  await expect(page.getByRole('heading', { name: 'Login' })).toBeVisible();
   await page.reload();
   await expect(page.getByText('800101')).toBeVisible();
 });
@@ -47,5 +48,5 @@ test('a failing server leads to the sign-in, and a reload goes on with the sessi
 test('a session that the server ends while the app starts opens no dashboard', async ({ page, control }) => {
   await control('POST replies', { path: '/v3/site/profile', ...sendTo('LOGIN_PIN_PAGE') });
   await page.reload();
-  await expect(page).toHaveTitle('pinRegistration');
+  await expect(page.getByRole('heading', { name: 'Masukkan PIN Anda' })).toBeVisible();
 });

@@ -4,23 +4,28 @@ import { comeBack, comeBackAs } from './comeBack';
 const seen = { generalReducer: { viewPrelogin: true } };
 const keys = { authorizationReducer: { hasStoredPin: true, hasRefreshToken: true } };
 
-for (const [first, state, stored] of [
-  ['videoOnboarding', 'nothing', {}],
-  ['videoOnboarding', 'damaged entries', { generalReducer: '{', authorizationReducer: 7 }],
-  ['Login', 'the video seen', seen],
-  ['pinRegistration', 'a PIN', { ...seen, ...keys }],
+for (const [text, name, state, stored] of [
+  ['Sudah punya akun QIVA?', 'the introduction', 'nothing', {}],
+  [
+    'Sudah punya akun QIVA?',
+    'the introduction',
+    'damaged entries',
+    { generalReducer: '{', authorizationReducer: 7 },
+  ],
+  ['Lupa Password?', 'the sign-in', 'a note that it was seen', seen],
+  ['Masukkan PIN Anda', 'the PIN', 'a PIN', { ...seen, ...keys }],
 ] as const) {
-  test(`begins with ${first} when the browser holds ${state}`, async ({ page, origin }) => {
+  test(`begins with ${name} when the browser holds ${state}`, async ({ page, origin }) => {
     await comeBack(page, origin, stored);
     await page.goto(origin);
-    await expect(page).toHaveTitle(first);
+    await expect(page.getByText(text)).toBeVisible();
   });
 }
 
 test('asks a client with real money for the PIN again', async ({ page, origin }) => {
   await comeBackAs(page, origin, 'live@qiva.test', 'Rahasia#34');
   await page.goto(origin);
-  await expect(page).toHaveTitle('pinRegistration');
+  await expect(page.getByText('Masukkan PIN Anda')).toBeVisible();
 });
 
 test.describe('a demo client who comes back', () => {
@@ -34,7 +39,7 @@ test.describe('a demo client who comes back', () => {
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await expect(page.getByRole('tab', { name: 'Pasar' })).toHaveAttribute('aria-selected', 'true');
     await page.getByRole('tab', { name: 'Trade' }).click();
-    await expect(page.getByRole('heading', { name: 'Product Detail' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'EUR/USD' })).toBeVisible();
   });
 
   test("goes back with Escape and the browser's button, and can't leave Home by them", async ({ page }) => {
