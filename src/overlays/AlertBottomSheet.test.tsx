@@ -86,6 +86,16 @@ test('an action of the request replaces that of the type', () => {
   expect(isOpen()).toBe(false);
 });
 
+test('an alert that a button leads to stays open', () => {
+  const next = () => openAlert({ type: 'CORPORATE_OPEN_LIVE' });
+  show({ type: 'HANDLE_DEPOSIT_DEMO', onPressScreen: next });
+  press('BUKA AKUN LIVE');
+  expect(screen.getByRole('heading')).toHaveTextContent('Gagal Buka Akun Live');
+  open({ type: 'DUPLICATE_BANK', confirmBtn: { label: 'Setuju', callBack: next } });
+  press('Setuju');
+  expect(screen.getByRole('heading')).toHaveTextContent('Gagal Buka Akun Live');
+});
+
 test('a request with a retry and a question shows both pairs of buttons', () => {
   const onSubmit = jest.fn();
   const callBack = jest.fn();

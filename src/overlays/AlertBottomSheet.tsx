@@ -8,8 +8,9 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
+import { AlertButtons } from './AlertButtons';
 import { AlertContent } from './AlertContent';
-import { alertTypes } from './alertTypes';
+import { lookOf } from './alertTypes';
 
 /** The one way in which most refusals and outcomes reach the user. */
 export const AlertBottomSheet = () => {
@@ -17,11 +18,19 @@ export const AlertBottomSheet = () => {
     ({ generalReducer }) => generalReducer.alertBottomSheet,
   );
   const content = <AlertContent {...request} />;
-  if (isScreen) return <AlertPage>{content}</AlertPage>;
+  const buttons = <AlertButtons {...request} />;
+  if (isScreen)
+    return (
+      <AlertPage>
+        {content}
+        {buttons}
+      </AlertPage>
+    );
   return (
     <Sheet
       visible={visible}
-      name={request.title ?? alertTypes[request.type]?.title}
+      name={request.title ?? lookOf(request.type).title}
+      bar={buttons}
       onClose={closeAlert}
       lockBackdrop={lockHideBackground}
     >
@@ -44,5 +53,5 @@ const AlertPage = ({ children }: { children: ReactNode }) => {
 
 const useStyles = createUseStyles(() => ({
   page: { backgroundColor: theme.white },
-  content: { minHeight: hp(640), paddingTop: hp(100), paddingHorizontal: wp(20) },
+  content: { minHeight: hp(640), gap: wp(24), paddingTop: hp(100), paddingHorizontal: wp(20) },
 }));

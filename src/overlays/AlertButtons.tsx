@@ -7,27 +7,19 @@ import { ButtonRow } from '@/ui/ButtonRow';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/VariantButton';
-import { runAlertAction } from './alertActions';
-import type { AlertLook } from './alertTypes';
-
-interface AlertButtonsProps {
-  request: AlertRequest;
-  look: Partial<AlertLook>;
-}
+import { closeAfter, runAlertAction } from './alertActions';
+import { lookOf } from './alertTypes';
 
 /** A retry, a question, both of them, or else the type's own button. */
-export const AlertButtons = ({ request, look }: AlertButtonsProps) => {
+export const AlertButtons = (request: AlertRequest) => {
   const styles = useStyles();
   const { onSubmit, confirmBtn } = request;
   const isQuestion = !!confirmBtn?.callBack;
+  const look = lookOf(request.type);
   const act = () => runAlertAction(request);
   const leave = () => {
     closeAlert();
     pop();
-  };
-  const confirm = () => {
-    confirmBtn?.callBack?.();
-    closeAlert();
   };
   return (
     <View style={styles.buttons}>
@@ -40,7 +32,7 @@ export const AlertButtons = ({ request, look }: AlertButtonsProps) => {
       {isQuestion && (
         <ButtonRow>
           <VariantButton noGradient={!look.filled} label="Nanti Saja" onPress={act} />
-          <Button label={confirmBtn.label} onPress={confirm} />
+          <Button label={confirmBtn.label} onPress={() => closeAfter(confirmBtn.callBack)} />
         </ButtonRow>
       )}
       {!onSubmit && !isQuestion && (
@@ -50,4 +42,4 @@ export const AlertButtons = ({ request, look }: AlertButtonsProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ buttons: { width: '100%', gap: wp(10), marginTop: wp(14) } }));
+const useStyles = createUseStyles(() => ({ buttons: { gap: wp(10) } }));

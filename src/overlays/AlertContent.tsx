@@ -6,12 +6,12 @@ import { MessageText, MessageTitle } from '@/ui/Message';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { AlertButtons } from './AlertButtons';
-import { alertTypes, type AlertLook } from './alertTypes';
+import { lookOf } from './alertTypes';
 
+/** What an alert says, above its buttons. */
 export const AlertContent = (request: AlertRequest) => {
   const styles = useStyles();
-  const look: Partial<AlertLook> = alertTypes[request.type] ?? {};
+  const look = lookOf(request.type);
   const text = request.description || 'Maaf terjadi kesalahan';
   return (
     <View style={styles.content}>
@@ -25,7 +25,6 @@ export const AlertContent = (request: AlertRequest) => {
         <MessageText small={look.smallText}>{text}</MessageText>
       )}
       {request.bottomComponent?.()}
-      <AlertButtons request={request} look={look} />
     </View>
   );
 };

@@ -47,7 +47,6 @@ export const DemoPolicyBottomSheet = () => {
         noGradient
         label="Setuju"
         isSubmitting={isSubmitting}
-        loadingFontColor="mainColor"
         onPress={() => agree({ submit_date: dayjs().format('YYYY-MM-DD') })}
       />
     </Sheet>

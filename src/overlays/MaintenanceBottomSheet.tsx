@@ -10,7 +10,7 @@ export const MaintenanceBottomSheet = () => {
   const close = () => dispatch(closeMaintenanceBottomSheet());
   const title = 'Sistem sedang dalam proses pemeliharaan';
   return (
-    <Sheet visible={visible} name={title} onClose={close} leaveBackButton>
+    <Sheet visible={visible} name={title} onClose={close}>
       <Message
         picture={{ name: 'maintenance', height: 193, width: 217 }}
         title={title}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import { isDone } from '@/pure/replies';
 import { changeProfileImage } from '@/services/api/user';
@@ -12,9 +11,9 @@ import { userSelector } from '@/store/selectors';
 import { Button } from '@/ui/Button';
 import { Dialog } from '@/ui/Dialog';
 import { Attachment } from '@/ui/fields/Attachment';
-import { nz, wp } from '@/ui/sizes';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 
 /** Replaces the profile photo. Another client begins without the last one's choice. */
 export const ModalProfileImage = () => {
@@ -56,7 +55,9 @@ const ProfilePhoto = () => {
         handleModal={hide}
         rootStyle={styles.photo}
       />
-      <Text style={styles.hint}>Unggah foto dari perangkat anda</Text>
+      <Label center size={14} color="pendingTitle" style={styles.hint}>
+        Unggah foto dari perangkat anda
+      </Label>
       <Button label="Unggah Foto" isSubmitting={isSubmitting} onPress={submit} />
     </Dialog>
   );
@@ -71,5 +72,5 @@ const send = async (file_upload: UploadFile) => {
 
 const useStyles = createUseStyles(() => ({
   photo: { marginTop: 0 },
-  hint: { marginVertical: wp(12), fontFamily: 'Gotham-Book', fontSize: nz(14), color: theme.pendingTitle },
+  hint: { marginVertical: wp(12) },
 }));

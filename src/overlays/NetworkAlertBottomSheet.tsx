@@ -18,7 +18,7 @@ export const NetworkAlertBottomSheet = () => {
   };
   const texts = textsOf(screen);
   return (
-    <Sheet visible={visible} name={texts.title} onClose={closeNetworkAlert} leaveBackButton>
+    <Sheet visible={visible} name={texts.title} onClose={closeNetworkAlert}>
       <Message picture={{ name: 'order', height: 176, width: 240 }} {...texts}>
         {screen ? (
           <VariantButton noGradient label="Mengerti" onPress={acknowledge} />

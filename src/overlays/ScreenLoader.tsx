@@ -5,11 +5,13 @@ import { Layer } from '@/ui/Layer';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { useBackPress } from '@/ui/useBackPress';
 
 /** Holds the whole app while something long runs. Only `hideLoader` ends it. */
 export const ScreenLoader = () => {
   const styles = useStyles();
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.screenLoader);
+  useBackPress(visible, stay);
   return (
     visible && (
       <Layer>
@@ -23,6 +25,8 @@ export const ScreenLoader = () => {
     )
   );
 };
+
+const stay = () => {};
 
 const useStyles = createUseStyles(() => ({
   place: { alignItems: 'center', justifyContent: 'center' },

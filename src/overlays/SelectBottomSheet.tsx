@@ -28,6 +28,7 @@ export const SelectBottomSheet = () => {
       name={request.placeholder || 'Pilihan'}
       height={wp(request.bottomButton ? 442 : 300)}
       ownScroll
+      bar={request.bottomButton && <AddAccount />}
       onClose={closeSelectDialog}
     >
       <Choices key={openingId} {...request} />
@@ -38,23 +39,13 @@ export const SelectBottomSheet = () => {
 /** Lists from this length on can be searched. */
 const LONG = 7;
 
-const Choices = ({
-  items,
-  selectedItem,
-  stateCallback,
-  placeholder,
-  titleBottomSheet,
-  bottomButton,
-}: SelectRequest) => {
+const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomSheet }: SelectRequest) => {
   const styles = useStyles();
   const [search, setSearch] = useState('');
   const wanted = useDeferredValue(search).toLowerCase();
-  const found = wanted ? items.filter(({ label }) => label.toLowerCase().includes(wanted)) : items;
+  const labels = items.map(({ label }) => label.toLowerCase());
+  const found = wanted ? items.filter((_, index) => labels[index]?.includes(wanted)) : items;
 
-  const addAccount = () => {
-    closeSelectDialog();
-    navigate('addBankAccount', { origin: 'manualDeposit' });
-  };
   return (
     <>
       {!titleBottomSheet && <TextButton label="Close" color={theme.red1} onPress={closeSelectDialog} />}
@@ -73,7 +64,7 @@ const Choices = ({
         data={found}
         initialNumToRender={8}
         windowSize={5}
-        keyExtractor={({ value }, index) => `${value} ${index}`}
+        keyExtractor={(_, index) => `${index}`}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Line}
         renderItem={({ item: { value, label } }) => (
@@ -84,24 +75,26 @@ const Choices = ({
           />
         )}
       />
-      {bottomButton && (
-        <VariantButton
-          noGradient
-          label={translate('addBankAccount')}
-          testID="btn_cancel"
-          rootStyle={styles.add}
-          prepend={plus}
-          onPress={addAccount}
-        />
-      )}
     </>
   );
 };
+
+const AddAccount = () => (
+  <VariantButton
+    noGradient
+    label={translate('addBankAccount')}
+    testID="btn_cancel"
+    prepend={plus}
+    onPress={() => {
+      closeSelectDialog();
+      navigate('addBankAccount', { origin: 'manualDeposit' });
+    }}
+  />
+);
 
 const plus = () => <Icon name="plus" size={wp(18)} color={theme.mainColor} />;
 const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
 
 const useStyles = createUseStyles(() => ({
-  add: { marginTop: wp(8) },
   search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },
 }));

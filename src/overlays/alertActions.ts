@@ -6,6 +6,7 @@ import { store } from '@/store';
 import type { AlertRequest } from '@/store/general';
 import { closeAlert } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
+import { answer } from './answer';
 
 const actions: Partial<Record<AlertType, () => void>> = {
   HANDLE_DEPOSIT_DEMO: () => {
@@ -18,8 +19,9 @@ const actions: Partial<Record<AlertType, () => void>> = {
   },
 };
 
-/** What an alert's own button does: the request's action, or else the type's. The sheet closes in any case. */
-export const runAlertAction = ({ type, onPressScreen }: AlertRequest) => {
-  (onPressScreen ?? actions[type])?.();
-  closeAlert();
-};
+/** Runs what a button stands for and closes the alert. One that this opens stays. */
+export const closeAfter = (action?: () => void) => answer('alertBottomSheet', () => action?.(), closeAlert);
+
+/** What an alert's own button does: the request's action, or else the type's. */
+export const runAlertAction = ({ type, onPressScreen }: AlertRequest) =>
+  closeAfter(onPressScreen ?? actions[type]);

@@ -131,3 +131,6 @@ export const alertTypes: Record<AlertType, AlertLook> = {
     filled: true,
   },
 };
+
+/** Nothing for a type that the table lacks. */
+export const lookOf = (type: AlertType): Partial<AlertLook> => alertTypes[type] ?? {};

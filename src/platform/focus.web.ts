@@ -5,10 +5,25 @@ export const coveredProps = (covered: boolean): object => ({
   },
 });
 
+/** Who had the focus before each layer that is open, and before those that led to it and have closed since. */
+const owners: Element[] = [];
+let layers = 0;
+
 /** Remembers where the focus is; the returned function gives it back once the layer has gone. */
 export const lendFocus = () => {
+  layers++;
   const owner = document.activeElement;
-  return () => queueMicrotask(() => owner instanceof HTMLElement && owner.focus({ preventScroll: true }));
+  if (owner && owner !== document.body) owners.push(owner);
+  return () => queueMicrotask(giveBack);
+};
+
+const giveBack = () => {
+  // Where two layers opened at once, the lower one never had the focus.
+  const candidates = [...document.querySelectorAll('[role=dialog]'), ...owners];
+  const next = candidates.findLast((element) => element.isConnected && !element.closest('[inert]'));
+  const isLost = document.activeElement === document.body;
+  if (isLost && next instanceof HTMLElement) next.focus({ preventScroll: true });
+  if (--layers === 0) owners.length = 0;
 };
 
 /** Moves the focus to a layer's dialog, unless one of its fields has taken it. */

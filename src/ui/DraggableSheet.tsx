@@ -70,7 +70,7 @@ export const DraggableSheet = ({
   useDidUpdateEffect(() => moveTo(openHeigtBottomSheet === 1 ? maxDrag : minDrag), [openHeigtBottomSheet]);
   useDidUpdateEffect(() => {
     if (!visible) setIsOpen(countsAsOpen(minDrag));
-    setHeight(intialDrag);
+    setHeight(intialDrag || minDrag || undefined);
   }, [visible]);
   useDidUpdateEffect(() => callBackProps?.({ currentHeight: height }), [isOpen]);
 

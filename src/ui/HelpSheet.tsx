@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { Sheet } from './Sheet';
-import { hp } from './sizes';
-import { createUseStyles } from './styles';
 import { VariantButton } from './VariantButton';
 
 interface HelpSheetProps {
@@ -14,17 +11,6 @@ interface HelpSheetProps {
 }
 
 /** An explanation, and a button to say that it was understood. */
-export const HelpSheet = ({ children, onClose, ...sheet }: HelpSheetProps) => {
-  const styles = useStyles();
-  return (
-    <Sheet ownScroll onClose={onClose} {...sheet}>
-      <ScrollView style={styles.scroll}>{children}</ScrollView>
-      <VariantButton noGradient label="Mengerti" rootStyle={styles.button} onPress={onClose} />
-    </Sheet>
-  );
-};
-
-const useStyles = createUseStyles(() => ({
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  button: { marginTop: hp(15) },
-}));
+export const HelpSheet = (sheet: HelpSheetProps) => (
+  <Sheet {...sheet} bar={<VariantButton noGradient label="Mengerti" onPress={sheet.onClose} />} />
+);

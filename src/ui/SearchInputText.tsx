@@ -1,4 +1,4 @@
-import { useRef, type Ref } from 'react';
+import { useRef, useState, type Ref } from 'react';
 import {
   Text,
   TextInput,
@@ -37,15 +37,18 @@ export const SearchInputText = ({
 }: SearchInputTextProps) => {
   const styles = useStyles();
   const box = useRef<View>(null);
+  const [isActive, setActive] = useState(false);
   return (
     <View
       ref={box}
       onLayout={handleGetLayout && (() => box.current?.measure(handleGetLayout))}
-      style={[styles.box, rootStyle]}
+      onFocus={() => setActive(true)}
+      onBlur={() => setActive(false)}
+      style={[styles.box, rootStyle, isActive && styles.active]}
     >
       <Icon name="search" size={wp(22)} color={theme.SlTpText} />
       {isNoTyping ? (
-        <Text style={[styles.text, styles.still]}>{input.placeholder}</Text>
+        <Text style={[styles.text, styles.hint]}>{input.placeholder}</Text>
       ) : (
         <TextInput
           role="searchbox"
@@ -73,7 +76,8 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(10),
     backgroundColor: theme.white,
   },
+  active: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
   text: { flex: 1, minWidth: 0, fontFamily: 'Gotham-Medium', fontSize: nz(12), color: '#202832' },
-  still: { color: theme.newsTime },
+  hint: { color: theme.SlTpText },
   input: { alignSelf: 'stretch', paddingVertical: 0, outlineWidth: 0 },
 }));

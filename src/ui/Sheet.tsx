@@ -17,10 +17,10 @@ export interface SheetProps {
   /** What a screen reader calls a sheet without a title row. */
   name?: string;
   children: ReactNode;
+  /** What stays at the foot while the content scrolls: a button or a `ButtonRow`. */
+  bar?: ReactNode;
   /** Taps beside the sheet do nothing. */
   lockBackdrop?: boolean;
-  /** The back button goes to what is behind the sheet. */
-  leaveBackButton?: boolean;
   /** For a content that scrolls by itself, such as a long list. */
   ownScroll?: boolean;
   /** Without it the sheet is as high as its content. */
@@ -28,8 +28,8 @@ export interface SheetProps {
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
-export const Sheet = ({ visible, onClose, lockBackdrop, leaveBackButton = false, ...panel }: SheetProps) => {
-  useBackPress(visible && !leaveBackButton, onClose);
+export const Sheet = ({ visible, onClose, lockBackdrop, ...panel }: SheetProps) => {
+  useBackPress(visible, onClose);
   return (
     <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop}>
       <Panel onClose={onClose} {...panel} />
@@ -37,9 +37,9 @@ export const Sheet = ({ visible, onClose, lockBackdrop, leaveBackButton = false,
   );
 };
 
-type PanelProps = Pick<SheetProps, 'onClose' | 'title' | 'name' | 'children' | 'ownScroll' | 'height'>;
+type PanelProps = Omit<SheetProps, 'visible' | 'lockBackdrop'>;
 
-const Panel = ({ onClose, title, name = title, children, ownScroll, height }: PanelProps) => {
+const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
   const paddingBottom = wp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
@@ -72,6 +72,7 @@ const Panel = ({ onClose, title, name = title, children, ownScroll, height }: Pa
             {children}
           </ScrollView>
         )}
+        {bar && <View style={styles.bar}>{bar}</View>}
       </Animated.View>
     </KeyboardAvoidingView>
   );
@@ -100,9 +101,13 @@ const useStyles = createUseStyles(() => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginBottom: wp(8),
+    paddingBottom: wp(8),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderLine,
   },
   title: { flex: 1, fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 },
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
   content: { paddingHorizontal: wp(20), paddingBottom: wp(6) },
+  bar: { marginTop: wp(16) },
 }));

@@ -5,6 +5,7 @@ import { theme } from './theme';
 /** A button that is outlined where `Button` is plain. */
 export const VariantButton = ({ style, labelStyle, ...props }: ButtonProps) => (
   <Button
+    loadingFontColor={props.noGradient ? 'mainColor' : 'white'}
     {...props}
     style={[props.noGradient && styles.outline, style]}
     labelStyle={[props.noGradient && styles.label, labelStyle]}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { zoomProps } from '@/platform/desktop';
 import { gripOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
+import { GreyImage } from './GreyImage';
 
 interface ZoomableImageViewProps {
   imgUri: string;
@@ -50,6 +51,7 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
     if (travelled.current < STILL) onPress();
   };
 
+  const Picture = grayMode ? GreyImage : Image;
   const { scale, x: translateX, y: translateY } = zoom;
   return (
     <View
@@ -61,9 +63,9 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
       {...zoomProps((factor, point) =>
         setZoom((now) => keepInView(zoomAt(now, factor, fromMiddle(point)), size)),
       )}
-      style={[styles.room, grayMode && styles.grey]}
+      style={styles.room}
     >
-      <Image
+      <Picture
         source={{ uri: imgUri }}
         resizeMode="contain"
         style={[styles.image, { height, transform: [{ translateX }, { translateY }, { scale }] }]}
@@ -75,5 +77,4 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
   image: { width: '100%', pointerEvents: 'none' },
-  grey: { filter: 'grayscale(1)' },
 });

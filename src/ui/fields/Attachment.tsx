@@ -54,6 +54,7 @@ export const Attachment = ({
 }: AttachmentProps) => {
   const styles = useStyles();
   const [photo, setPhoto] = useState({ uri: initialUri, isNew: false });
+  const example = single ? undefined : exampleSource;
   const isSubmitted = !!isLiveAccount && photo.uri !== '' && !photo.isNew;
 
   const choose = () => {
@@ -67,7 +68,7 @@ export const Attachment = ({
 
   return (
     <View style={[styles.attachment, rootStyle]}>
-      <View style={[styles.tiles, single && styles.single]}>
+      <View style={[styles.tiles, !example && styles.single]}>
         {isSubmitted ? (
           <SubmittedPhoto onReplace={isLiveAccount === 'upgrade' ? undefined : choose} />
         ) : (
@@ -75,7 +76,7 @@ export const Attachment = ({
             <PhotoTile uri={photo.uri} profile={profile} />
           </Pressable>
         )}
-        {!single && <Image source={exampleSource} aria-label="Contoh foto" style={styles.example} />}
+        {example && <Image source={example} aria-label="Contoh foto" style={styles.example} />}
       </View>
       <Text style={styles.title}>
         {title}

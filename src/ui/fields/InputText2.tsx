@@ -80,7 +80,7 @@ export const InputText2 = ({
         aria-label={label || input.placeholder || input.testID}
         placeholderTextColor={PLACEHOLDER}
         {...input}
-        value={value?.toString()}
+        value={value === null ? '' : value?.toString()}
         editable={!disabled}
         multiline={textArea}
         secureTextEntry={isHidden}

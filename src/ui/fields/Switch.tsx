@@ -54,7 +54,13 @@ export const Switch = ({
       isOn={isOn}
       disabled={isResting && !info}
       onPress={info ? explain : change}
-      style={[styles.bar, !value && styles.off, isResting && styles.resting, isOn && styles.on]}
+      style={[
+        styles.bar,
+        !value && styles.off,
+        isResting && styles.resting,
+        isOn && styles.on,
+        disabled && isOn && styles.faded,
+      ]}
     >
       <Animated.View style={[styles.circle, value && styles.white, { transform: [{ translateX }] }]} />
     </Toggle>
@@ -74,6 +80,8 @@ const useStyles = createUseStyles(() => ({
   off: { borderColor: theme.toggleTrade },
   resting: { borderColor: 'transparent', backgroundColor: theme.inactive },
   on: { backgroundColor: theme.mainColor },
+  /** An "off" that can't be changed is grey already. */
+  faded: { opacity: 0.5 },
   circle: {
     width: nz(17),
     height: nz(17),

@@ -1,0 +1,14 @@
+import { View, type ImageStyle, type StyleProp } from 'react-native';
+import { FeColorMatrix, Filter, Image, Svg } from 'react-native-svg';
+
+/** A web picture without its colours, whole in its place. It is drawn as SVG because iOS greys no others. */
+export const GreyImage = ({ source, style }: { source: { uri: string }; style: StyleProp<ImageStyle> }) => (
+  <View style={style}>
+    <Svg width="100%" height="100%">
+      <Filter id="grey">
+        <FeColorMatrix type="saturate" values={0} />
+      </Filter>
+      <Image href={source.uri} width="100%" height="100%" filter="url(#grey)" />
+    </Svg>
+  </View>
+);
