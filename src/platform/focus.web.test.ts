@@ -1,0 +1,43 @@
+/** @jest-environment jsdom */
+import { lendFocus, takeFocus } from './focus.web';
+
+/** Adds a part of the page with one button. A new one covers the others. */
+const open = (name: string) => {
+  for (const covered of document.body.children) covered.setAttribute('inert', '');
+  const layer = document.createElement('div');
+  layer.innerHTML = `<div role="dialog" tabindex="-1" aria-label="${name}"><button>${name} button</button></div>`;
+  const giveBack = lendFocus();
+  document.body.append(layer);
+  takeFocus(layer);
+  return async () => {
+    layer.remove();
+    document.body.lastElementChild?.removeAttribute('inert');
+    giveBack();
+    await Promise.resolve();
+  };
+};
+const focused = () => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
+const press = () => document.activeElement?.querySelector('button')?.focus();
+
+test('the focus returns through sheets that led to one another', async () => {
+  const closePage = open('page');
+  press();
+  const closeFirst = open('first');
+  press();
+  const closeSecond = open('second');
+  expect(focused()).toBe('second');
+  await closeFirst();
+  expect(focused()).toBe('second');
+  await closeSecond();
+  expect(focused()).toBe('page button');
+  await closePage();
+});
+
+test('a sheet that opened under another has the focus after that one', async () => {
+  const closeLower = open('lower');
+  (document.activeElement as HTMLElement).blur();
+  const closeUpper = open('upper');
+  await closeUpper();
+  expect(focused()).toBe('lower');
+  await closeLower();
+});
