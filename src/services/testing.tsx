@@ -9,6 +9,7 @@ import type { ReactNode } from 'react';
 import type { AccessTokenObj, User } from '@/model/account';
 import { navigationRef, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
+import { sessionEra } from '@/services/session/eras';
 import { flags } from '@/services/session/flags';
 import { storeAccessTokenObj } from '@/services/session/tokens';
 import { store } from '@/store';
@@ -51,6 +52,7 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
 /** A fresh app in which nothing has happened yet. */
 export const startAnew = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
+  sessionEra.begin();
   Object.assign(flags, { qivaOnLogout: false, qivaOnAccountChange: false, qivaOnForceRemoveSession: false });
 };
 

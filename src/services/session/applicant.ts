@@ -9,9 +9,9 @@ export const temporaryAuthorize = async ({
   email,
   phone,
 }: Record<'name' | 'email' | 'phone', string>) => {
-  const access_token = dataOf(await generateApiToken({ email, name }))?.data;
-  if (!access_token) return undefined;
-  const user = { name, email, phone, access_token };
+  const grant = dataOf(await generateApiToken({ email, name }));
+  if (!grant) return undefined;
+  const user = { name, email, phone, access_token: grant.data };
   store.dispatch(setTemporaryUser(user));
   return user;
 };

@@ -5,7 +5,7 @@ import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
 import { hideLoader, openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from './device';
-import { failureOf, redirectOf, type SignInFailure, unlessRefused } from './failure';
+import { dataOf, failureOf, redirectOf, type SignInFailure, unlessRefused } from './failure';
 import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
@@ -52,7 +52,7 @@ const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<P
   const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
   const proof = { credentials, refresh_token: session.refresh_token };
   const reply = unlessRefused(await verifyClientPin(proof));
-  return reply && { proof, tokens: event === 'LOGIN' ? reply.data : undefined };
+  return reply && { proof, tokens: event === 'LOGIN' ? dataOf(reply) : undefined };
 };
 
 /** A PIN alone opens nothing: only the sign-in page can help. */
