@@ -30,6 +30,6 @@ const Loading = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.lightGrey1 },
+  page: { flex: 1 },
   loading: { justifyContent: 'center' },
 });

@@ -56,7 +56,7 @@ describe('the back button', () => {
 describe('the analytics', () => {
   test('hear of the sign-in when the app begins there', async () => {
     await open(false);
-    expect(reported()).toEqual(['Login FaceID']);
+    expect(jest.mocked(trackScreenView).mock.calls).toEqual([['Login FaceID']]);
   });
 
   test('hear of each other page that comes to the front, under the names of its entry', async () => {

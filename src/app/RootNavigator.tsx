@@ -11,6 +11,7 @@ import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/service
 import { ROUTES } from '@/services/navigation/routeNames';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
+import { theme } from '@/ui/theme';
 import { firstRoute } from './firstRoute';
 import { EnteringPage } from './PageFrame';
 import { reportFirstPage, reportPage } from './pageReports';
@@ -55,6 +56,7 @@ export const RootNavigator = () => {
 
 const screenOptions: NativeStackNavigationOptions = {
   animation: 'ios_from_right',
+  contentStyle: { backgroundColor: theme.lightGrey1 },
   header: ({ options }: NativeStackHeaderProps) => <NavigationHeader {...(options as HeaderOptions)} />,
 };
 

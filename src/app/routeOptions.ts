@@ -1,14 +1,19 @@
 import type { HeaderOptions } from '@/ui/NavigationHeader';
+import { theme } from '@/ui/theme';
 
 export interface RouteOptionEntry extends HeaderOptions {
   /** The page has no header, or draws its own. */
   headerShown?: false;
+  /** What shows before the page does. */
+  contentStyle?: { backgroundColor: string };
   /** The page can't be swiped away. */
   gestureEnabled?: false;
   /** What screen analytics and product analytics call the page. */
   track?: string;
   mxpTrack?: string;
 }
+
+const dark = { backgroundColor: theme.dark1 };
 
 /** The header and the analytics names of each page. What a page calls its tabs and steps is in `tracks`. */
 // prettier-ignore -- a row a line
@@ -25,22 +30,22 @@ export const routeOptions = {
   ForceUpdatePassword: { backShow: false, translateKey: 'accountSecurity' },
   forgotPassword: { title: 'Lupa Password' },
   forgotPasswordConfirmation: { title: 'Reset Password', track: 'forgot_password_confirmation' },
-  forgotPasswordPin: { title: 'Lupa Password', track: 'forgot_password_pin' },
-  forgotPin: { title: 'Lupa PIN', track: 'forgot_pin' },
-  Login: { headerShown: false, track: 'Login FaceID' },
+  forgotPasswordPin: { contentStyle: dark, title: 'Lupa Password', track: 'forgot_password_pin' },
+  forgotPin: { contentStyle: dark, title: 'Lupa PIN', track: 'forgot_pin' },
+  Login: { contentStyle: dark, headerShown: false, track: 'Login FaceID' },
   newOtp: { title: 'Verifikasi OTP' },
   otpRegistration: { title: 'OTP Verification', track: 'Register Demo_Verif', mxpTrack: 'Otp Verification' },
-  pinConfirmation: {},
-  pinOtp: { title: 'Verifikasi OTP' },
-  pinRegistration: { headerShown: false, track: 'pin_registration' },
-  pinVerifySuccess: { headerShown: false, track: 'pin_verify_success' },
-  recomendationPin: { headerShown: false, track: 'recomendation_pin' },
+  pinConfirmation: { contentStyle: dark },
+  pinOtp: { contentStyle: dark, title: 'Verifikasi OTP' },
+  pinRegistration: { contentStyle: dark, headerShown: false, track: 'pin_registration' },
+  pinVerifySuccess: { contentStyle: dark, headerShown: false, track: 'pin_verify_success' },
+  recomendationPin: { contentStyle: dark, headerShown: false, track: 'recomendation_pin' },
   Register: { translateKey: 'registration', track: 'Register Demo' },
   signupVideoScreen: { headerShown: false, gestureEnabled: false },
   staticPage: { title: 'Static Page' },
   Verification: { translateKey: 'Verification', mxpTrack: 'Email Verification' },
   verifySuccess: { backShow: false, gestureEnabled: false, title: 'Verifikasi Berhasil' },
-  videoOnboarding: { headerShown: false },
+  videoOnboarding: { contentStyle: dark, headerShown: false },
 
   // Markets
   SearchProduct: { translateKey: 'SearchProduct', track: 'SearchProduct', mxpTrack: 'Market Search' },

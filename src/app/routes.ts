@@ -1,11 +1,11 @@
-import { type ComponentType, lazy } from 'react';
 import { ENUM_PIN } from '@/config/constants';
 import type { RouteName } from '@/services/navigation';
+import { lazyPage as lazy } from './lazyPage';
 import type { routeOptions } from './routeOptions';
 
 interface Route {
   /** The default export of a module that is loaded when the page first opens. Until it is built, the header stands alone. */
-  screen?: ComponentType;
+  screen?: ReturnType<typeof lazy>;
   /** Without an entry the screen sets its own header. */
   options?: keyof typeof routeOptions;
   initialParams?: object;

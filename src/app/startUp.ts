@@ -9,6 +9,7 @@ import {
 } from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
 import { AppboyInitialScript } from '@/services/installation';
+import type { RouteName } from '@/services/navigation';
 import { handleDeepLink, listenNotification, setAppSessionInit } from '@/services/push';
 import {
   handleCachedCredential,
@@ -19,8 +20,10 @@ import {
 } from '@/services/session';
 import { handleRollback } from '@/services/updates';
 import { checkVersionApp } from '@/services/version';
-import { restored } from '@/store';
+import { restored, store } from '@/store';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
+import { firstRoute } from './firstRoute';
+import { routes } from './routes';
 
 /** What starts beside the first page, in this order, none waiting for another. */
 const SERVICES: (() => unknown)[] = [
@@ -48,11 +51,17 @@ export const startUp = async (showFirstPage: () => void) => {
   await restored;
   await removeAuthorizationStorage().catch(reportError);
   await fonts;
+  await attempt(() => loadPage(firstRoute(store.getState())));
   showFirstPage();
   await Promise.race([attempt(runMixpanel), pause(IDENTITY_PATIENCE)]);
   SERVICES.forEach(attempt);
   SplashScreen.hide();
+  WAY_IN.forEach((name) => void attempt(() => loadPage(name)));
 };
+
+/** Where a sign-in leads. These pages come in while the user is busy with the first. */
+const WAY_IN: RouteName[] = ['Login', 'pinRegistration', 'AccountSelection', 'Dashboard'];
+const loadPage = (name: RouteName) => routes[name].screen?.load();
 
 const checkMaintenance = async () => {
   const reply = await getMaintenanceInfo().catch(() => undefined);

@@ -1,5 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { TABS } from '@/services/navigation/routeNames';
+import { theme } from '@/ui/theme';
 import { PageFrame } from '../PageFrame';
 import { HomeHeader } from './HomeHeader';
 import { TabBar } from './TabBar';
@@ -7,6 +8,7 @@ import { tabs } from './tabs';
 import { useUpkeep } from './useUpkeep';
 
 const Tab = createBottomTabNavigator();
+const screenOptions = { headerShown: false, sceneStyle: { backgroundColor: theme.lightGrey1 } };
 const NotBuilt = () => null;
 const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
@@ -15,7 +17,7 @@ const Dashboard = () => {
   return (
     <>
       <HomeHeader />
-      <Tab.Navigator tabBar={renderTabBar} screenLayout={PageFrame} screenOptions={{ headerShown: false }}>
+      <Tab.Navigator tabBar={renderTabBar} screenLayout={PageFrame} screenOptions={screenOptions}>
         {TABS.map((tab) => (
           <Tab.Screen key={tab} name={tab} component={tabs[tab].screen ?? NotBuilt} />
         ))}

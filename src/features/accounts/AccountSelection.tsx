@@ -47,7 +47,7 @@ const AccountSelection = () => {
               {entry.account}
             </Label>
             <Pill label={entry.demo_id ? 'DEMO' : 'LIVE'} color={entry.demo_id ? 'greenDemo' : 'blue1'} />
-            <Label medium>
+            <Label medium style={styles.balance}>
               {numberWithCommas(balanceParser(Number(entry.portofolio_info?.balance ?? 0)))}
             </Label>
           </Card>
@@ -65,5 +65,6 @@ const isOpen = ({ status_code }: AccountEntry) => status_code !== 'process' && s
 const useStyles = createUseStyles(() => ({
   card: { flexDirection: 'row', alignItems: 'center', gap: wp(12), marginTop: wp(14), padding: wp(16) },
   number: { flex: 1 },
+  balance: { width: wp(84), textAlign: 'right' },
   pressed: { opacity: 0.6 },
 }));

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { seal } from '@/pure/sealed';
 import { navigate, push, reset, useParams } from '@/services/navigation';
 import { redirectOf, sessionEra, verifyPinData } from '@/services/session';
@@ -25,6 +25,7 @@ const ForgotPin = () => {
   const email = useAppSelector(
     ({ authorizationReducer }) => authorizationReducer.userLoginData.rememberEmailUser,
   );
+  const field = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
   const [isWrong, setWrong] = useState(false);
   useHeader({ title: isRecovery ? 'Lupa PIN' : 'Masukan Password' });
@@ -48,6 +49,7 @@ const ForgotPin = () => {
   };
   const [submit, isSubmitting] = useAttempt(isRecovery ? makeNewPin : goOn, (failure) => {
     setWrong(true);
+    field.current?.focus();
     const next = redirectOf(failure);
     if (next === 'FORGOT_PASSWORD_PAGE') return recoverPassword();
     if (!isRecovery) return errorFunctionCallback?.(failure);
@@ -58,6 +60,7 @@ const ForgotPin = () => {
     <AuthPage>
       <View role="form">
         <PasswordField
+          ref={field}
           testID="inp_pin_fill_password"
           label={isRecovery ? 'Masukkan Password sebelum membuat PIN baru' : 'Masukkan Password Anda'}
           value={password}

@@ -4,6 +4,7 @@ import { keyProps } from '@/platform/desktop';
 import { takeFocus } from '@/platform/focus';
 import { useParams } from '@/services/navigation';
 import { failureText } from '@/services/session';
+import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/Logo';
 import { nz, wp } from '@/ui/sizes';
@@ -38,6 +39,7 @@ const PinRegistration = () => {
 
   const submit = async (digits: string) => {
     releaseLatch();
+    removeToastController();
     try {
       await complete?.({ pin: digits, params, clear, refuse });
     } catch (failure) {
