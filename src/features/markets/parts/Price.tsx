@@ -20,10 +20,10 @@ export interface PriceProps extends Omit<ComponentProps<typeof Label>, 'children
 /** A price that lights up for a moment when it moves. */
 export const Price = ({ symbol, value, direction = 0, ...label }: PriceProps) => (
   <View>
-    {!!value && <Light key={symbol} value={value} isFall={direction < 0} />}
     <Label tabular {...label}>
       {value || '-'}
     </Label>
+    {!!value && <Light key={symbol} value={value} isFall={direction < 0} />}
   </View>
 );
 
