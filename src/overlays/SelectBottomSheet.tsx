@@ -62,6 +62,8 @@ const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomS
       <FlatList
         role="radiogroup"
         data={found}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
         initialNumToRender={8}
         windowSize={5}
         keyExtractor={(_, index) => `${index}`}
@@ -96,5 +98,8 @@ const plus = () => <Icon name="plus" size={wp(18)} color={theme.mainColor} />;
 const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
 
 const useStyles = createUseStyles(() => ({
+  /** Has room for the ring around a focused row. */
+  list: { marginHorizontal: -wp(6) },
+  rows: { padding: wp(6) },
   search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },
 }));

@@ -21,7 +21,7 @@ export const ZoomImage = () => {
   return (
     visible && (
       <Layer>
-        <View role="dialog" aria-label="Gambar" style={[StyleSheet.absoluteFill, styles.dark]}>
+        <View role="dialog" aria-label="Gambar" tabIndex={-1} style={[StyleSheet.absoluteFill, styles.dark]}>
           <ZoomableImageView
             key={img}
             imgUri={img}

@@ -1,7 +1,7 @@
 import type { AlertType } from '@/config/constants';
 import type { IllustrationName } from '@/ui/illustrations';
 
-export interface AlertLook {
+interface AlertLook {
   /** Types without one show the request's. */
   title?: string;
   titleSize?: number;

@@ -2,7 +2,7 @@ import { Backdrop } from './Backdrop';
 import { DraggableSheet, type DraggableSheetProps } from './DraggableSheet';
 import { Layer } from './Layer';
 
-export interface BottomSheetProps extends DraggableSheetProps {
+interface BottomSheetProps extends DraggableSheetProps {
   /** A layer over the whole app; otherwise a panel in the caller's own layout whose height is dragged. */
   isModal?: boolean;
   /** The backdrop of the modal form ignores taps. */

@@ -9,7 +9,7 @@ import { createUseStyles } from './styles';
 import { theme } from './theme';
 import { useBackPress } from './useBackPress';
 
-export interface SheetProps {
+interface SheetProps {
   visible: boolean;
   /** Called by a tap beside the sheet, the back button and, under a title, the cross. */
   onClose: () => void;
@@ -100,7 +100,7 @@ const useStyles = createUseStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: wp(8),
+    marginBottom: wp(4),
     paddingBottom: wp(8),
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
@@ -108,6 +108,6 @@ const useStyles = createUseStyles(() => ({
   title: { flex: 1, fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 },
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
-  content: { paddingHorizontal: wp(20), paddingBottom: wp(6) },
+  content: { paddingHorizontal: wp(20), paddingVertical: wp(6) },
   bar: { marginTop: wp(16) },
 }));

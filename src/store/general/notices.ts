@@ -44,12 +44,12 @@ export interface AlertRequest {
   description_type?: 'html';
   /** Adds "Coba Lagi", which calls this, and "Batal", which leaves the page. */
   onSubmit?: () => void;
-  /** Adds a second button, unless there is an `onSubmit`. */
+  /** Adds a button beside "Nanti Saja", which does what the type's own would. Both close the alert. */
   confirmBtn?: { label: string; callBack?: () => void };
   /** In place of what the type's own button does. */
   onPressScreen?: () => void;
   lockHideBackground?: boolean;
-  /** Fills its place in a page instead of a sheet. */
+  /** Fills the screen instead of a sheet. */
   isScreen?: boolean;
   headComponent?: () => ReactNode;
   mainComponent?: () => ReactNode;

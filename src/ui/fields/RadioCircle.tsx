@@ -4,7 +4,7 @@ import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Toggle, type ToggleProps } from './Toggle';
 
-export interface RadioCircleProps extends ToggleProps {
+interface RadioCircleProps extends ToggleProps {
   isChosen: boolean;
   circleStyle?: StyleProp<ViewStyle>;
 }
