@@ -5,7 +5,9 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import type { AccessTokenObj, User } from '@/model/account';
 import { navigationRef, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
@@ -78,21 +80,39 @@ export const watch = (promise: Promise<unknown>) => {
 /** Lets time pass, for a test with fake timers. */
 export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Mounts a navigator that has pages without content. */
-export const standOn = (initial: RouteName) =>
+/** Mounts a navigator. Its pages are without content, but for those that are given. */
+export const standOn = (
+  initial: RouteName,
+  content: Partial<Record<RouteName, ComponentType>> = {},
+  params?: object,
+) =>
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Pages.Navigator initialRouteName={initial}>
-        {ROUTES.map((name) => (
-          <Pages.Screen key={name} name={name} component={Empty} />
-        ))}
-      </Pages.Navigator>
-    </NavigationContainer>,
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <NavigationContainer ref={navigationRef}>
+          <Pages.Navigator initialRouteName={initial}>
+            {ROUTES.map((name) => (
+              <Pages.Screen
+                key={name}
+                name={name}
+                component={content[name] ?? Empty}
+                initialParams={name === initial ? params : undefined}
+              />
+            ))}
+          </Pages.Navigator>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </Provider>,
   );
 
+const METRICS = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 const Empty = () => null;
 const PageStack = (options: { initialRouteName?: string; children: ReactNode }) => {
-  const { NavigationContent } = useNavigationBuilder(StackRouter, options);
-  return <NavigationContent>{null}</NavigationContent>;
+  const { NavigationContent, state, descriptors } = useNavigationBuilder(StackRouter, options);
+  const front = state.routes[state.index]!;
+  return <NavigationContent>{descriptors[front.key]!.render()}</NavigationContent>;
 };
 const Pages = createNavigatorFactory(PageStack)();

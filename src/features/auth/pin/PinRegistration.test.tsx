@@ -1,0 +1,157 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { CONNECTION_TEXT } from '@/pure/replies';
+import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
+import { storePinToLocal } from '@/services/session';
+import { userAuthorize } from '@/services/session/authorize';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import PinRegistration from './PinRegistration';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.mock('@/services/session/authorize');
+jest.useFakeTimers();
+
+const open = (params?: ParamsOf<'pinRegistration'>) =>
+  standOn('pinRegistration', { pinRegistration: PinRegistration }, params);
+
+const type = async (digits: string) => {
+  for (const digit of digits) fireEvent.press(screen.getByRole('button', { name: digit }));
+  await pass(100);
+};
+const erase = () => fireEvent.press(screen.getByRole('button', { name: 'Hapus' }));
+const count = () => screen.getByRole('progressbar').props['aria-valuenow'];
+const page = () => getCurrentRoute();
+const general = () => store.getState().generalReducer;
+const toast = () => general().toastController.message;
+const refusal = (id: string, redirect_to?: string) => ({ errors: { message: { id }, redirect_to } });
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+test('sends the PIN with the sixth digit, and again when that is typed again', async () => {
+  jest.mocked(userAuthorize).mockRejectedValue('no connection');
+  open();
+  erase();
+  await type('1234567');
+  expect(count()).toBe(6);
+  erase();
+  expect(count()).toBe(5);
+  await type('8');
+  expect(jest.mocked(userAuthorize).mock.calls).toEqual([
+    [{ mode: 'pin', pin: '123456' }],
+    [{ mode: 'pin', pin: '123458' }],
+  ]);
+});
+
+const WRONG = 'PIN yang Anda masukkan salah. Silakan coba lagi.';
+test.each([
+  [
+    'a wrong PIN',
+    { status: 400, data: refusal(WRONG) },
+    'PIN yang Anda masukkan salah. Silakan \ncoba lagi.',
+    0,
+  ],
+  ['another refusal', { status: 400, data: refusal('Akun terkunci.') }, 'Akun terkunci.', 6],
+  ['no answer', 'Network request failed', CONNECTION_TEXT, 6],
+  ['what a notice tells already', { isTold: true }, '', 6],
+])('after %s the user can go on typing', async (_case, failure, text, left) => {
+  jest.mocked(userAuthorize).mockRejectedValue(failure);
+  open();
+  await type('123456');
+  expect(toast()).toBe(text);
+  expect(count()).toBe(6);
+  await pass(500);
+  expect(count()).toBe(left);
+  expect(general().screenLoader.visible).toBe(false);
+});
+
+test.each([
+  ['LOGIN_INPUT_PASSWORD_PAGE', 'forgotPin'],
+  ['LOGIN_PAGE', 'Login'],
+  ['SETTING_PIN_PAGE', 'Login'],
+  ['ELSEWHERE', 'pinRegistration'],
+])('a refusal with %s leads to %s', async (redirect, next) => {
+  jest.mocked(userAuthorize).mockRejectedValue({ status: 400, data: refusal('Ditolak', redirect) });
+  open();
+  await type('123456');
+  expect(page()?.name).toBe(next);
+});
+
+describe('a new PIN', () => {
+  const refuse: Answer = [400, refusal('PIN terlalu mudah.')];
+
+  test.each([
+    ['REGISTRATION', 'CONFIRMATION', 0],
+    ['FORCE_UPDATE_PIN', 'CONFIRMATION_FORCE_PIN', 6],
+  ] as const)('made in %s has to be typed twice', async (mode, next, left) => {
+    const calls = serve(() => [200, { status: 1 }]);
+    open({ mode, origin: 'Withdrawal' });
+    await type('112233');
+    expect(page()?.params).toMatchObject({ mode: next, origin: 'Withdrawal' });
+    expect(JSON.stringify(page()?.params)).not.toContain('112233');
+    await type('112234');
+    expect([count(), calls.length]).toEqual([left, 0]);
+    for (let digits = left; digits > 0; digits--) erase();
+    await type('112233');
+    expect(calls[0]?.body).toEqual({ pin: '112233', pin_confirmation: '112233' });
+    expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode, origin: 'Withdrawal' } });
+  });
+
+  test('is refused in an alert, and stays typed', async () => {
+    serve(() => refuse);
+    open({ mode: 'REGISTRATION' });
+    await type('112233');
+    await type('112233');
+    expect(general().alertBottomSheet.description).toBe('PIN terlalu mudah.');
+    expect([toast(), count(), page()?.name]).toEqual(['', 6, 'pinRegistration']);
+  });
+
+  test('takes the place of the old one once the server has accepted it', async () => {
+    await storePinToLocal('246810');
+    let answer = refuse;
+    const calls = serve(() => answer);
+    open({ mode: 'CHANGE_PIN' });
+    await type('111111');
+    expect([toast(), count()]).toEqual(['Pin lama yang anda masukan salah', 0]);
+    await type('246810');
+    await type('112233');
+    await type('112233');
+    expect([toast(), page()?.name]).toEqual(['PIN terlalu mudah.', 'pinRegistration']);
+
+    answer = [200, { status: 1, data: { message: { id: 'PIN diubah.' } } }];
+    erase();
+    await type('3');
+    expect(calls.at(-1)?.body).toEqual({ pin: '246810', pin_new: '112233', pin_confirmation: '112233' });
+    expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode: 'CHANGE_PIN' } });
+    expect(toast()).toBe('PIN diubah.');
+  });
+});
+
+describe('for another page', () => {
+  const flow = {
+    functionCallback: jest.fn(),
+    navigationCallback: jest.fn(),
+    errorFunctionCallback: jest.fn(),
+  };
+
+  test('allows its step, and goes on', async () => {
+    open({ mode: 'REDIRECT_PIN', ...flow });
+    await type('246810');
+    expect(flow.functionCallback).toHaveBeenCalledWith({ pin: '246810' });
+    expect(flow.navigationCallback).toHaveBeenCalled();
+  });
+
+  test('takes the password when the server wants it', async () => {
+    const failure = { status: 400, data: refusal('Ditolak', 'LOGIN_INPUT_PASSWORD_PAGE') };
+    flow.functionCallback.mockRejectedValueOnce(failure);
+    open({ mode: 'REDIRECT_PIN', ...flow });
+    await type('246810');
+    expect(flow.errorFunctionCallback).toHaveBeenCalledWith(failure);
+    expect(flow.navigationCallback).not.toHaveBeenCalled();
+    expect(page()).toMatchObject({ name: 'forgotPin', params: { credentialMode: 'REDIRECT_PIN', ...flow } });
+  });
+});
