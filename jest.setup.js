@@ -21,3 +21,15 @@ jest.mock('expo-crypto', () => ({
 }));
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// Nothing has a size without a screen, and a list fills what it measures.
+const measuring = '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
+jest.mock(measuring, () => {
+  const size = (height) => () => ({ x: 0, y: 0, width: 360, height });
+  return {
+    ...jest.requireActual(measuring),
+    measureParentSize: size(640),
+    measureFirstChildLayout: size(640),
+    measureItemLayout: size(100),
+  };
+});

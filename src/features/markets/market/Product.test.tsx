@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ProductRecord } from '@/model/market';
+import { trackMixpanelPage } from '@/services/analytics';
+import { getCurrentRoute, navigationRef } from '@/services/navigation';
+import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import {
+  setAccountPositionRatio,
+  setAvailableProducts,
+  setCurrentActiveAccount,
+  setTradeableSymbol,
+  setUserFavorites,
+} from '@/store/session';
+import Product from './Product';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const product = (code: string, type: string) =>
+  ({ product: `${code}.`, product_symbol: code, label: code, type, symbols: [`${code}.m`] }) as ProductRecord;
+
+const PRODUCTS = [
+  product('GOLD', 'COMMODITY'),
+  product('EURUSD', 'FOREX'),
+  product('BTC', 'CRYPTO'),
+  product('USDJPY', 'FOREX'),
+];
+const QUOTE = { bid: '1.08', ask: '1.09', low: '1.07', high: '', spread: '12', total_poin_usd: 0 };
+
+let favorites: Answer;
+let change: Answer;
+const answer = (path: string, { body }: Received): Answer => {
+  if (path.endsWith('list-favourites-by-account')) return favorites;
+  if (path.includes('as-favourites')) return change;
+  const { mode } = body as { mode?: string };
+  return mode === 'price' ? [200, { data: [{ symbol: 'EURUSD.m', ...QUOTE }] }] : 'unreachable';
+};
+
+const open = async (activeMenu?: object) => {
+  standOn('Dashboard', { Dashboard: Product }, { activeMenu });
+  await pass(0);
+};
+const shown = () => screen.queryAllByText(/^[A-Z]{3,6}$/).map(({ props }) => props.children);
+const press = async (name: string) => {
+  fireEvent.press(screen.getByText(name));
+  await pass(0);
+};
+
+beforeEach(async () => {
+  startAnew();
+  await signedIn();
+  serve(answer);
+  favorites = [200, { status: 1, data: [] }];
+  change = [200, { status: 1, data: {} }];
+  store.dispatch(setCurrentActiveAccount({ id: '800101' }));
+  store.dispatch(setTradeableSymbol(PRODUCTS.map(({ symbols }) => symbols[0]!)));
+  store.dispatch(setAvailableProducts(PRODUCTS));
+  store.dispatch(setUserFavorites([{ symbol: 'USDJPY.m' }, { symbol: 'BTC.m' }, { symbol: 'GONE' }]));
+});
+
+test('each category lists its products in the order of the trading server', async () => {
+  await open();
+  expect(shown()).toEqual(['BTC', 'USDJPY']);
+  for (const [name, list, report] of [
+    ['Forex', ['EURUSD', 'USDJPY'], 'Forex'],
+    ['Komoditi', ['GOLD'], 'Commodity'],
+    ['Index', [], 'Index'],
+    ['Favorit', ['BTC', 'USDJPY'], 'Favorite'],
+  ] as const) {
+    await press(name);
+    expect(shown()).toEqual(list);
+    expect(trackMixpanelPage).toHaveBeenLastCalledWith('Market', { 'Market Category': report });
+  }
+});
+
+test('each link chooses a category, a moment later', async () => {
+  await open({ id: '1' });
+  expect(shown()).toEqual(['BTC', 'USDJPY']);
+  await pass(500);
+  expect(shown()).toEqual(['EURUSD', 'USDJPY']);
+
+  for (const [id, list] of [
+    ['4', ['GOLD']],
+    ['5', ['GOLD']],
+    ['2', ['BTC', 'USDJPY']],
+  ] as const) {
+    act(() => navigationRef.setParams({ activeMenu: { id } }));
+    await pass(500);
+    expect(shown()).toEqual(list);
+  }
+});
+
+test('a row opens the page of its product', async () => {
+  await open();
+  await press('USDJPY');
+  expect(getCurrentRoute()).toMatchObject({
+    name: 'symbolDetail',
+    params: { symbolId: 'USDJPY.m', productId: 'USDJPY.', productSymbol: 'USDJPY', activeTabIndex: 0 },
+  });
+});
+
+test('a row shows what is known of its quote', async () => {
+  store.dispatch(setAccountPositionRatio([{ product: 'EURUSD', direction: 'sell', percentage: 62 }]));
+  store.dispatch(setUserFavorites([{ symbol: 'EURUSD.m' }]));
+  await open();
+  expect(screen.getAllByText('-')).toHaveLength(3);
+  await pass(1000);
+  for (const text of ['1.08', '1.09', 'L: 1.07', 'H: -', '12', '$- / 0.1 Lot', 'Sell 62%'])
+    expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('a heart changes once the server has agreed', async () => {
+  await open();
+  await press('Komoditi');
+  const heart = () => screen.getByRole('switch', { name: 'Favorit' });
+  change = [400, {}];
+  fireEvent.press(heart());
+  await pass(100);
+  expect(heart()).not.toBeChecked();
+
+  change = [200, { status: 1 }];
+  fireEvent.press(heart());
+  await pass(100);
+  expect(heart()).toBeChecked();
+  await press('Favorit');
+  expect(shown()).toEqual(['GOLD', 'BTC', 'USDJPY']);
+});
+
+test('the user is told that there are no favourites only when the server says so', async () => {
+  store.dispatch(setUserFavorites([]));
+  favorites = 'unreachable';
+  await open();
+  await pass(100);
+  expect(screen.getByText('Produk tidak dapat dimuat')).toBeTruthy();
+
+  favorites = [200, { status: 1, data: [] }];
+  await press('Coba Lagi');
+  await pass(100);
+  expect(screen.getByText('Belum Ada Produk Favorit')).toBeTruthy();
+  await press('Tambah Produk');
+  expect(shown()).toEqual(['EURUSD', 'USDJPY']);
+});
