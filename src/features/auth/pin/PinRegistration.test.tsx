@@ -1,12 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { sensor } from '@/platform/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/authorize';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
+import { setHasBiometricSignature } from '@/store/session';
 import PinRegistration from './PinRegistration';
 
+jest.mock('@/platform/biometrics');
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/session/authorize');
@@ -27,8 +31,9 @@ const toast = () => general().toastController.message;
 const refusal = (id: string, redirect_to?: string) => ({ errors: { message: { id }, redirect_to } });
 
 beforeEach(async () => {
-  jest.clearAllMocks();
+  jest.resetAllMocks();
   startAnew();
+  sensor.type = undefined;
   await signedIn();
 });
 
@@ -153,5 +158,35 @@ describe('for another page', () => {
     expect(flow.errorFunctionCallback).toHaveBeenCalledWith(failure);
     expect(flow.navigationCallback).not.toHaveBeenCalled();
     expect(page()).toMatchObject({ name: 'forgotPin', params: { credentialMode: 'REDIRECT_PIN', ...flow } });
+  });
+});
+
+describe('by fingerprint', () => {
+  const data = { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' };
+  const turnOn = async (isSetUp: boolean, answer: typeof sensor.answer = 'signed') => {
+    Object.assign(sensor, { type: 'TouchID', answer });
+    await storePinToLocal('246810');
+    store.dispatch(setCurrentSettings({ touch_id_auth: true }));
+    store.dispatch(setHasBiometricSignature(isSetUp));
+    serve(() => [200, { status: 1, data }]);
+    open();
+    await pass(100);
+  };
+
+  test.each([
+    ['signed', 1, ''],
+    ['cancelled', 0, ''],
+    ['refused', 0, 'Sidik Jari tidak dikenali, silakan masuk menggunakan PIN'],
+  ] as const)('the page signs in at once; when %s, %i times', async (answer, times, says) => {
+    await turnOn(true, answer);
+    expect(userAuthorize).toHaveBeenCalledTimes(times);
+    expect([toast(), general().screenLoader.visible]).toEqual([says, false]);
+  });
+
+  test('nothing happens before the user has asked for it', async () => {
+    await turnOn(false);
+    expect(userAuthorize).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByRole('button', { name: 'Sidik Jari' }));
+    expect(general().pinBottomSheet.visible).toBe(true);
   });
 });
