@@ -5,7 +5,7 @@
 export { accountChanger, FakeDemoAccount } from './accounts';
 export { handleAccountAdditionalData, loadFavorites, loadProducts } from './accountData';
 export { temporaryAuthorize } from './applicant';
-export { type SignInOutcome, userAuthorize } from './authorize';
+export { userAuthorize } from './authorize';
 export {
   type BiometryType,
   getSensor,
@@ -21,7 +21,6 @@ export {
   type SavedCredentials,
   setCredentials,
 } from './credentials';
-export { enterDashboard, packLogicFunction } from './dashboard';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountEra, sessionEra } from './eras';
 export { failureOf, failureText, redirectOf, reportOf, type SignInFailure, unlessRefused } from './failure';
@@ -30,12 +29,10 @@ export { flags } from './flags';
 export { alertAccountInPreparation, requestMetaAccessToken } from './gatewayToken';
 export { createUserTrid, setFcmToken } from './identity';
 export { handleLogout, validateCurrentSession } from './logout';
-export type { SignInProof } from './obtainTokens';
 export { getDisclaimerData } from './oneClick';
 export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './pin';
-export { type PinEvent, verifyPinData } from './pinCheck';
+export { verifyPinData } from './pinCheck';
 export { setUserProfile } from './profile';
 export { removeAuthorizationStorage } from './resume';
 export { handlePublicKey } from './serverKey';
-export { beginSignIn, openSession } from './signIn';
 export { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './tokens';
