@@ -32,13 +32,20 @@ export const Field = ({
 }: FieldProps & { children: ReactNode }) => {
   const styles = useStyles();
   const [isActive, setActive] = useState(false);
-  const state = [isActive && styles.active, error.length > 0 && styles.wrong, disabled && styles.disabled];
+  const isWrong = error.length > 0;
+  const state = [isActive && styles.active, isWrong && styles.wrong, disabled && styles.disabled];
   return (
     <View style={[styles.field, rootStyle]}>
       <View
         onFocus={() => setActive(true)}
         onBlur={() => setActive(false)}
-        style={[styles.box, state, isActive && styles.ring, boxStyle]}
+        style={[
+          styles.box,
+          state,
+          isActive && styles.ring,
+          isActive && isWrong && styles.wrongRing,
+          boxStyle,
+        ]}
       >
         {children}
       </View>
@@ -75,8 +82,8 @@ const useStyles = createUseStyles(() => ({
     pointerEvents: 'none',
   },
   active: { borderColor: theme.mainColor, color: theme.mainColor },
-  /** Seen beside the red border too. */
   ring: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
+  wrongRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
   wrong: { borderColor: theme.red1, color: theme.red1 },
   disabled: { backgroundColor: theme.metagroupBorder },
 }));

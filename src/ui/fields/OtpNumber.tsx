@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -45,6 +45,13 @@ export const OtpNumber = ({
   };
   useImperativeHandle(ref, () => ({ clear: () => change(NO_CODE) }));
 
+  useEffect(() => {
+    if (!autoFocus) return;
+    // Nothing takes the focus under a loader, which goes in the moment in which the boxes come.
+    const timer = setTimeout(() => inputs.current[0]?.focus());
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+
   const look = (digit: string) => [
     styles.box,
     themeColor === 'dark' && [styles.white, !digit && styles.empty],
@@ -69,7 +76,6 @@ export const OtpNumber = ({
             change(deleteBefore(latest.current, box));
           }}
           onSubmitEditing={onSubmitEditing}
-          autoFocus={autoFocus && box === 0}
           autoComplete="one-time-code"
           autoCorrect={false}
           inputMode="numeric"

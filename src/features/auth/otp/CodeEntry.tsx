@@ -8,8 +8,8 @@ import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { VariantButton } from '@/ui/VariantButton';
 import { Intro } from '../parts/Intro';
+import { OtherButton } from '../parts/MainButton';
 import { ResendButton } from '../parts/ResendButton';
 import { SubmitButton } from '../parts/SubmitButton';
 import type { CodeFlow } from './codeFlow';
@@ -93,8 +93,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         />
         <ResendButton testID="btn_resend" seconds={seconds} dark={dark} onPress={() => sendAgain(channel)} />
         {other && seconds === 0 && (
-          <VariantButton
-            noGradient
+          <OtherButton
             testID={`btn_resend_${other}`}
             label={`Pilih Verifikasi via ${NAMES[other]}`}
             onPress={() => sendAgain(other)}

@@ -1,7 +1,7 @@
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/Sheet';
-import { VariantButton } from '@/ui/VariantButton';
 import { Intro } from '../parts/Intro';
+import { OtherButton } from '../parts/MainButton';
 
 interface EmailSheetProps {
   visible: boolean;
@@ -19,8 +19,7 @@ export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetP
     <Intro picture="mailToSend" title={TITLE}>
       OTP akan dikirimkan ke email yang terdaftar di QIVA: <Label bold>{address}</Label>
     </Intro>
-    <VariantButton
-      noGradient
+    <OtherButton
       label="Lanjut"
       onPress={() => {
         onClose();

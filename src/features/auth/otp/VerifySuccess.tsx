@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useParams } from '@/services/navigation';
-import { Button } from '@/ui/Button';
 import { Page } from '@/ui/Page';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { Intro } from '../parts/Intro';
+import { MainButton } from '../parts/MainButton';
 import { useAttempt } from '../parts/useAttempt';
 
 const SIGN_UP = {
@@ -27,7 +27,13 @@ const VerifySuccess = () => {
       <Intro picture="codeRight" title={title}>
         {text}
       </Intro>
-      <Button label="Selesai" noGradient style={styles.flat} isSubmitting={isSubmitting} onPress={finish} />
+      <MainButton
+        label="Selesai"
+        noGradient
+        style={styles.flat}
+        isSubmitting={isSubmitting}
+        onPress={finish}
+      />
     </Page>
   );
 };

@@ -1,10 +1,16 @@
 import { Button, type ButtonProps } from '@/ui/Button';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { VariantButton } from '@/ui/VariantButton';
 
 /** The way on from a sign-in page, in letters to match. */
 export const MainButton = ({ labelStyle, ...button }: ButtonProps) => (
   <Button {...button} labelStyle={[useStyles().label, labelStyle]} />
+);
+
+/** Another way to go, beside the main one. */
+export const OtherButton = ({ labelStyle, ...button }: ButtonProps) => (
+  <VariantButton {...button} noGradient labelStyle={[useStyles().label, labelStyle]} />
 );
 
 const useStyles = createUseStyles(() => ({ label: { fontSize: nz(13) } }));

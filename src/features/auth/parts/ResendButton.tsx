@@ -1,7 +1,7 @@
 import { toMs } from '@/pure/dates';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { VariantButton } from '@/ui/VariantButton';
+import { OtherButton } from './MainButton';
 
 interface ResendButtonProps {
   /** So long nothing can be sent again. */
@@ -17,14 +17,17 @@ export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) =>
   const styles = useStyles();
   const isWaiting = seconds > 0;
   return (
-    <VariantButton
+    <OtherButton
       {...button}
-      noGradient
       label={isWaiting ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
       disabled={isWaiting}
       loadingFontColor="mainColor"
       style={[dark && styles.dark, isWaiting && styles.waiting, isWaiting && dark && styles.waitingDark]}
-      labelStyle={[isWaiting && styles.waitingLabel, isWaiting && dark && styles.waitingLabelDark]}
+      labelStyle={[
+        styles.label,
+        isWaiting && styles.waitingLabel,
+        isWaiting && dark && styles.waitingLabelDark,
+      ]}
     />
   );
 };

@@ -1,6 +1,7 @@
-import { Button, type ButtonProps } from '@/ui/Button';
+import type { ButtonProps } from '@/ui/Button';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { MainButton } from './MainButton';
 
 interface SubmitButtonProps extends ButtonProps {
   /** All that is needed is there. Until then the button is grey and takes no presses. */
@@ -11,9 +12,9 @@ interface SubmitButtonProps extends ButtonProps {
 /** Sends a short form, once it is filled in. */
 export const SubmitButton = ({ isReady, dark, ...button }: SubmitButtonProps) => {
   const styles = useStyles();
-  if (isReady) return <Button {...button} />;
+  if (isReady) return <MainButton {...button} />;
   return (
-    <Button
+    <MainButton
       {...button}
       disabled
       noGradient

@@ -7,13 +7,13 @@ import { navigate, pop } from '@/services/navigation';
 import { flags } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { translate } from '@/texts';
-import { Button } from '@/ui/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
+import { MainButton } from '../parts/MainButton';
 import { releaseLatch } from '../parts/releaseLatch';
 
 /** Has the mail sent with which a password is renewed. */
@@ -51,7 +51,7 @@ const ForgotPassword = () => {
           {...form.text('email')}
           testID="inp_email_address"
         />
-        <Button testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
+        <MainButton testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
         {/* The mail may have come to another device than this. */}
         <TextButton
           label="Sudah punya Key Code?"

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { Button } from '@/ui/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
@@ -18,6 +17,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/TextLink';
 import { useHeader } from '@/ui/useHeader';
+import { MainButton } from '../parts/MainButton';
 import { releaseLatch } from '../parts/releaseLatch';
 import { SecretField } from '../parts/SecretField';
 import { usePasswordCheck } from '../parts/usePasswordCheck';
@@ -118,7 +118,7 @@ const Register = () => {
           rootStyle={styles.consent}
           renderLabel={renderConsent}
         />
-        <Button
+        <MainButton
           testID="btn_register"
           label={translate('buka_akun_live')}
           isSubmitting={isSubmitting}

@@ -9,13 +9,13 @@ import { useParams } from '@/services/navigation';
 import { checkPermission } from '@/services/push';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setViewSignupVideo, turnOffWatchVideoFirstTime } from '@/store/general';
-import { Button } from '@/ui/Button';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { VariantButton } from '@/ui/VariantButton';
 import { Intro } from '../parts/Intro';
+import { MainButton } from '../parts/MainButton';
 
 /** Introduces the app to someone who has just signed in. */
 const SignupVideoScreen = () => {
@@ -56,7 +56,7 @@ const SignupVideoScreen = () => {
           <Intro dark picture="sad" title="Video belum dapat diputar">
             {CONNECTION_TEXT}
           </Intro>
-          <Button label="Coba Lagi" onPress={() => setState('loading')} />
+          <MainButton label="Coba Lagi" onPress={() => setState('loading')} />
         </>
       ) : (
         <>

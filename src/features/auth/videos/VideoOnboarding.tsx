@@ -5,12 +5,12 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { replace } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { setViewPrelogin } from '@/store/general';
-import { Button } from '@/ui/Button';
 import { Label } from '@/ui/Label';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/TextLink';
 import { theme } from '@/ui/theme';
+import { MainButton } from '../parts/MainButton';
 import { Carousel } from './Carousel';
 import { Film } from './Film';
 import { background, slides } from './slides';
@@ -52,10 +52,12 @@ const VideoOnboarding = () => {
         }}
       />
       <View style={styles.ways}>
-        <Button label="DAFTAR SEKARANG" onPress={() => replace('Register', { noHeader: true })} />
+        <MainButton label="DAFTAR SEKARANG" onPress={() => replace('Register', { noHeader: true })} />
         <Label center color="white">
-          Sudah punya akun QIVA?
-          <TextLink onPress={() => replace('Login')}> Masuk di sini</TextLink>
+          {'Sudah punya akun QIVA? '}
+          <TextLink color="white" onPress={() => replace('Login')}>
+            Masuk di sini
+          </TextLink>
         </Label>
       </View>
     </View>
