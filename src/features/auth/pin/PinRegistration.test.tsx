@@ -31,7 +31,8 @@ const toast = () => general().toastController.message;
 const refusal = (id: string, redirect_to?: string) => ({ errors: { message: { id }, redirect_to } });
 
 beforeEach(async () => {
-  jest.resetAllMocks();
+  jest.clearAllMocks();
+  jest.mocked(userAuthorize).mockReset();
   startAnew();
   sensor.type = undefined;
   await signedIn();
