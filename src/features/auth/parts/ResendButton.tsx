@@ -23,11 +23,7 @@ export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) =>
       disabled={isWaiting}
       loadingFontColor="mainColor"
       style={[dark && styles.dark, isWaiting && styles.waiting, isWaiting && dark && styles.waitingDark]}
-      labelStyle={[
-        styles.label,
-        isWaiting && styles.waitingLabel,
-        isWaiting && dark && styles.waitingLabelDark,
-      ]}
+      labelStyle={[isWaiting && styles.waitingLabel, isWaiting && dark && styles.waitingLabelDark]}
     />
   );
 };
