@@ -1,8 +1,17 @@
-import { buildGallery, runInBrowser } from './gallery.mjs';
-import { installPackages } from './setup.mjs';
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { installPackages, quietly, root, run, runInBrowser, stop } from './setup.mjs';
 
 /** Builds the app with its gallery, and saves a picture of everything in it. */
 
 installPackages();
-buildGallery();
+
+// A cache of its own: settings are built into the scripts that the cache holds, and the app's builds have no gallery.
+const TMPDIR = join(root, 'dist/gallery-cache');
+mkdirSync(TMPDIR, { recursive: true });
+const env = { ...quietly, EXPO_PUBLIC_GALLERY: '1', TMPDIR };
+const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/gallery'];
+if (!run('Building the gallery', 'npx', command, { env }))
+  stop('The gallery could not be built; the lines above tell why.');
+
 runInBrowser('e2e/pictures.ts', ...process.argv.slice(2));

@@ -52,6 +52,17 @@ export const buildApp = () => {
   if (!run('Building the app', 'npx', command)) stop('The app could not be built; the lines above tell why.');
 };
 
+/** Runs a script that opens the app in a browser, and ends as it does. */
+export const runInBrowser = (...script) => {
+  const { status } = spawnSync('npx', ['tsx', ...script], {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, CHROMIUM: findChromium() },
+    shell: process.platform === 'win32',
+  });
+  process.exit(status ?? 1);
+};
+
 /** The path of a Chromium, installed first where there is none. */
 export const findChromium = () => {
   const found = chromiumOnPath();

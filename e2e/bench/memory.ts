@@ -1,6 +1,6 @@
 import type { Browser } from '@playwright/test';
 import type { Figure } from './figure';
-import { openList } from './openList';
+import { openMarket } from './openMarket';
 
 const HASTE = 50;
 const TEN_MINUTES = 600;
@@ -10,7 +10,7 @@ const TEN_MINUTES = 600;
  * the developer tools' own record of the request.
  */
 export const memory = async (browser: Browser): Promise<Figure[]> => {
-  const { page, devTools, close } = await openList(browser, 300, { haste: HASTE });
+  const { page, devTools, close } = await openMarket(browser, 300, HASTE);
   const tenMinutes = () => {
     let ticks = 0;
     const predicate = () => ++ticks === TEN_MINUTES;

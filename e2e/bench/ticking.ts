@@ -1,32 +1,38 @@
 import type { Browser } from '@playwright/test';
+import { CATALOGUE } from '../../broker/market/catalogue';
 import type { Figure } from './figure';
-import { openList } from './openList';
+import { openMarket } from './openMarket';
 
 const SLOWED = 4;
 const TIME = 10_000;
 const RUNS = 3;
 
-interface Run {
-  /** In ms. */
-  longest: number;
-  drawings: number;
-  needless: number;
-}
+/** Products whose quotes depend on no other price. */
+const HELD = CATALOGUE.filter(({ quote }) => quote === 'USD').map(({ code }) => code);
 
-/** The frames of a list whose prices tick every second, on a slow phone. */
+/** The Market tab while its prices tick every second, on a slow phone. */
 export const ticking = async (browser: Browser): Promise<Figure[]> => {
-  const { page, devTools, close } = await openList(browser, 300);
+  const { page, devTools, hold, close } = await openMarket(browser, 300);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  const runs: Run[] = [];
-  for (let run = 0; run < RUNS; run++) runs.push(await page.evaluate(`watchFrames(${TIME})`));
-  await close();
-  if (runs.some(({ drawings }) => !drawings)) throw new Error('No prices came.');
+  const frames: number[] = [];
+  for (let run = 0; run < RUNS; run++) frames.push(await page.evaluate(`watchFrames(${TIME})`));
 
-  // What else goes on on this machine only ever makes a frame longer.
-  const longest = Math.round(Math.min(...runs.map((run) => run.longest)));
-  const needless = Math.max(...runs.map((run) => run.needless));
+  await Promise.all(HELD.map(hold));
+  const watchRows = () => page.evaluate<string[]>(`watchRows(${TIME / 2})`);
+  await watchRows();
+  const drawn = await watchRows();
+  await close();
+  if (!drawn.length) throw new Error('No prices came.');
+  const needless = drawn.filter((symbol) => HELD.includes(symbol.split('.')[0]!));
+
   return [
-    { name: 'Longest frame, 300 products on a slow phone', value: longest, budget: 50, unit: 'ms' },
-    { name: 'Of them drawn without a new quote', value: needless, budget: 0, unit: 'rows' },
+    {
+      name: 'Longest frame, 300 products on a slow phone',
+      // What else goes on on this machine only ever makes a frame longer.
+      value: Math.min(...frames),
+      budget: 50,
+      unit: 'ms',
+    },
+    { name: 'Drawn again without a new quote', value: needless.length, budget: 0, unit: 'rows' },
   ];
 };
