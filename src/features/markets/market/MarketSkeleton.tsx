@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/LoadingPlaceholder';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -11,8 +11,14 @@ export const MarketSkeleton = () => {
     <LoadingPlaceholderContainer style={styles.list}>
       {Array.from({ length: 5 }, (_, index) => (
         <View key={index} style={styles.card}>
-          <LoadingPlaceholder style={styles.title} />
-          <LoadingPlaceholder style={styles.figures} />
+          <View style={styles.line}>
+            <LoadingPlaceholder style={[styles.block, styles.logo]} />
+            <LoadingPlaceholder style={[styles.block, styles.title]} />
+          </View>
+          <View style={styles.line}>
+            <LoadingPlaceholder loopingCounts={2} style={[styles.block, styles.price]} />
+            <LoadingPlaceholder style={[styles.block, styles.end]} />
+          </View>
         </View>
       ))}
     </LoadingPlaceholderContainer>
@@ -20,8 +26,18 @@ export const MarketSkeleton = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  list: { gap: wp(10), paddingHorizontal: wp(20) },
-  card: { gap: wp(10), padding: wp(12), borderRadius: wp(8), backgroundColor: theme.white },
-  title: { height: wp(32), marginTop: 0, borderRadius: wp(6) },
-  figures: { width: '100%', height: wp(32), marginTop: 0, borderRadius: wp(6) },
+  list: { gap: wp(8), paddingHorizontal: wp(20) },
+  card: {
+    gap: wp(8),
+    paddingHorizontal: wp(12),
+    paddingVertical: wp(10),
+    borderRadius: wp(8),
+    backgroundColor: theme.white,
+  },
+  line: { flexDirection: 'row', gap: wp(10) },
+  block: { height: nz(37), marginTop: 0, borderRadius: wp(6) },
+  logo: { width: nz(50) },
+  title: { width: wp(130) },
+  price: { flex: 1 },
+  end: { width: wp(60) },
 }));
