@@ -16,13 +16,12 @@ const dark = { backgroundColor: theme.dark1 };
 
 export const examples = {
   titled: () => (
-    <Sheet visible title="Opsi" onClose={close}>
+    <Sheet visible title="Opsi" onClose={close} bar={<Button label="Simpan" />}>
       {rows.slice(0, 4).map(row)}
-      <Button label="Simpan" />
     </Sheet>
   ),
   'long content': () => (
-    <Sheet visible title="Opsi" onClose={close}>
+    <Sheet visible title="Opsi" onClose={close} bar={<Button label="Simpan" />}>
       {rows.map(row)}
     </Sheet>
   ),
