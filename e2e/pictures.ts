@@ -32,10 +32,19 @@ const examples = async (context: BrowserContext, origin: string): Promise<Pictur
   return names.map((name) => ({ name, open: open(name) }));
 };
 
-const pictureOf = ({ page: name, params, client, state, steps }: Screen, origin: string): Picture => ({
-  name: `pages/${name}${state ? `, ${state}` : ''}`,
+const hold = (page: Page, { silent, lost }: Screen) =>
+  page.route(/\/(api|gateway)\//, (route) => {
+    const call = route.request().url() + route.request().postData();
+    if (lost?.test(call)) return route.abort();
+    if (!silent?.test(call)) return route.continue();
+  });
+
+const pictureOf = (screen: Screen, origin: string): Picture => ({
+  name: `pages/${screen.page}${screen.state ? `, ${screen.state}` : ''}`,
   open: async (page) => {
+    const { page: name, params, client, steps } = screen;
     if (client) await comeBackAs(page, origin, LOGINS[client].email, LOGINS[client].password);
+    await hold(page, screen);
     await page.goto(origin);
     await page.waitForFunction('isAppReady()');
     await page.evaluate(`openPage(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
