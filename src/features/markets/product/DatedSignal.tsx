@@ -34,8 +34,8 @@ export const DatedSignal = ({ period, isLast, children }: DatedSignalProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', gap: wp(8) },
-  date: { width: wp(56), alignItems: 'center' },
+  row: { flexDirection: 'row', gap: wp(4) },
+  date: { width: wp(64), alignItems: 'center' },
   line: { flex: 1, width: 1, marginTop: wp(6), backgroundColor: theme.greyProgressBorder },
   signal: { flex: 1, paddingBottom: wp(12) },
 }));

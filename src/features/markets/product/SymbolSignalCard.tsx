@@ -61,8 +61,8 @@ export const SymbolSignalCard = ({ item, overview = false, onExecute }: SymbolSi
           </View>
         )}
         <View style={styles.levels}>
-          {levels.map(([name, value]) => (
-            <View key={name} style={styles.level}>
+          {levels.map(([name, value], index) => (
+            <View key={name} style={index === 2 && styles.source}>
               <Label size={10}>{name}</Label>
               <Label bold tabular color={look.text}>
                 {value}
@@ -98,8 +98,9 @@ const useStyles = createUseStyles(() => ({
   card: { width: '100%', gap: wp(10), padding: wp(12), borderRadius: wp(8) },
   top: { gap: wp(8) },
   product: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
-  levels: { flexDirection: 'row', gap: wp(20), paddingRight: wp(20) },
-  level: { flexShrink: 1 },
+  levels: { flexDirection: 'row', gap: wp(14) },
+  /** The one that may take two lines. */
+  source: { flexShrink: 1 },
   chevron: { position: 'absolute', top: 0, right: 0 },
   chart: { width: '100%', height: wp(220), borderRadius: wp(6), backgroundColor: theme.white },
   grey: { filter: 'grayscale(1)' },

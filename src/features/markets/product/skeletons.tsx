@@ -10,9 +10,9 @@ export const InfoProductLoading = () => (
   <Parts style={useStyles().screen}>
     <>
       <Row>
-        <Blocks sizes="60x60" radius={10} />
+        <Blocks sizes="60x60" picture />
         <Blocks sizes="135x10 58x18 120x20" />
-        <Blocks sizes="58x18" radius={8} />
+        <Blocks sizes="58x18" picture />
       </Row>
       <Row>
         <Blocks sizes="50x10 85x10 85x10" />
@@ -39,18 +39,18 @@ export const InfoProductLoading = () => (
 /** The sentiment: its summary alone, or everything that is known of it. */
 export const SignalProductLoading = ({ isOnce = false }: { isOnce?: boolean }) => (
   <Parts>
-    {!isOnce && <Blocks sizes="280x80" radius={10} />}
-    {!isOnce && <Blocks sizes="280x80" radius={10} />}
+    {!isOnce && <Blocks sizes="280x80" picture />}
+    {!isOnce && <Blocks sizes="280x80" picture />}
     <GaugeBlocks />
     {!isOnce && <GaugeBlocks />}
-    {!isOnce && <Blocks sizes="280x140" radius={10} />}
+    {!isOnce && <Blocks sizes="280x140" picture />}
   </Parts>
 );
 
 export const LatestSignalLoading = () => (
   <Parts>
     <Row>
-      <Blocks sizes="100x60" radius={10} />
+      <Blocks sizes="100x60" picture />
       <Blocks sizes="85x10 130x20" />
     </Row>
   </Parts>
@@ -66,19 +66,25 @@ export const GaugeLoading = () => (
 const GaugeBlocks = () => (
   <Row>
     <Blocks sizes="85x10 130x20" />
-    <Blocks sizes="160x80" radius={10} />
+    <Blocks sizes="160x80" picture />
   </Row>
 );
 
-/** One under the other, each as "width x height". */
-const Blocks = ({ sizes, radius = 30 }: { sizes: string; radius?: number }) => {
+interface BlocksProps {
+  /** One under the other, each as "width x height". */
+  sizes: string;
+  /** In place of texts, which take the room that is left. */
+  picture?: boolean;
+}
+
+const Blocks = ({ sizes, picture = false }: BlocksProps) => {
   'use no memo'; // The sizes follow the frame, which the compiler can't know.
   use(DimensionContext);
   return (
-    <View>
+    <View style={{ flexGrow: picture ? 0 : 1 }}>
       {sizes.split(' ').map((size, index) => {
         const [width = 0, height = 0] = size.split('x').map(Number);
-        const style = { width: wp(width), height: wp(height), borderRadius: wp(radius) };
+        const style = { width: wp(width), height: wp(height), borderRadius: wp(picture ? 8 : 30) };
         return <LoadingPlaceholder key={index} style={style} />;
       })}
     </View>
@@ -105,5 +111,5 @@ const useStyles = createUseStyles(() => ({
   screen: { height: hp(640) },
   parts: { gap: wp(10) },
   part: { gap: wp(10), paddingVertical: wp(12), paddingHorizontal: wp(20), backgroundColor: theme.white },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', gap: wp(14) },
 }));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { BaseLoader } from '@/ui/BaseLoader';
 import { Icon } from '@/ui/Icon';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -26,7 +27,11 @@ export const FoldingSection = ({ header, isOpen, onToggle, children }: FoldingSe
   );
 };
 
+/** Until it is known what the section holds. */
+export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyles().loading} />;
+
 const useStyles = createUseStyles(() => ({
+  loading: { flex: 0, height: wp(48), backgroundColor: theme.white },
   section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48) },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },

@@ -4,12 +4,11 @@ import type { TradeOrder } from '@/model/market';
 import { numberWithCommas } from '@/pure/numbers';
 import { useOrderStore } from '@/services/live';
 import { translate } from '@/texts';
-import { BaseLoader } from '@/ui/BaseLoader';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { FoldingSection } from './FoldingSection';
+import { FoldingSection, LoadingSection } from './FoldingSection';
 import { OpenOrderListItem } from './OpenOrderListItem';
 
 interface OpenTradesProps {
@@ -22,7 +21,7 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const trades = useOrderStore({ symbol: symbolId });
-  if (!trades) return <BaseLoader loaderRoot={styles.loader} />;
+  if (!trades) return <LoadingSection />;
 
   const { orders, PL } = trades;
   if (!orders.length) return null;
@@ -51,7 +50,6 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  loader: { flex: 0, height: wp(48) },
   count: {
     minWidth: wp(18),
     height: wp(18),

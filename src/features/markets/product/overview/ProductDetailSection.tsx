@@ -6,14 +6,13 @@ import { useAppSelector } from '@/store';
 import { openProductSlider } from '@/store/overlays';
 import { activeAccountSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { BaseLoader } from '@/ui/BaseLoader';
 import { HelpLabel } from '@/ui/HelpLabel';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useProduct } from '../../parts/useProduct';
 import { useGatewayQuestion } from '../useGatewayQuestion';
 import { listTooltip, readContract } from './contract';
-import { FoldingSection } from './FoldingSection';
+import { FoldingSection, LoadingSection } from './FoldingSection';
 import { Halves } from './Halves';
 
 /** The conditions under which the product is traded, with what each of them means. */
@@ -23,7 +22,7 @@ export const ProductDetailSection = ({ symbolId }: { symbolId: string }) => {
   const usergroup = useAppSelector((state) => activeAccountSelector(state).usergroup);
   const question = useGatewayQuestion({ mode: 'product-detail', symbol: symbolId, usergroup });
   const { state, data = {}, reload } = useLoad(readContract, question);
-  if (state === 'loading') return <BaseLoader />;
+  if (state === 'loading') return <LoadingSection />;
   return (
     <FoldingSection
       header={

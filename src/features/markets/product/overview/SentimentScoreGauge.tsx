@@ -49,5 +49,5 @@ const useStyles = createUseStyles(() => ({
   /** To the screen's edge, beyond the section's margin. */
   window: { height: wp(90), marginRight: -wp(20), overflow: 'hidden' },
   page: { position: 'absolute', top: -wp(253), left: -wp(5), width: wp(430), height: wp(365) },
-  loading: { backgroundColor: theme.white },
+  loading: { paddingRight: wp(20), backgroundColor: theme.white },
 }));
