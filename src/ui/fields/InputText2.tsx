@@ -79,6 +79,8 @@ export const InputText2 = ({
       <TextInput
         aria-label={label || input.placeholder || input.testID}
         placeholderTextColor={PLACEHOLDER}
+        // Some keyboards and browsers send what they correct to their makers.
+        autoCorrect={!secureTextEntry}
         {...input}
         value={value === null ? '' : value?.toString()}
         editable={!disabled}

@@ -69,7 +69,13 @@ const Key = ({ id, name, onPress, children }: KeyProps) => {
 
 const useStyles = createUseStyles(() => ({
   keypad: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: wp(288) },
-  place: { width: wp(96), height: nz(70), alignItems: 'center', justifyContent: 'center' },
+  place: {
+    width: wp(96),
+    height: nz(70),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: nz(35),
+  },
   key: {
     width: nz(60),
     height: nz(60),

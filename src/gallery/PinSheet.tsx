@@ -1,0 +1,3 @@
+import { openPinDialog } from '@/store/overlays';
+
+export const examples = { fingerprint: () => openPinDialog() };
