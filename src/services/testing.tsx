@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
+import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { AccessTokenObj, User } from '@/model/account';
@@ -112,7 +113,14 @@ const METRICS = {
 const Empty = () => null;
 const PageStack = (options: { initialRouteName?: string; children: ReactNode }) => {
   const { NavigationContent, state, descriptors } = useNavigationBuilder(StackRouter, options);
-  const front = state.routes[state.index]!;
-  return <NavigationContent>{descriptors[front.key]!.render()}</NavigationContent>;
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={{ display: index === state.index ? 'flex' : 'none' }}>
+          {descriptors[key]!.render()}
+        </View>
+      ))}
+    </NavigationContent>
+  );
 };
 const Pages = createNavigatorFactory(PageStack)();
