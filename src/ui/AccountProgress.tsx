@@ -17,6 +17,7 @@ export const AccountProgress = ({ value, color1, color2, rootStyle }: AccountPro
   return (
     <View style={[styles.track, { backgroundColor: theme[color1] }, rootStyle]}>
       <View
+        testID="share"
         style={[
           styles.fill,
           value >= 0.1 && styles.gap,

@@ -107,14 +107,7 @@ export interface RouteParams {
   /** `skipLogic` is the way on. */
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
-  symbolDetail: {
-    symbolId?: string;
-    productId?: string;
-    productSymbol?: string;
-    directEmitter?: boolean;
-    isSignal?: boolean;
-    activeTabIndex?: number;
-  };
+  symbolDetail: SymbolDetailParams;
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
 }

@@ -9,7 +9,7 @@ import { Section } from '@/ui/Section';
 /** How the positions of all clients are shared between the two sides. */
 export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
   const isBuy = direction === 'buy';
-  const share = Number(percentage) / 100;
+  const buyers = isBuy ? Number(percentage) : 100 - Number(percentage);
   return (
     <Section title={translate('open-position-ratio')} onHelp={() => openProductSlider(HELP)}>
       <View style={styles.row}>
@@ -17,7 +17,7 @@ export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
           {`${isBuy ? 'BUY' : 'SELL'} ${percentage}%`}
         </Label>
         <AccountProgress
-          value={isBuy ? share : 1 - share}
+          value={buyers / 100}
           color1="red1"
           color2="blue1"
           rootStyle={styles.bar}
