@@ -16,12 +16,7 @@ export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
         <Label bold size={14} color={isBuy ? 'blue1' : 'red1'}>
           {`${isBuy ? 'BUY' : 'SELL'} ${percentage}%`}
         </Label>
-        <AccountProgress
-          value={buyers / 100}
-          color1="red1"
-          color2="blue1"
-          rootStyle={styles.bar}
-        />
+        <AccountProgress value={buyers / 100} color1="red1" color2="blue1" rootStyle={styles.bar} />
       </View>
     </Section>
   );
