@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { AccountProgress } from '@/ui/AccountProgress';
 import { Button } from '@/ui/Button';
 import { ButtonRow } from '@/ui/ButtonRow';
 import { Card } from '@/ui/Card';
@@ -7,6 +8,7 @@ import { Collapse } from '@/ui/Collapse';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
+import { NotLoaded } from '@/ui/NotLoaded';
 import { Page } from '@/ui/Page';
 import { Pill } from '@/ui/Pill';
 import { Section } from '@/ui/Section';
@@ -52,6 +54,16 @@ export const examples = {
         </Section>
       </Page>
     </Whole>
+  ),
+  'shares and what is missing': () => (
+    <>
+      <Section title="Open Position Ratio" onHelp={pass}>
+        <AccountProgress value={0.62} color1="red1" color2="blue1" />
+      </Section>
+      <Section title="Sentiment Score" onHelp={pass}>
+        <NotLoaded onRetry={pass} />
+      </Section>
+    </>
   ),
   collapse: () => (
     <View>

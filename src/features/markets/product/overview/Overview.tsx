@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { ApiReply } from '@/model/api';
 import type { PriceTick } from '@/model/market';
 import { getGatewayForwarder } from '@/services/gateway';
-import { useArrival, useLoad } from '@/services/hooks';
+import { useLoad } from '@/services/hooks';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/Button';
@@ -19,7 +19,6 @@ import { OpenTrades } from './OpenTrades';
 import { ProductDetailSection } from './ProductDetailSection';
 import { ProductStatus } from './ProductStatus';
 import { SentimentSummary } from './SentimentSummary';
-import { startTour } from './startTour';
 
 interface OverviewProps {
   params: SymbolDetailParams;
@@ -34,7 +33,6 @@ export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) 
   const { symbolId = '' } = params;
   // The live quotes begin a second later.
   const first = useLoad(askPrice, useGatewayQuestion({ mode: 'price', symbol: symbolId }));
-  useArrival(startTour);
 
   const trade = <Button label={translate('TradeNow')} onPress={() => toChart({ kind: 'manual_order' })} />;
   return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { PriceTick } from '@/model/market';
 import type { AdrData } from '@/model/signals';
+import { useArrival } from '@/services/hooks';
 import { useQuote } from '@/services/live';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
@@ -13,6 +14,7 @@ import { Price, type PriceProps } from '../../parts/Price';
 import { useProduct } from '../../parts/useProduct';
 import { DailyRangeSection } from './DailyRangeSection';
 import { Halves } from './Halves';
+import { startTour } from './startTour';
 
 interface ProductStatusProps {
   symbolId: string;
@@ -27,6 +29,7 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
   const product = useProduct(symbolId);
   const quote = useQuote(symbolId) ?? firstQuote;
   const { bid, ask, low = '', high = '', spread = '', direction } = quote ?? {};
+  useArrival(startTour);
   const price = { symbol: symbolId, direction };
   return (
     <View style={styles.card}>
