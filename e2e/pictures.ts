@@ -33,7 +33,7 @@ const examples = async (context: BrowserContext, origin: string): Promise<Pictur
 };
 
 const hold = (page: Page, { silent, lost }: Screen) =>
-  page.route(/\/(api|gateway)\//, (route) => {
+  page.route(/\/(api|gateway|files)\//, (route) => {
     const call = route.request().url() + route.request().postData();
     if (lost?.test(call)) return route.abort();
     if (!silent?.test(call)) return route.continue();
