@@ -24,16 +24,16 @@ import { PIN_LENGTH, usePin } from './usePin';
 const PinRegistration = () => {
   const styles = useStyles();
   const params = useParams<'pinRegistration'>();
-  const { mode = 'VERIFY_PIN', origin } = params;
-  const { header, title, text, track, complete, onRefused, onForgotten } = steps[mode] ?? UNKNOWN;
+  const { mode = 'VERIFY_PIN' } = params;
+  const step = steps[mode] ?? UNKNOWN;
+  const { header, hasLogo, title, text, onForgotten } = step;
   const { pin, isWrong, add, erase, clear, refuse } = usePin();
-  const isGreeting = mode === 'VERIFY_PIN';
-  const biometricKey = useBiometricSignIn(isGreeting);
+  const biometricKey = useBiometricSignIn(mode === 'VERIFY_PIN');
   useHeader({ headerShown: header !== undefined, title: header });
 
   const open = useEffectEvent(() => {
     releaseLatch();
-    track?.(origin);
+    step.track?.(params.origin);
   });
   useEffect(() => open(), []);
 
@@ -41,10 +41,10 @@ const PinRegistration = () => {
     releaseLatch();
     removeToastController();
     try {
-      await complete?.({ pin: digits, params, clear, refuse });
+      await step.complete?.({ pin: digits, params, clear, refuse });
     } catch (failure) {
       refuse(failureText(failure));
-      await onRefused?.(failure, params);
+      await step.onRefused?.(failure, params);
     }
   };
   const type = (digit: string) => {
@@ -61,7 +61,7 @@ const PinRegistration = () => {
     <AuthPage>
       <View ref={pad} tabIndex={-1} {...keyProps({ ...keys, Backspace: erase })} style={styles.pad}>
         <View style={styles.head}>
-          {isGreeting && <Logo width={84} />}
+          {hasLogo && <Logo width={84} />}
           <Label role="heading" bold center size={text ? 18 : 14} color="white">
             {title}
           </Label>

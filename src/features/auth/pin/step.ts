@@ -25,6 +25,7 @@ export interface PinProof {
 export interface PinStep extends PinProof {
   /** Without one the page has no header; "" is a header without a title. */
   header?: string;
+  hasLogo?: true;
   title: string;
   text?: string;
   /** Tells the analytics of the page. */

@@ -14,6 +14,7 @@ const trackFor =
   (origin) =>
     trackMixpanelPage(`${origin} ${page}`);
 
+const greeting = { hasLogo: true, title: 'Masukkan PIN Anda' } as const;
 const create = {
   title: 'Buat PIN Anda',
   text: 'Tingkatkan keamanan akun Anda dan akses yang lebih cepat serta mudah',
@@ -31,8 +32,8 @@ const ifRepeated = (keep: (typed: Typed) => unknown) => (typed: Typed) =>
 /** Every mode in which the PIN page can be opened. */
 export const steps: Partial<Record<PinMode, PinStep>> = {
   // Showing who one is
-  VERIFY_PIN: { title: 'Masukkan PIN Anda', track: track('Login PIN'), ...signIn },
-  VERIFICATION: { header: '', title: 'Masukkan PIN Anda', onForgotten: signIn.onForgotten },
+  VERIFY_PIN: { ...greeting, track: track('Login PIN'), ...signIn },
+  VERIFICATION: { ...greeting, header: '', onForgotten: signIn.onForgotten },
   REDIRECT_PIN: {
     header: 'PIN',
     title: 'Masukkan PIN Anda',

@@ -1,0 +1,75 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { CONNECTION_TEXT } from '@/pure/replies';
+import { getCurrentRoute } from '@/services/navigation';
+import { verifyPinData } from '@/services/session/pinCheck';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setUserLoginData } from '@/store/session';
+import ForgotPasswordPin from './ForgotPasswordPin';
+import ForgotPin from './ForgotPin';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.mock('@/services/session/pinCheck');
+jest.useFakeTimers();
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(100);
+};
+const toast = () => store.getState().generalReducer.toastController.message;
+const remember = (email: string) => store.dispatch(setUserLoginData({ email, checkboxValue: false }));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+});
+
+describe('the password in place of a forgotten PIN', () => {
+  const send = async () => {
+    standOn('forgotPin', { forgotPin: ForgotPin });
+    fireEvent.changeText(screen.getByLabelText(/^Masukkan Password/), 'Rahasia#12');
+    await press('Kirim');
+  };
+
+  test('leads to a new PIN, out of sight', async () => {
+    jest.mocked(verifyPinData).mockResolvedValueOnce({ proof: {} });
+    await send();
+    expect(verifyPinData).toHaveBeenCalledWith('CHECK_PASSWORD', { password: 'Rahasia#12' });
+    const page = getCurrentRoute();
+    expect(page).toMatchObject({ name: 'pinRegistration', params: { mode: 'CREATE_FORGOT_PIN' } });
+    expect(JSON.stringify(page)).not.toContain('Rahasia');
+  });
+
+  test.each([
+    [undefined, '', 'forgotPin'],
+    ['LOGIN_PAGE', '', 'Login'],
+    ['FORGOT_PASSWORD_PAGE', '', 'forgotPassword'],
+    ['FORGOT_PASSWORD_PAGE', 'demo@qiva.test', 'forgotPasswordPin'],
+  ])('is refused with %s: with the e-mail "%s" %s follows', async (redirect_to, email, next) => {
+    const data = { errors: { message: { id: 'Password salah.' }, redirect_to } };
+    jest.mocked(verifyPinData).mockRejectedValueOnce({ type: 'VERIFY_PIN', status: 400, data });
+    remember(email);
+    await send();
+    expect([toast(), getCurrentRoute()?.name]).toEqual(['Password salah.', next]);
+  });
+});
+
+test('the mail about a new password can be asked for again after a minute, or at once when none went out', async () => {
+  let answer: Answer = 'unreachable';
+  const calls = serve(() => answer);
+  remember('demo@qiva.test');
+  standOn('forgotPasswordPin', { forgotPasswordPin: ForgotPasswordPin });
+  await press('Kirim');
+  expect(toast()).toBe(CONNECTION_TEXT);
+
+  answer = [200, { status: 1 }];
+  await press('Kirim');
+  await pass(50_000);
+  await press('Kirim Ulang 00:09');
+  expect(calls).toHaveLength(2);
+  await pass(9000);
+  await press('Kirim Ulang');
+  expect(calls.map(({ body }) => body)).toEqual(Array(3).fill({ email: 'demo@qiva.test' }));
+});
