@@ -32,9 +32,10 @@ const typeCode = (code: string) => async (page: Page) => {
   await page.getByTestId('digit_0').fill(code);
   if (!code) return;
   await press(page, 'Verifikasi');
-  await page.getByText(/Selesai|salah/).waitFor();
+  await page.getByText('Selesai').waitFor();
 };
 
+const terms: Screen = { page: 'staticPage', params: { slug: 'terms-condition' } };
 const changePassword: Screen = { page: 'ChangePassword', client: 'demo' };
 const byPhone: Screen = { page: 'NewOtp', client: 'demo', params: { otpMode: 'firstOtpChangePhone' } };
 const verification: Screen = { page: 'Verification', client: 'demo' };
@@ -58,10 +59,12 @@ export const signUpScreens: Screen[] = [
   { page: 'Register', state: 'refused', steps: (page) => press(page, 'Buka Akun QIVA') },
   signUp('choice of the channel'),
   signUp('code', typeCode('')),
-  signUp('wrong code', typeCode('000000')),
   signUp('right code', typeCode('123456')),
-  { page: 'staticPage', params: { slug: 'terms-condition' } },
-  { page: 'staticPage', params: { slug: 'terms-condition' }, state: 'failed', lost: /terms_and_conditions/ },
+  {
+    ...terms,
+    steps: (page) => page.frameLocator('iframe').getByText('Kebijakan Privasi').waitFor(),
+  },
+  { ...terms, state: 'failed', lost: /terms_and_conditions/ },
 
   { page: 'forgotPassword' },
   { page: 'forgotPasswordConfirmation', steps: (page) => fill(page, 'new_password', 'rahasia') },

@@ -31,4 +31,10 @@ const playSilently = (video: HTMLVideoElement) => {
   video.play().catch(() => {});
 };
 
-const cover: CSSProperties = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' };
+const cover: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+};

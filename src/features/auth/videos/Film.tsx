@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { prefersReducedMotion } from '@/platform/motion';
 import { Video } from '@/platform/Video';
 
 interface FilmProps {
@@ -11,8 +12,10 @@ interface FilmProps {
 export const Film = ({ video, poster, isPaused }: FilmProps) => (
   <>
     <Image aria-hidden source={poster} resizeMode="cover" style={styles.poster} />
-    <Video loop muted source={video} isPaused={isPaused} />
+    <Video loop muted source={video} isPaused={isPaused || prefersReducedMotion()} />
   </>
 );
 
-const styles = StyleSheet.create({ poster: { position: 'absolute', width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  poster: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+});

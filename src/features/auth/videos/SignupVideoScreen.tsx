@@ -13,9 +13,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
-import { VariantButton } from '@/ui/VariantButton';
 import { Intro } from '../parts/Intro';
-import { MainButton } from '../parts/MainButton';
+import { MainButton, OtherButton } from '../parts/MainButton';
 
 /** Introduces the app to someone who has just signed in. */
 const SignupVideoScreen = () => {
@@ -69,8 +68,7 @@ const SignupVideoScreen = () => {
           />
         </>
       )}
-      <VariantButton
-        noGradient
+      <OtherButton
         label="Lewati Tur"
         rootStyle={[styles.skip, { top: top + wp(16) }]}
         style={styles.outline}
@@ -90,7 +88,7 @@ const MARKS = [
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: wp(20), backgroundColor: theme.darkChart },
-  skip: { position: 'absolute', right: wp(16), width: wp(96), height: wp(34) },
+  skip: { position: 'absolute', right: wp(16), width: wp(112), height: wp(36) },
   outline: { borderColor: theme.white, backgroundColor: theme.transparent },
   label: { color: theme.white },
 }));
