@@ -1,16 +1,22 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SweepProps } from './Sweep';
 
 /** Moves its children across again and again, beside the script. */
 export const Sweep = ({ distance, duration, delay, style, children }: SweepProps) => {
+  const view = useRef<View>(null);
   const total = delay + duration;
-  const start = (view: unknown) => {
+  useEffect(() => {
     const transform = ['none', 'none', `translateX(${-distance}px)`];
     const crossing = { transform, offset: [0, delay / total, 1] };
-    if (view instanceof HTMLElement) view.animate(crossing, { duration: total, iterations: Infinity });
-  };
+    const element: unknown = view.current;
+    if (!(element instanceof HTMLElement)) return;
+    const animation = element.animate(crossing, { duration: total, iterations: Infinity });
+    // The browser would go on drawing frames for it after the element has gone.
+    return () => animation.cancel();
+  }, [distance, delay, total]);
   return (
-    <View ref={start} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );
