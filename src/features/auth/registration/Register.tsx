@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { Checkbox } from '@/ui/fields/Checkbox';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
@@ -21,9 +20,8 @@ import { MainButton } from '../parts/MainButton';
 import { releaseLatch } from '../parts/releaseLatch';
 import { SecretField } from '../parts/SecretField';
 import { usePasswordCheck } from '../parts/usePasswordCheck';
-import { NOBODY, showRefusal, signUp } from './signUp';
-
-const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
+import { Consent } from './Consent';
+import { findFaults, NOBODY, showRefusal, signUp } from './signUp';
 
 /** Opens a demo account for someone who has none yet. */
 const Register = () => {
@@ -43,14 +41,9 @@ const Register = () => {
   );
   const form = useForm({
     initial: { ...NOBODY, alias: salesCode?.alias ?? '' },
-    check: ({ name, email, password, confirm_password, phone }) => ({
-      name: !name && 'nameRequired',
-      email: !email ? 'emailRequired' : !isEmail(email) && 'emailValid',
-      password: !!(password ? broken : rules?.length) && 'passwordRequired',
-      confirm_password: !confirm_password
-        ? 'confirmPasswordRequired'
-        : confirm_password !== password && 'passwordNotSame',
-      phone: !phone && 'phoneRequired',
+    check: (values) => ({
+      ...findFaults(values),
+      password: !!(values.password ? broken : rules?.length) && 'passwordRequired',
     }),
     onSubmit: send,
   });
@@ -110,14 +103,7 @@ const Register = () => {
           autoComplete="tel"
           {...form.text('phone')}
         />
-        <Checkbox
-          testID="check_agreement"
-          name={`${translate('agreement-privacy')} ${translate('privacy')}`}
-          value={isAgreed}
-          onCheckChange={setAgreed}
-          rootStyle={styles.consent}
-          renderLabel={renderConsent}
-        />
+        <Consent isGiven={isAgreed} onChange={setAgreed} />
         <MainButton
           testID="btn_register"
           label={translate('buka_akun_live')}
@@ -147,16 +133,4 @@ const askForConsent = () => {
   return undefined;
 };
 
-const renderConsent = () => (
-  <Label line={20} style={{ flex: 1 }}>
-    {translate('agreement-privacy')}{' '}
-    <TextLink onPress={() => navigate('staticPage', { slug: 'terms-condition' })}>
-      {translate('privacy')}
-    </TextLink>
-  </Label>
-);
-
-const useStyles = createUseStyles(() => ({
-  consent: { marginVertical: wp(24) },
-  login: { marginTop: wp(24) },
-}));
+const useStyles = createUseStyles(() => ({ login: { marginTop: wp(24) } }));

@@ -8,8 +8,27 @@ import { temporaryAuthorize } from '@/services/session';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
+import type { Faults } from '@/ui/form/useForm';
 
 export const NOBODY = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
+
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
+
+/** All that the phone can tell by itself; the rules of the password are the server's. */
+export const findFaults = ({
+  name,
+  email,
+  password,
+  confirm_password,
+  phone,
+}: typeof NOBODY): Faults<typeof NOBODY> => ({
+  name: !name && 'nameRequired',
+  email: !email ? 'emailRequired' : !isEmail(email) && 'emailValid',
+  confirm_password: !confirm_password
+    ? 'confirmPasswordRequired'
+    : confirm_password !== password && 'passwordNotSame',
+  phone: !phone && 'phoneRequired',
+});
 
 /**
  * Sends the registration, with what is known of how this person came to the app. Gives what the page needs that

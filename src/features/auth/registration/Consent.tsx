@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { navigate } from '@/services/navigation';
+import { translate } from '@/texts';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { TextLink } from '@/ui/TextLink';
+
+interface ConsentProps {
+  isGiven: boolean;
+  onChange: (isGiven: boolean) => void;
+}
+
+/** The box that agrees to the terms, which can be read from here. */
+export const Consent = ({ isGiven, onChange }: ConsentProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.consent}>
+      <Checkbox
+        testID="check_agreement"
+        name={`${translate('agreement-privacy')} ${translate('privacy')}`}
+        value={isGiven}
+        onCheckChange={onChange}
+        renderLabel={renderLabel}
+      />
+    </View>
+  );
+};
+
+const renderLabel = () => (
+  <Label line={20} style={{ flex: 1 }}>
+    {`${translate('agreement-privacy')} `}
+    <TextLink onPress={() => navigate('staticPage', { slug: 'terms-condition' })}>
+      {translate('privacy')}
+    </TextLink>
+  </Label>
+);
+
+const useStyles = createUseStyles(() => ({ consent: { marginVertical: wp(24) } }));
