@@ -17,7 +17,9 @@ export const onBackPress = (handler: () => boolean) => {
   };
 };
 
-const isHandled = () => handlers.some((handler) => handler());
+/** The platform's own dialogs keep the press to themselves, as on a phone. */
+const isHandled = () =>
+  document.querySelector('dialog[open]') !== null || handlers.some((handler) => handler());
 
 const layIn = () => {
   while (left < SPARE) history.pushState({ spare: ++left }, '');

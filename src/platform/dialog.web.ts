@@ -14,7 +14,9 @@ export const showDialog = (message: string, button: string, onPress: () => void)
   };
   dialog.append(message, way);
   // Neither Escape nor the browser's own gestures lead around it.
-  dialog.onkeydown = (event) => event.key === 'Escape' && event.preventDefault();
+  dialog.onkeydown = (event) => {
+    if (event.key === 'Escape') event.preventDefault();
+  };
   dialog.onclose = () => dialog.showModal();
   document.body.append(dialog);
   dialog.showModal();
