@@ -1,6 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { View, type StyleProp } from 'react-native';
+import { type ImageStyle, type StyleProp, View } from 'react-native';
 import { API_QIVA } from '@/config/settings';
+import { RemoteImage } from '@/platform/RemoteImage';
 
 interface SvgImageProps {
   /** The picture's whole address or, without one, its path on the file host. */
@@ -15,7 +15,5 @@ interface SvgImageProps {
 export const SvgImage = ({ fullUri, uri, width, height, style }: SvgImageProps) => {
   const address = fullUri || (uri && API_QIVA + uri);
   if (!address) return <View style={{ height }} />;
-  return (
-    <Image source={address} recyclingKey={address} contentFit="contain" style={[{ width, height }, style]} />
-  );
+  return <RemoteImage address={address} style={[{ width, height }, style]} />;
 };

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
+import { RemoteImage } from '@/platform/RemoteImage';
 import type { HtmlElement } from './parse';
 
 /** A picture as wide as the text. Its place keeps its height where the text names both sizes. */
@@ -8,12 +8,11 @@ export const Picture = ({ attributes }: Pick<HtmlElement, 'attributes'>) => {
   const [ratio, setRatio] = useState(Number(width) / Number(height) || 16 / 9);
   if (!/^https?:\/\//i.test(src)) return null;
   return (
-    <Image
-      source={src}
+    <RemoteImage
+      address={src}
       alt={alt}
-      contentFit="contain"
       style={{ width: '100%', maxWidth: Number(width) || undefined, aspectRatio: ratio }}
-      onLoad={({ source }) => setRatio(source.width / source.height)}
+      onSize={(ownWidth, ownHeight) => setRatio(ownWidth / ownHeight)}
     />
   );
 };

@@ -1,0 +1,23 @@
+import type { CSSProperties } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { RemoteImageProps } from './RemoteImage';
+
+export const RemoteImage = ({ address, alt = '', style, onSize }: RemoteImageProps) => (
+  <View style={style as StyleProp<ViewStyle>}>
+    <img
+      key={address}
+      src={address}
+      alt={alt}
+      draggable={false}
+      onLoad={({ currentTarget: image }) => onSize?.(image.naturalWidth, image.naturalHeight)}
+      style={whole}
+    />
+  </View>
+);
+
+const whole: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  objectFit: 'contain',
+};
