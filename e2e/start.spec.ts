@@ -28,6 +28,25 @@ test('asks a client with real money for the PIN again', async ({ page, origin })
   await expect(page.getByText('Masukkan PIN Anda')).toBeVisible();
 });
 
+test('tells a client whom the gateway does not know yet, and opens the orders once it does', async ({
+  page,
+  origin,
+  control,
+}) => {
+  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
+  await comeBack(page, origin, { authorizationReducer: { user: {}, metaTokenResult: false } });
+  await control('POST replies', { path: '/v3/auth/accesstoken-gateway', status: 422 });
+  await page.goto(origin);
+  const orders = page.getByRole('tab', { name: 'Order' });
+  const notice = page.getByRole('dialog', { name: 'Kami Sedang Mempersiapkan Akun QIVA Anda' });
+  await orders.click();
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
+  await orders.click();
+  await expect(orders).toHaveAttribute('aria-selected', 'true');
+});
+
 test.describe('a demo client who comes back', () => {
   test.beforeEach(async ({ page, origin, control: _ready }) => {
     await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');

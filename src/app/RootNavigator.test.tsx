@@ -19,10 +19,11 @@ const open = async (inLoginSession: boolean) => {
       <RootNavigator />
     </Surroundings>,
   );
-  // The dashboard is loaded when it opens.
-  await act(() => import('./dashboard/Dashboard'));
+  await settle();
 };
-const go = (move: () => void) => act(move);
+/** Pages are loaded when they open. */
+const settle = () => act(async () => {});
+const go = (move: () => void) => act(async () => move());
 const reported = () =>
   [trackScreenView, trackMixpanelPage]
     .flatMap((track) => jest.mocked(track).mock.calls.map(([name]) => name))
@@ -36,8 +37,8 @@ describe('the back button', () => {
 
   test('goes back a page, then to the Home tab, and stays there', async () => {
     await open(true);
-    go(() => innerJump('More'));
-    go(() => navigate('settings'));
+    await go(() => innerJump('More'));
+    await go(() => navigate('settings'));
     const seen = [1, 2, 3].map(() => {
       pressBack();
       return getCurrentRoute()?.name;
@@ -61,26 +62,26 @@ describe('the analytics', () => {
 
   test('hear of each other page that comes to the front, under the names of its entry', async () => {
     await open(true);
-    go(() => innerJump('More'));
-    go(() => navigate('settings'));
+    await go(() => innerJump('More'));
+    await go(() => navigate('settings'));
     expect(reported()).toEqual(['Setting', 'Other Configuration']);
     jest.clearAllMocks();
-    go(() => navigate('DepositDetail'));
-    go(() => push('DepositDetail'));
+    await go(() => navigate('DepositDetail'));
+    await go(() => push('DepositDetail'));
     expect(reported()).toEqual(['DepositDetail']);
   });
 });
 
 test('a page that lists no title of its own takes it from whoever opens it', async () => {
   await open(true);
-  go(() => navigate('Filter', { title: 'News Filter' }));
+  await go(() => navigate('Filter', { title: 'News Filter' }));
   expect(screen.getByRole('heading')).toHaveTextContent('News Filter');
 });
 
 test('the PIN page checks the PIN unless it is opened for something else', async () => {
   await open(false);
-  go(() => reset('pinRegistration'));
+  await go(() => reset('pinRegistration'));
   expect(getCurrentRoute()?.params).toEqual({ mode: 'VERIFY_PIN' });
-  go(() => reset('pinRegistration', { mode: 'CHANGE_PIN' }));
+  await go(() => reset('pinRegistration', { mode: 'CHANGE_PIN' }));
   expect(getCurrentRoute()?.params).toEqual({ mode: 'CHANGE_PIN' });
 });
