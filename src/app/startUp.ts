@@ -8,9 +8,9 @@ import {
   setInAppMessage,
 } from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
-import { AppboyInitialScript } from '@/services/installation';
+import { AppboyInitialScript, setAppSessionInit } from '@/services/installation';
 import type { RouteName } from '@/services/navigation';
-import { handleDeepLink, listenNotification, setAppSessionInit } from '@/services/push';
+import { handleDeepLink, listenNotification } from '@/services/push';
 import {
   handleCachedCredential,
   handleCheckHasAccessToken,

@@ -1,11 +1,16 @@
+import { makeid } from '@/pure/ids';
 import { brazeLog, getAppInstanceId } from '@/services/analytics';
 import { store } from '@/store';
-import { setAppInstanceId, setInitialEventTracked } from '@/store/general';
+import { setAppInstanceId, setAppSessionId, setInitialEventTracked } from '@/store/general';
 
 const state = () => store.getState().generalReducer;
 
-/** Tells this installation from others, "" until it has been made. */
+/** The id by which the servers know this installation, "" until it has been made. */
 export const getSessionId = () => state().appSessionId;
+
+export const setAppSessionInit = () => {
+  if (!getSessionId()) store.dispatch(setAppSessionId(makeid(55)));
+};
 
 /** Some requests name the analytics service's id of this installation. */
 export const setAppInstanceIdStore = async () => {
