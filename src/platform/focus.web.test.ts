@@ -16,7 +16,8 @@ const open = (name: string) => {
     await Promise.resolve();
   };
 };
-const focused = () => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
+const focused = () =>
+  document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
 const press = () => document.activeElement?.querySelector('button')?.focus();
 
 test('the focus returns through sheets that led to one another', async () => {
