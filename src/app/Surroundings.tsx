@@ -13,15 +13,8 @@ import { DimensionContext } from '@/ui/styles';
 
 /** What every page relies on: the state, the sizes of the frame, and what can be shown over it. */
 export const Surroundings = ({ children }: { children: ReactNode }) => {
-  const [dimension, setDimension] = useState(() => makeid(12));
-  useEffect(
-    () =>
-      onFrameChange(() => {
-        changeDimensionSize();
-        setDimension(makeid(12));
-      }),
-    [],
-  );
+  const [dimension, setDimension] = useState(measure);
+  useEffect(() => onFrameChange(() => setDimension(measure())), []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -36,4 +29,10 @@ export const Surroundings = ({ children }: { children: ReactNode }) => {
       </SafeAreaProvider>
     </Provider>
   );
+};
+
+/** Also at first: the frame may have changed while the app was starting. Styles are built anew for each answer. */
+const measure = () => {
+  changeDimensionSize();
+  return makeid(12);
 };
