@@ -1,7 +1,7 @@
 import { brazeLog } from '@/services/analytics';
 import { AppboyInitialScript } from './installation';
 
-jest.mock('@/services/analytics', () => ({ brazeLog: jest.fn() }));
+jest.mock('@/services/analytics');
 
 test('an installation is reported once', () => {
   AppboyInitialScript();

@@ -1,5 +1,5 @@
 import { makeid } from '@/pure/ids';
-import { brazeLog, getAppInstanceId } from '@/services/analytics';
+import { BRAZE_LOGS, brazeLog, getAppInstanceId } from '@/services/analytics';
 import { store } from '@/store';
 import { setAppInstanceId, setAppSessionId, setInitialEventTracked } from '@/store/general';
 
@@ -21,6 +21,6 @@ export const setAppInstanceIdStore = async () => {
 /** Reports the installation itself, once. */
 export const AppboyInitialScript = () => {
   if (state().initialEventTracked) return;
-  brazeLog('upgradedv3app');
+  brazeLog(BRAZE_LOGS.upgradedv3app);
   store.dispatch(setInitialEventTracked());
 };

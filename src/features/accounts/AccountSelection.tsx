@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import type { AccountEntry } from '@/model/account';
 import { balanceParser } from '@/pure/money';
 import { numberWithCommas } from '@/pure/numbers';
-import { brazeLog } from '@/services/analytics';
+import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { reset, useParams } from '@/services/navigation';
 import { accountChanger, executeBranchCallback } from '@/services/session';
 import { useAppSelector } from '@/store';
@@ -27,7 +27,7 @@ const AccountSelection = () => {
   const choose = async (entry: AccountEntry) => {
     if (!(await behindLoader(() => accountChanger(entry, { isReal: true })))) return;
     void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
-    brazeLog('home_screen_view');
+    brazeLog(BRAZE_LOGS.homeScreenView);
     reset('Dashboard');
     packLogic?.();
     executeBranchCallback();

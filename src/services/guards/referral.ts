@@ -1,6 +1,6 @@
 import type { Fields } from '@/model/api';
 import type { ReferralData } from '@/model/referral';
-import { brazeLog } from '@/services/analytics';
+import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
 import { type Outcome, settle } from '@/services/hooks/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
@@ -51,7 +51,7 @@ export const openReferralPage = (referralData: ReferralData = {}) => {
   else if (process_status.toLowerCase() === 'tidak aktif') navigate('ReferralStatus', { type: 'suspend' });
   else if (process_status === 'active') navigate('newReferralDashboard', { referralData });
   else navigate('ProgramReferral');
-  brazeLog('Referral');
+  brazeLog(BRAZE_LOGS.referral);
 };
 
 const startOnDemoAccount = () => {

@@ -1,5 +1,5 @@
-/** So many jobs run at once; drawing a price takes about a millisecond on a slow phone. */
-const AT_ONCE = 8;
+/** So many jobs run at once; drawing the prices of a row takes some milliseconds on a slow phone. */
+const AT_ONCE = 3;
 const waiting = new Set<() => void>();
 let done = 0;
 

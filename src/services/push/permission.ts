@@ -2,6 +2,7 @@ import { platformName } from '@/platform/device';
 import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
 import { mayTrack } from '@/platform/tracking';
 import {
+  BRAZE_LOGS,
   brazeLog,
   setAttributionPushToken,
   setPushNotificationSubscriptionStatus,
@@ -62,7 +63,7 @@ export const syncNotifPermission = async () => {
   const isAllowed = await areMessagesAllowed().catch(() => undefined);
   store.dispatch(setNotifPermissionAllowed(Boolean(isAllowed)));
   if (isAllowed === undefined) return;
-  if (isAllowed) brazeLog('push_opt_in');
+  if (isAllowed) brazeLog(BRAZE_LOGS.pushOptIn);
   setPushNotificationSubscriptionStatus(isAllowed);
 };
 

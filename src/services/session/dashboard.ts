@@ -1,5 +1,5 @@
 import type { AccountEntry, User } from '@/model/account';
-import { brazeLog, identifyMixpanel } from '@/services/analytics';
+import { BRAZE_LOGS, brazeLog, identifyMixpanel } from '@/services/analytics';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
@@ -32,7 +32,7 @@ const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is
 /** The last step of a sign-in that needs no choice of account. */
 export const enterDashboard = async (user: User, account: AccountEntry) => {
   void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
-  brazeLog('home_screen_view');
+  brazeLog(BRAZE_LOGS.homeScreenView);
   await accountChanger(account, { mode: 'no-clear' });
   handleAccountAdditionalData(account);
   void identifyMixpanel(createUserTrid);
