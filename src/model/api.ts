@@ -30,8 +30,9 @@ export interface ApiErrors {
   error_internal_code?: string;
   title?: string;
   description?: string | Bilingual;
-  /** The field that was refused. */
+  /** The field that was refused, under the one name or the other. */
   attribute?: string;
+  attributes?: string;
   /** The referral link that brought the client is dead. */
   is_referral?: boolean;
   /** The phone number may be used all the same. */

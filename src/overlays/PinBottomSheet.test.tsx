@@ -5,7 +5,7 @@ import { storePinToLocal } from '@/services/session';
 import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
-import { openPinDialog } from '@/store/overlays';
+import { openPinDialog, showToast } from '@/store/overlays';
 import { PinBottomSheet } from './PinBottomSheet';
 
 jest.mock('@/platform/biometrics');
@@ -56,6 +56,17 @@ test.each([
   expect(general().currentSettings.touch_id_auth).toBe('isOn' in expected);
   expect(general().pinBottomSheet.visible).toBe(false);
   expect(general().screenLoader.visible).toBe(false);
+});
+
+test('that the fingerprint failed doesn’t cover why the step was refused', async () => {
+  sensor.answer = 'refused';
+  finish.mockImplementation(async () => {
+    showToast('Saldo tidak cukup.', 'error');
+    return false;
+  });
+  openPinDialog({ finish });
+  await answerWith('Aktifkan Sekarang');
+  expect([toast(), general().pinBottomSheet.visible]).toEqual(['Saldo tidak cukup.', false]);
 });
 
 test('after a failure nothing is tried for a minute', async () => {

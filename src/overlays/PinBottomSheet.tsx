@@ -21,14 +21,16 @@ export const PinBottomSheet = () => {
   const hasFace = useSensor() === 'FaceID';
   const method = hasFace ? 'Face ID' : 'Fingerprint';
 
-  /** The sheet stays when the step fails, so that it can be tried again. */
+  /** The sheet stays when the step fails, so that it can be tried again. False when it was refused. */
   const leaveWith = async (choice: Partial<CurrentSettings>) => {
     store.dispatch(setCurrentSettings(choice));
     try {
-      await behindLoader(async () => finish?.());
+      const isDone = await behindLoader(async () => finish?.());
       closePinDialog();
+      return isDone !== false;
     } catch (failure) {
       showFailure(failure);
+      return false;
     }
   };
 
@@ -53,7 +55,8 @@ export const PinBottomSheet = () => {
     const report = reportOf(failure);
     trackMixpanelPage('PIN Bottomsheet', { reason: JSON.stringify(report), status }, 'Endpoint Error');
     void reportError(new Error(`${status}: ${JSON.stringify(report)}`));
-    await leaveWith({ touch_id_auth: false, biometric_countdown: now() });
+    // What became of the step matters more.
+    if (!(await leaveWith({ touch_id_auth: false, biometric_countdown: now() }))) return;
     showToast(
       `${status}${type === 'setting' ? '.' : ', silakan registrasi ulang di menu Pengaturan.'}`,
       'error',

@@ -18,10 +18,8 @@ import { AuthPage } from './parts/AuthPage';
 import { Horizon } from './parts/Horizon';
 import { InputText1, PasswordField } from './parts/InputText1';
 import { MainButton } from './parts/MainButton';
-import { releaseLatch } from './parts/releaseLatch';
 
 const signIn = async (username: string, password: string) => {
-  releaseLatch();
   const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
   store.dispatch(setUserLoginData({ email: username, checkboxValue: isAgreeToRemember }));
   if ((await userAuthorize({ mode: 'email', username, password })) === 'done') adjustEvent(ADJUST_EVT.login);

@@ -15,12 +15,15 @@ export type Outcome<Reply> =
 export const settle = async <Reply extends ApiReply>(
   send: () => Promise<Reply | undefined>,
 ): Promise<Outcome<Reply>> => {
+  const { user } = store.getState().authorizationReducer;
   try {
     const reply = await send();
     if (isDone(reply)) return { end: 'done', reply };
     return reply ? refused(reply) : { end: 'signedOut' };
   } catch (failure) {
-    if (store.getState().networkReducer.lastNetworkStatus) return { end: 'signedOut' };
+    const { lastNetworkStatus } = store.getState().networkReducer;
+    // Someone without a session can't lose it: to them a 401 is a refusal like any other.
+    if (lastNetworkStatus && (user || lastNetworkStatus !== 401)) return { end: 'signedOut' };
     if (failure === GATEWAY_NOT_READY) return { end: 'refused', text: failure, reply: undefined };
     if (isHttpFailure(failure) && failure.status < 500) return refused(failure.data);
     if (failure instanceof Error) showInDevelopment(failure);

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
+import { releaseLatch } from '@/services/request/latch';
 import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { hideLoader, openAlert, openNetworkAlert, showLoader } from '@/store/overlays';
@@ -45,6 +46,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     }
 
     const user = userId();
+    if (!user) releaseLatch();
     if (loader) showLoader();
     const outcome = await settle(() => send(...args));
     if (loader) hideLoader();

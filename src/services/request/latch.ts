@@ -3,10 +3,16 @@ import { setLastForceLogoutStatus, setLastNetworkStatus } from '@/store/network'
 import { reportForcedEnd } from './report';
 import type { Call } from './types';
 
-/** From here on nothing is sent, until a sign-in page is used. */
+/** From here on nothing is sent, until someone who isn't signed in uses a page. */
 export const latch = (call: Call, status: 401 | 500 | 503, reason: unknown) => {
   store.dispatch(setLastNetworkStatus(status));
   if (call.isReported) return;
   reportForcedEnd(call, status, reason);
   store.dispatch(setLastForceLogoutStatus(true));
+};
+
+/** For the pages before a sign-in: they have no session whose end they could disturb. */
+export const releaseLatch = () => {
+  store.dispatch(setLastNetworkStatus(null));
+  store.dispatch(setLastForceLogoutStatus(false));
 };

@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { openPinDialog, showLoader } from '@/store/overlays';
 import { userAuthorize } from './authorize';
 import { clearInternalSession } from './end';
+import { failureText } from './failure';
 import type { SignInProof } from './obtainTokens';
 import { getPinFromLocal, removePinFromLocal } from './pin';
 import { getAccessTokenObj } from './tokens';
@@ -150,4 +151,12 @@ test.each(['authorize', 'accesstoken', 'get-data'])('is no success when %s is re
   play(DEMO, {}, (path) => (path.endsWith(step) ? [200, { status: 0, data: DEMO }] : undefined));
   expect((await signIn(EMAIL)).failure).toMatchObject({ data: { status: 0 } });
   expect(session().inLoginSession).toBe(false);
+});
+
+test.each(['authorize', 'accesstoken', 'get-data'])('is refused by %s in an alert alone', async (step) => {
+  play(DEMO, {}, (path) =>
+    path.endsWith(step) ? [400, { errors: { message: { id: 'Ditolak' } } }] : undefined,
+  );
+  expect(failureText((await signIn(EMAIL)).failure)).toBe('');
+  expect(store.getState().generalReducer.alertBottomSheet.description).toBe('Ditolak');
 });

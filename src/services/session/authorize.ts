@@ -6,7 +6,7 @@ import { closePinDialog, hideLoader } from '@/store/overlays';
 import { setHasStoredPin } from '@/store/session';
 import { enterSession } from './dashboard';
 import { sessionEra } from './eras';
-import { dataOf } from './failure';
+import { afterAlert, dataOf } from './failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { beginSignIn, openSession } from './signIn';
 
@@ -28,10 +28,9 @@ const signIn = async (proof: SignInProof) => {
   beginSignIn();
   const isCurrent = sessionEra.witness();
   const tokens = await obtainTokens(proof);
-  const user = tokens && dataOf(await getDashboardInitialData());
+  const user = tokens && dataOf(await getDashboardInitialData().catch(afterAlert));
   if (!user || !isCurrent()) return false;
 
-  if (proof.mode === 'email') proof.onUserData?.(user);
   const account = await openSession(user);
   if (!account || !isCurrent()) return false;
 

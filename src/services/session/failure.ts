@@ -14,6 +14,12 @@ export interface SignInFailure {
 export const failureOf = (reason: unknown): SignInFailure =>
   typeof reason === 'object' && reason !== null && !(reason instanceof Error) ? reason : {};
 
+/** For operations whose refusals the request itself shows: `operation().catch(afterAlert)`. */
+export const afterAlert = (reason: unknown): never => {
+  const failure = failureOf(reason);
+  throw failure.status === 400 ? ({ ...failure, isTold: true } satisfies SignInFailure) : reason;
+};
+
 /** What the user still has to be told: the server's text, or that there was no answer. "" when nothing. */
 export const failureText = (reason: unknown) => {
   const { type, status = 0, data, isTold } = failureOf(reason);

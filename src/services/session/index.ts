@@ -23,7 +23,15 @@ export {
 } from './credentials';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountEra, sessionEra } from './eras';
-export { failureOf, failureText, redirectOf, reportOf, type SignInFailure, unlessRefused } from './failure';
+export {
+  afterAlert,
+  failureOf,
+  failureText,
+  redirectOf,
+  reportOf,
+  type SignInFailure,
+  unlessRefused,
+} from './failure';
 export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './favorites';
 export { flags } from './flags';
 export { alertAccountInPreparation, requestMetaAccessToken } from './gatewayToken';

@@ -1,3 +1,4 @@
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
@@ -52,6 +53,17 @@ test.each<[string, Answer]>([
   expect(flags.qivaOnLogout).toBe(false);
   failing();
   stopListening();
+});
+
+test.each<[string, Answer, string]>([
+  ['a refusal', [400, { errors: { message: { id: 'Coba lagi nanti.' } } }], 'Coba lagi nanti.'],
+  ['a failing server', [500], CONNECTION_TEXT],
+])('after %s the session goes on, and the user knows', async (_name, answer, says) => {
+  serve(() => answer);
+  expect(await handleLogout()).toBe(false);
+  expect(general().toastController.message).toBe(says);
+  expect(session().user).not.toBeNull();
+  expect(getCurrentRoute()?.name).toBe('News');
 });
 
 test('when the server can’t be told, the session goes on and a retry is offered', async () => {

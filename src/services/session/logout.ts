@@ -1,11 +1,12 @@
 import type { HttpFailure } from '@/model/api';
+import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
 import { resetMixpanel } from '@/services/analytics';
 import { logout, validateToken } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { setCurrentSettings } from '@/store/general';
-import { hideLoader, openNetworkAlert, showLoader } from '@/store/overlays';
+import { hideLoader, openNetworkAlert, showLoader, showToast } from '@/store/overlays';
 import { setUserLoginData } from '@/store/session';
 import { clearInternalSession } from './end';
 import { flags } from './flags';
@@ -23,6 +24,7 @@ export const handleLogout = async () => {
     flags.qivaOnLogout = false;
     hideLoader();
     if (typeof failure === 'string') offerRetry();
+    else showToast(refusalText((failure as HttpFailure).data) || CONNECTION_TEXT, 'error');
     return false;
   }
 

@@ -1,10 +1,10 @@
-import type { AccessTokenObj, User } from '@/model/account';
+import type { AccessTokenObj } from '@/model/account';
 import { getAccessToken, login } from '@/services/api/auth';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setHasRefreshToken } from '@/store/session';
 import { describeDevice } from './device';
-import { dataOf } from './failure';
+import { afterAlert, dataOf } from './failure';
 import { requestMetaAccessToken } from './gatewayToken';
 import { storePinToLocal } from './pin';
 import { verifyPinData } from './pinCheck';
@@ -13,7 +13,7 @@ import { storeAccessTokenObj } from './tokens';
 
 /** What the user has shown, and how. */
 export type SignInProof =
-  | { mode: 'email'; username: string; password: string; onUserData?: (user: User) => void }
+  | { mode: 'email'; username: string; password: string }
   | { mode: 'pin'; pin: string }
   | { mode: 'password'; password: string }
   /** Nothing new: a PIN was made, and the session that asked for it goes on. */
@@ -41,11 +41,12 @@ const byEmail = async (username: string, password: string) => {
   const link = activeSalesCodeSelector(store.getState())?.link_params;
   const origin = { alias: link?.sales_code, alias_type: link?.type };
   const { ip_address } = device;
-  const code = dataOf(await login({ username, password, ip_address, ...origin }));
+  const code = dataOf(await login({ username, password, ip_address, ...origin }).catch(afterAlert));
   if (!code) return undefined;
   await storeAuthorizationCode(code);
   const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
-  const tokens = await keep(dataOf(await getAccessToken({ authorization_code, ...device })));
+  const answer = await getAccessToken({ authorization_code, ...device }).catch(afterAlert);
+  const tokens = await keep(dataOf(answer));
   if (tokens) void requestMetaAccessToken();
   return tokens;
 };

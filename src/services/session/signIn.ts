@@ -1,4 +1,5 @@
 import type { AccountEntry, User } from '@/model/account';
+import { releaseLatch } from '@/services/request/latch';
 import { showToast } from '@/store/overlays';
 import { mapUserAfterLogin } from './client';
 import { loadClientData } from './clientData';
@@ -10,6 +11,7 @@ import { handleLogout } from './logout';
 /** The first step of every sign-in by a page. What is left of the last session must not end the new one. */
 export const beginSignIn = () => {
   sessionEra.begin();
+  releaseLatch();
   flags.qivaOnLogout = false;
 };
 

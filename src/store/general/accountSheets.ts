@@ -12,7 +12,10 @@ export interface AccountSheetsState {
   ppaAgreementBottomSheet: { packLogic?: () => void } & Sheet;
   referralBottomSheet: ReferralConsent & Sheet;
   detailInfo: { data?: { title?: string; description?: string } } & Sheet;
-  /** `type` is "setting" when the settings page asks. `finish` is the step that waits for the user's answer. */
+  /**
+   * `type` is "setting" when the settings page asks. `finish` is the step that waits for the user's answer; it gives
+   * false when it was refused and the user knows why.
+   */
   pinBottomSheet: { type?: 'setting'; finish?: () => Promise<unknown> } & Sheet;
   changeEmailPhoneBottomSheet: ChangeData & Sheet;
   AppReviewBottomSheet: { title?: string; desc?: string; onSubmit?: () => void } & Sheet;

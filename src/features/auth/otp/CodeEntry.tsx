@@ -43,7 +43,8 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
     onDone: () => flow.finish(channel),
     onRefused: (_text, reply) => {
       if (flow.isStrict) Vibration.vibrate(150);
-      setRefusal(flow.isStrict || firstError(reply)?.attribute === 'otp_key' ? 'marked' : 'unmarked');
+      const { attribute, attributes } = firstError(reply) ?? {};
+      setRefusal(flow.isStrict || (attribute ?? attributes) === 'otp_key' ? 'marked' : 'unmarked');
       showToast(refusalText(reply) || 'Verifikasi OTP gagal.', 'error');
     },
   });

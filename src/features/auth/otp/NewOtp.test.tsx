@@ -135,6 +135,17 @@ test('a new address gets its code at once, and another one whenever it is asked 
   expect(screen.queryByText(/Pilih Verifikasi/)).toBeNull();
 });
 
+test.each<[Answer, string]>([
+  [[400, { errors: { message: { id: 'Terlalu sering.' } } }], 'Terlalu sering.'],
+  ['unreachable', 'Mohon check koneksi anda'],
+])('a code for a new PIN that doesn’t go out (%j) can be asked for again', async (answer, says) => {
+  open({ otpMode: 'forgot_pin' }, () => answer);
+  await press('Verifikasi via SMS');
+  expect(store.getState().generalReducer.toastController.message).toBe(says);
+  await press('Verifikasi via WhatsApp');
+  expect(sentTo('forgot-pin')).toHaveLength(2);
+});
+
 test('a refused code is taken away after a while, but not what is typed since', async () => {
   const refusal = { errors: { message: { id: 'Kode salah.' }, attribute: 'otp_key' } };
   open({}, (path) => (path.endsWith('verify-otp') ? [400, refusal] : [200, { status: 1 }]));

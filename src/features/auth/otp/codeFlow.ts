@@ -12,7 +12,7 @@ interface SentCode {
 export interface CodeFlow {
   send: (channel: OtpChannel) => Promise<ApiReply<SentCode> | undefined>;
   /** Says why none was sent, in place of the usual alert. */
-  onNotSent?: (text: string) => void;
+  onNotSent?: (text: string, reply: ApiReply | undefined) => void;
   check: (code: string, channel: OtpChannel) => Promise<ApiReply | undefined>;
   finish: (channel: OtpChannel) => void;
   /** Above the boxes, in place of the usual title. */

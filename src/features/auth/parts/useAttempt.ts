@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
+import { releaseLatch } from '@/services/request/latch';
 import { showFailure } from '@/services/session/showFailure';
+import { removeToastController } from '@/store/overlays';
 
 /** Runs a step of a sign-in once for any number of taps, and tells the user why it failed. */
 export const useAttempt = <Args extends unknown[]>(
@@ -16,6 +18,9 @@ export const useAttempt = <Args extends unknown[]>(
   const attempt = async (...args: Args) => {
     if (isRunning.current) return;
     set(true);
+    releaseLatch();
+    // Why the last attempt failed is no news of this one.
+    removeToastController();
     try {
       await step(...args);
     } catch (failure) {

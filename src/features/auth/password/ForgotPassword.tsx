@@ -4,6 +4,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { navigate, pop } from '@/services/navigation';
+import { releaseLatch } from '@/services/request/latch';
 import { flags } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { translate } from '@/texts';
@@ -14,7 +15,6 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/TextButton';
 import { MainButton } from '../parts/MainButton';
-import { releaseLatch } from '../parts/releaseLatch';
 
 /** Has the mail sent with which a password is renewed. */
 const ForgotPassword = () => {

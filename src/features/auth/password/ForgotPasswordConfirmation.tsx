@@ -5,13 +5,13 @@ import { checkForgotPasswordKeyCode, forgotPasswordDataVerify } from '@/services
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import type { NewPassword } from '@/services/navigation/params';
+import { releaseLatch } from '@/services/request/latch';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { releaseLatch } from '../parts/releaseLatch';
 import { SecretField } from '../parts/SecretField';
 import { SubmitButton } from '../parts/SubmitButton';
 import { usePasswordCheck } from '../parts/usePasswordCheck';

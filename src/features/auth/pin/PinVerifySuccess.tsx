@@ -52,14 +52,17 @@ export default PinVerifySuccess;
 /** The PIN stays, whatever becomes of the step: a refusal is told before the user is led back to where it began. */
 const goOn = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
   const isCurrent = sessionEra.witness();
+  let isAccepted = true;
   try {
     if (functionCallback) await functionCallback({ pin: await getPinFromLocal() }, mode);
     if (mode === 'CHANGE_PIN') showToast('Berhasil Mengubah Pin');
     if (mode === 'FORGOT_PIN_REQUEST') showToast('Berhasil Update Pin');
   } catch (failure) {
     showFailure(failure);
+    isAccepted = false;
   }
   if (isCurrent()) navigationCallback?.(mode);
+  return isAccepted;
 };
 
 const CHANNELS = { sms: 'SMS', whatsapp: 'Whatsapp' };

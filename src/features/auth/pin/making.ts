@@ -4,9 +4,8 @@ import { seal, unseal } from '@/pure/sealed';
 import { storeClientPin, updateClientPin } from '@/services/api/auth';
 import { navigate, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
-import { getPinFromLocal, storePinToLocal, unlessRefused } from '@/services/session';
+import { afterAlert, getPinFromLocal, storePinToLocal, unlessRefused } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
-import { afterAlert } from '../parts/afterAlert';
 import { flowOf } from '../parts/flowOf';
 import type { Typed } from './step';
 

@@ -1,4 +1,4 @@
-import { isDone } from '@/pure/replies';
+import { isDone, refusalText } from '@/pure/replies';
 import { unseal } from '@/pure/sealed';
 import { forgotClientPin, verifyOtpClientPin } from '@/services/api/auth';
 import { navigate } from '@/services/navigation';
@@ -15,11 +15,11 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
   const { password = '', previousPin: pin = '' } = unseal(request.secrets) ?? {};
   return {
     send: (send_otp_via) =>
-      sent(forgotClientPin({ password, send_otp_via }), (data) => ({
+      sent(forgotClientPin({ password, send_otp_via }).catch(asRefusal), (data) => ({
         to: numberIn(data?.message?.id),
         wait: WAIT,
       })),
-    onNotSent: (text) => showToast(text, 'error'),
+    onNotSent: (_text, reply) => showToast(refusalText(reply) || 'Mohon check koneksi anda', 'error'),
     check: async (otp_code) => {
       const reply = await verifyOtpClientPin({ pin_new: pin, pin_confirmation: pin, otp_code });
       if (isDone(reply)) await storePinToLocal(pin);
@@ -34,6 +34,12 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
     isStrict: true,
     track: (via = '') => trackRecovery(`Forgot PIN OTP Verification${via}`, request.origin),
   };
+};
+
+/** Without an answer no code is on its way, and asking again does no harm. */
+const asRefusal = (failure: unknown) => {
+  if (typeof failure !== 'string') throw failure;
+  return { status: 0 };
 };
 
 /** The server names the number only at the end of a sentence: "… ke nomor +6281****7890." */
