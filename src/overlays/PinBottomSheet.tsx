@@ -1,8 +1,13 @@
 import { reportError } from '@/platform/errorReports';
 import { trackMixpanelPage } from '@/services/analytics';
-import { failureOf, handleBiometricPublicKey, handleBiometricSignature, reportOf } from '@/services/session';
-import { showFailure } from '@/services/session/showFailure';
-import { useSensor } from '@/services/session/useSensor';
+import {
+  failureOf,
+  handleBiometricPublicKey,
+  handleBiometricSignature,
+  reportOf,
+  showFailure,
+  useSensor,
+} from '@/services/session';
 import { store, useAppSelector } from '@/store';
 import { type CurrentSettings, setCurrentSettings } from '@/store/general';
 import { behindLoader, closePinDialog, showToast } from '@/store/overlays';

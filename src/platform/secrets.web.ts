@@ -50,6 +50,10 @@ const ownKey = async () => {
 };
 
 let database: Promise<IDBDatabase> | undefined;
+/** The next call opens it anew. */
+const forget = () => {
+  database = undefined;
+};
 
 const open = async (mode: IDBTransactionMode) =>
   (await (database ??= connect())).transaction(TABLE, mode).objectStore(TABLE);
@@ -57,11 +61,10 @@ const open = async (mode: IDBTransactionMode) =>
 const connect = async () => {
   const request = indexedDB.open('secrets');
   request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
+  request.addEventListener('error', forget);
   const connection = await result(request);
   // As when the user clears the browser's data.
-  connection.onclose = () => {
-    database = undefined;
-  };
+  connection.onclose = forget;
   return connection;
 };
 

@@ -41,7 +41,7 @@ export const enterDashboard = async (user: User, account: AccountEntry) => {
 };
 
 /** Follows the choice of an account, once the dashboard stands. */
-export const packLogicFunction = () => {
+const packLogicFunction = () => {
   void identifyMixpanel(createUserTrid);
   offerVideo();
 };

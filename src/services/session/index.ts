@@ -43,4 +43,6 @@ export { verifyPinData } from './pinCheck';
 export { setUserProfile } from './profile';
 export { removeAuthorizationStorage } from './resume';
 export { handlePublicKey } from './serverKey';
+export { showFailure } from './showFailure';
 export { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './tokens';
+export { useSensor } from './useSensor';

@@ -10,7 +10,7 @@ import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
 /** What a PIN or password is to allow. */
-export type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;
+type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;
 type Secret = { pin: string } | { password: string };
 
 interface PinCheck {

@@ -7,7 +7,7 @@ import { reportOf } from './failure';
 import { secureEntry } from './secureEntry';
 
 /** What the server answers to an e-mail and password; it buys the session's tokens. */
-export interface AuthorizationCodeRecord {
+interface AuthorizationCodeRecord {
   authorization_code: string;
 }
 

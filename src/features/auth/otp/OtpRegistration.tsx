@@ -4,7 +4,7 @@ import { phoneTrimmer } from '@/pure/masks';
 import { resendOtp, verifyOtp } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { showFailure } from '@/services/session/showFailure';
+import { showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { openAlert, openSuccessAlert, showToast } from '@/store/overlays';
 import { temporaryUserSelector } from '@/store/selectors';

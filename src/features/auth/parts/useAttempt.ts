@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { releaseLatch } from '@/services/request/latch';
-import { showFailure } from '@/services/session/showFailure';
+import { showFailure } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 
 /** Runs a step of a sign-in once for any number of taps, and tells the user why it failed. */

@@ -6,8 +6,8 @@ import {
   handleBiometricPublicKey,
   handleBiometricSignature,
   userAuthorize,
+  useSensor,
 } from '@/services/session';
-import { useSensor } from '@/services/session/useSensor';
 import { useAppSelector } from '@/store';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 
