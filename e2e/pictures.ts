@@ -32,10 +32,11 @@ const examples = async (context: BrowserContext, origin: string): Promise<Pictur
   return names.map((name) => ({ name, open: open(name) }));
 };
 
-const hold = (page: Page, { silent, lost }: Screen) =>
+const hold = (page: Page, { silent, lost, empty }: Screen) =>
   page.route(/\/(api|gateway|files)\//, (route) => {
     const call = route.request().url() + route.request().postData();
     if (lost?.test(call)) return route.abort();
+    if (empty?.test(call)) return route.fulfill({ json: { status: 1, data: [] } });
     if (!silent?.test(call)) return route.continue();
   });
 

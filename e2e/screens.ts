@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RouteName, TabName } from '../src/services/navigation';
+import { marketScreens } from './marketScreens';
 import { productScreens } from './productScreens';
 import { signInScreens } from './signInScreens';
 import { signUpScreens } from './signUpScreens';
@@ -14,8 +15,10 @@ export interface Screen {
   state?: string;
   /** Requests whose address or body matches are never answered, for a page that loads, */
   silent?: RegExp;
-  /** or get no connection, for one that failed. */
+  /** or get no connection, for one that failed, */
   lost?: RegExp;
+  /** or an empty list. */
+  empty?: RegExp;
   /** What is done on the page before the picture is taken. */
   steps?: (page: Page) => Promise<void>;
 }
@@ -23,10 +26,10 @@ export interface Screen {
 /** The pages that `npm run pictures` saves. */
 export const screens: Screen[] = [
   { page: 'Home', client: 'demo' },
-  { page: 'Market', client: 'demo' },
   { page: 'Order', client: 'demo' },
   { page: 'More', client: 'demo' },
   ...signInScreens,
   ...signUpScreens,
+  ...marketScreens,
   ...productScreens,
 ];

@@ -1,0 +1,26 @@
+import type { Page } from '@playwright/test';
+import type { Screen } from './screens';
+
+const market = (state: string, rest: Partial<Screen>): Screen => ({
+  page: 'Market',
+  client: 'demo',
+  state,
+  ...rest,
+});
+const forex = (page: Page) => page.getByRole('tab', { name: 'Forex' }).click();
+const prices = (page: Page) =>
+  page
+    .getByText(/^H: \d/)
+    .first()
+    .waitFor();
+
+/** The Market tab in each of its states. */
+export const marketScreens: Screen[] = [
+  { page: 'Market', client: 'demo', steps: prices },
+  market('forex', { steps: (page) => forex(page).then(() => prices(page)) }),
+  market('no prices', { silent: /"mode":"price"/ }),
+  market('loading', { silent: /"mode":"symbol"/ }),
+  market('failed', { lost: /"mode":"symbol"/ }),
+  market('no favourites', { empty: /list-favourites/ }),
+  market('no products', { empty: /"mode":"symbol"/, steps: forex }),
+];
