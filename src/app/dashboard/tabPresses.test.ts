@@ -1,11 +1,13 @@
 import type { ProductRecord } from '@/model/market';
 import { innerJump, navigate, type TabName } from '@/services/navigation';
+import { loadProducts } from '@/services/session';
 import { requestMetaAccessToken } from '@/services/session/gatewayToken';
 import { store } from '@/store';
 import { setAvailableProducts, setCheckMetaTokenResult, setTradeableSymbol } from '@/store/session';
 import { tabPresses } from './tabPresses';
 
 jest.mock('@/services/navigation');
+jest.mock('@/services/session/accountData');
 jest.mock('@/services/session/gatewayToken');
 
 const gold = { product: 'GOLD', product_symbol: 'XAUUSD', symbols: ['XAUUSD.m'] } as unknown as ProductRecord;
@@ -41,12 +43,13 @@ test('Order gives its lists half a second', () => {
   expect(innerJump).not.toHaveBeenCalled();
 });
 
-test('without a product to trade only the orders can be reached', () => {
+test('without a product to trade only the orders can be reached, and the products are read again', () => {
   store.dispatch(setTradeableSymbol([]));
   press('Market');
   press('Trade');
   expect(innerJump).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
+  expect(loadProducts).toHaveBeenCalledTimes(2);
   press('Order');
   expect(innerJump).toHaveBeenCalledWith('Order');
 });

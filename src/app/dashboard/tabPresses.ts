@@ -1,23 +1,25 @@
+import type { TradeableItem } from '@/model/market';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { innerJump, navigate, type TabName } from '@/services/navigation';
+import { loadProducts } from '@/services/session';
 import { store } from '@/store';
 import { resetPagePriceData } from '@/store/polling';
 import { tradeableDataSelector } from '@/store/selectors';
 
-const firstTradeable = () => tradeableDataSelector(store.getState())[0];
-
-const openMarket = () =>
+/** Where there is nothing to trade, reading the products may have failed: they are there for the next press. */
+const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(() => {
-    if (firstTradeable()) innerJump('Market');
+    const [first] = tradeableDataSelector(store.getState());
+    if (first) open(first);
+    else void loadProducts();
   });
+
+const openMarket = () => withFirstProduct(() => innerJump('Market'));
 
 /** The product page of the first product that the account may trade. */
 const openProduct = () => {
   store.dispatch(resetPagePriceData());
-  navigateMetaAccessCheck(() => {
-    const first = firstTradeable();
-    if (!first) return;
-    const { symbol: symbolId, product } = first;
+  withFirstProduct(({ symbol: symbolId, product }) => {
     const { product: productId, product_symbol: productSymbol } = product;
     navigate('symbolDetail', { symbolId, productId, productSymbol, directEmitter: true });
   });

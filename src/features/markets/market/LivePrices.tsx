@@ -60,7 +60,7 @@ const Side = ({ name, price, extreme }: SideProps) => (
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(4) },
   side: { flex: 1 },
-  end: { width: wp(60), gap: wp(3) },
+  end: { width: wp(64), gap: wp(3) },
   spread: {
     flexDirection: 'row',
     alignItems: 'center',
