@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { firstDownload } from './firstDownload.mjs';
 import { findChromium, installPackages, quietly, root, run } from './setup.mjs';
@@ -6,6 +6,7 @@ import { findChromium, installPackages, quietly, root, run } from './setup.mjs';
 /** Runs every check, the quickest first, and ends with one line that counts them all. */
 
 installPackages();
+mkdirSync(join(root, 'dist'), { recursive: true });
 const total = { passed: 0, failed: 0 };
 const count = (passed, failed) => {
   total.passed += passed;
