@@ -33,6 +33,9 @@ test('a new client makes a PIN, and it still opens the app when the server has a
   await logIn(page, LOGINS.demo);
   await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
   for (const digit of '112233') await page.getByRole('button', { name: digit, exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Konfirmasi PIN Anda' })).toBeVisible();
+  await page.goBack();
+  await typePin(page, 'Buat PIN Anda', '112233');
   await typePin(page, 'Konfirmasi PIN Anda', '112233');
   await press(page, 'Selesai');
   await expect(home(page)).toBeVisible();
