@@ -37,7 +37,7 @@ export const handleBiometricPublicKey = async () => {
 
 /**
  * Asks for the fingerprint or face and gives the PIN that the device keeps. Rejects with "CANCELLED" when the user
- * thought better of it, with "ERROR_BIOMETRIC" otherwise.
+ * thought better of it, with "ERROR_BIOMETRIC" when they weren't recognised, and as above without an answer.
  */
 export const handleBiometricSignature = async () => {
   try {
@@ -52,7 +52,8 @@ export const handleBiometricSignature = async () => {
     attempts = 0;
     return pin;
   } catch (reason) {
-    throw { type: 'ERROR_BIOMETRIC', ...failureOf(reason) } satisfies SignInFailure;
+    const type = typeof reason === 'string' ? 'ERROR_BIOMETRIC_SEND' : 'ERROR_BIOMETRIC';
+    throw { type, ...failureOf(reason) } satisfies SignInFailure;
   }
 };
 

@@ -22,9 +22,9 @@ export const afterAlert = (reason: unknown): never => {
 
 /** What the user still has to be told: the server's text, or that there was no answer. "" when nothing. */
 export const failureText = (reason: unknown) => {
-  const { type, status = 0, data, isTold } = failureOf(reason);
-  // A server that fails ends the session, and the app says so.
-  if (isTold || type === 'CANCELLED' || status >= 500) return '';
+  const { type, status, data, isTold } = failureOf(reason);
+  // A server that fails or is down ends the session, and the app says so.
+  if (isTold || type === 'CANCELLED' || status === 500 || status === 503) return '';
   return refusalText(data) || CONNECTION_TEXT;
 };
 

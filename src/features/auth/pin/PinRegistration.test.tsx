@@ -63,6 +63,7 @@ test.each([
   ],
   ['another refusal', { status: 400, data: refusal('Akun terkunci.') }, 'Akun terkunci.', 6],
   ['no answer', 'Network request failed', CONNECTION_TEXT, 6],
+  ['a gateway’s failure', { status: 502 }, CONNECTION_TEXT, 6],
   ['what a notice tells already', { isTold: true }, '', 6],
 ])('after %s the user can go on typing', async (_case, failure, text, left) => {
   jest.mocked(userAuthorize).mockRejectedValue(failure);
@@ -164,12 +165,12 @@ describe('for another page', () => {
 
 describe('by fingerprint', () => {
   const data = { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' };
-  const turnOn = async (isSetUp: boolean, answer: typeof sensor.answer = 'signed') => {
+  const turnOn = async (isSetUp: boolean, answer: typeof sensor.answer = 'signed', verdict?: Answer) => {
     Object.assign(sensor, { type: 'TouchID', answer });
     await storePinToLocal('246810');
     store.dispatch(setCurrentSettings({ touch_id_auth: true }));
     store.dispatch(setHasBiometricSignature(isSetUp));
-    serve(() => [200, { status: 1, data }]);
+    serve((path) => (path.endsWith('verify') && verdict) || [200, { status: 1, data }]);
     open();
     await pass(100);
   };
@@ -182,6 +183,11 @@ describe('by fingerprint', () => {
     await turnOn(true, answer);
     expect(userAuthorize).toHaveBeenCalledTimes(times);
     expect([toast(), general().screenLoader.visible]).toEqual([says, false]);
+  });
+
+  test('a lost connection is told as one', async () => {
+    await turnOn(true, 'signed', 'unreachable');
+    expect(toast()).toBe(CONNECTION_TEXT);
   });
 
   test('nothing happens before the user has asked for it', async () => {
