@@ -1,7 +1,7 @@
 import { LOGIN_API_SOURCE, PLATFORM_VALUE } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Bilingual } from '@/model/api';
-import { get, type None, OWN_400, post, postInAddress, TIMED } from './define';
+import { AWAITED, get, type None, OWN_400, post, postInAddress, TIMED } from './define';
 
 /** How a one-time code reaches the user. */
 export type OtpChannel = 'whatsapp' | 'sms' | 'email';
@@ -33,66 +33,63 @@ export const refreshToken = post<{ refresh_token?: string }, AccessTokenObj>(
 /** `expires_at` is in Unix seconds. */
 export const validateToken = postInAddress<{ expires_at: number }>('/v3/auth/tokenvalidate');
 export const logout = get('/v3/auth/logout', TIMED);
-export const getStatusToken = get<AccessTokenObj>('/v3/client-pin/status', { ...TIMED, ...OWN_400 });
+export const getStatusToken = get<AccessTokenObj>('/v3/client-pin/status', AWAITED);
 
 // PIN and biometrics
-export const getServerPublicKey = get<{ keys: { key: string }[] }>('/v3/client-pin/public-key');
-export const storeClientPin = post<{ pin: string; pin_confirmation: string }>('/v3/client-pin/store');
+export const getServerPublicKey = get<{ keys: { key: string }[] }>('/v3/client-pin/public-key', TIMED);
+export const storeClientPin = post<{ pin: string; pin_confirmation: string }>('/v3/client-pin/store', TIMED);
 export const updateClientPin = post<{ pin: string; pin_new: string; pin_confirmation: string }, Message>(
   '/v3/client-pin/update',
-  OWN_400,
+  AWAITED,
 );
-export const verifyClientPin = post<PinProof, AccessTokenObj>('/v3/client-pin/verify-pin', {
-  ...TIMED,
-  ...OWN_400,
-});
+export const verifyClientPin = post<PinProof, AccessTokenObj>('/v3/client-pin/verify-pin', AWAITED);
 export const forgotClientPin = post<{ password: string; send_otp_via: OtpChannel }, Message>(
   '/v3/client-pin/forgot-pin',
-  OWN_400,
+  AWAITED,
 );
 export const verifyOtpClientPin = post<{ pin_new: string; pin_confirmation: string; otp_code: string }>(
   '/v3/client-pin/verify-otp',
-  OWN_400,
+  AWAITED,
 );
 export const setupBiometric = post<{ biometry_type: string; public_key: string; refresh_token?: string }>(
   '/v3/client-pin/biometric-setup',
-  OWN_400,
+  AWAITED,
 );
 /** `type` repeats the biometry type. */
 export const verifyBiometric = post<
   { signature: string; refresh_token?: string; biometry_type: string; type: string },
   { is_valid_biometric?: boolean; redirect_to?: string }
->('/v3/client-pin/biometric-verify', OWN_400);
+>('/v3/client-pin/biometric-verify', AWAITED);
 
 // Password
 type NewPassword = { key_code: string; new_password: string; new_password_confirm: string };
 export const submitChangePassword = post<
   Record<'old_password' | 'new_password' | 'confirm_password', string>
->('/v3/profile/change-password', OWN_400);
+>('/v3/profile/change-password', AWAITED);
 /** `errors` lists the rules not met: for an empty password all of them. */
 export const checkNewPassword = post<{ password: string }, { is_error?: boolean; errors?: string[] }>(
   '/v3/registration/validate-password-rule',
 );
-export const submitForgotPassword = post<{ email: string }, Message>('/v3/site/forget-password-store');
+export const submitForgotPassword = post<{ email: string }, Message>('/v3/site/forget-password-store', TIMED);
 export const checkForgotPasswordKeyCode = post<{ key_code: string }, { phone_number?: string }>(
   '/v3/site/forget-password-check-key-code',
-  OWN_400,
+  AWAITED,
 );
-export const forgotPasswordDataVerify = post<NewPassword>('/v3/site/forget-password-verify-check');
+export const forgotPasswordDataVerify = post<NewPassword>('/v3/site/forget-password-verify-check', TIMED);
 export const resendForgotPasswordOtp = post<
   { key_code: string; verify_type: OtpChannel },
   { resend_waiting_time?: number }
->('/v3/site/forget-password-resend-otp');
+>('/v3/site/forget-password-resend-otp', TIMED);
 export const confirmResetPw = post<NewPassword & { otp_code: string }>(
   '/v3/site/save-password-store',
-  OWN_400,
+  AWAITED,
 );
 
 // Demo account
 type Applicant = { name: string; email: string; token?: string };
 /** A token for calls made before a sign-in. The person travels in the address, over an empty body. */
 export const generateApiToken = (person: { email: string; name: string }) =>
-  post<None, { data?: string }, typeof person>('/registration/generate-api-token')({}, person);
+  post<None, { data?: string }, typeof person>('/registration/generate-api-token', TIMED)({}, person);
 export const checkEmail = post<{ email: string }, { is_email_verified?: boolean }>(
   '/v3/registration/check-email-data',
 );
@@ -109,8 +106,9 @@ export const register = post<
       page_source?: string;
     },
   { data?: { email: string } }
->('/v3/registration/register', { ...TIMED, ...OWN_400, always: { platform: PLATFORM_VALUE } });
+>('/v3/registration/register', { ...AWAITED, always: { platform: PLATFORM_VALUE } });
 export const sendVerification = post<{ email: string }>('/v3/registration/send-email-verification', {
+  ...TIMED,
   always: { platform: PLATFORM_VALUE },
 });
 export const resendOtp = post<

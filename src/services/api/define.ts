@@ -22,6 +22,8 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
 export const TIMED: Options = { timed: true };
 /** The caller shows a refusal in its own way. */
 export const OWN_400: Options = { handles: [400] };
+/** Both: someone waits for the answer, and is told of a refusal where they are. */
+export const AWAITED: Options = { ...TIMED, ...OWN_400 };
 
 /** It is missing after a forced sign-out: every caller has to reckon with that. `Beside` stands beside its `data`. */
 export type Reply<Data, Beside = unknown> = Promise<(ApiReply<Data> & Beside) | undefined>;

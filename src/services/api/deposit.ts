@@ -13,7 +13,7 @@ import type {
   EwalletLinkAttributes,
   EwalletLinkResult,
 } from '@/model/ewallet';
-import { get, OWN_400, post, TIMED, upload } from './define';
+import { AWAITED, get, OWN_400, post, TIMED, upload } from './define';
 
 const FROM_THE_APP = { created_via: PLATFORM_VALUE };
 
@@ -38,7 +38,7 @@ export const getDetailDeposit = get<DepositRequestDetail, { id: Id }>(
 );
 export const uploadDepositProof = upload<{ id: Id; attachment?: UploadFile }>(
   '/v3/deposit/upload-bukti-transfer',
-  { ...TIMED, ...OWN_400 },
+  AWAITED,
 );
 export const getDepositDataHistory = get<DepositHistoryItem[], { page?: number }>('/v3/deposit/list');
 

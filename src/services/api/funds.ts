@@ -13,7 +13,7 @@ import type {
   WithdrawalRequest,
 } from '@/model/funds';
 import type { OtpChannel, PinProof } from './auth';
-import { get, OWN_400, post, postInAddress, remove, TIMED } from './define';
+import { AWAITED, get, OWN_400, post, postInAddress, remove, TIMED } from './define';
 
 // Withdrawals and overbooks are checked first; the same fields go out again with the proof of the PIN.
 
@@ -50,7 +50,7 @@ export const submitAddBankAccount = post<
 });
 export const verifyOtpAddBankAccount = post<{ otp_code: string; request_id: Id }>(
   '/v3/request/bank-account-request-otp-verification',
-  { ...TIMED, ...OWN_400 },
+  AWAITED,
 );
 export const resendOtpAddBankAccount = post<
   { request_id: Id; verify_type?: OtpChannel },

@@ -7,7 +7,7 @@ import type {
   AccountTypeCard,
   ParentStatement,
 } from '@/model/registration';
-import { get, type None, OWN_400, post, type Reply, TIMED } from './define';
+import { AWAITED, get, type None, OWN_400, post, type Reply, TIMED } from './define';
 
 type StepForm = { attributes: FormAttribute[] };
 type OfAccount<Mode> = { account_mode: Mode; account_id: Id };
@@ -75,13 +75,12 @@ export const eKycGetWealthAttribute = typedList('wealthincomesource');
 // The identity form in its three forms. A field that was cleared stays out.
 type Filled = Record<string, string | number | boolean>;
 type Stored = { detail?: { is_age_under_21?: boolean } };
-const FORM = { ...TIMED, ...OWN_400 };
 export const eKycGetSimpleCddAttributes = get<StepForm>('/v3/ekyc/simple-cdd-attributes');
-export const eKycSimpleCddStore = post<Filled, Stored>('/v3/ekyc/simple-cdd-store', FORM);
+export const eKycSimpleCddStore = post<Filled, Stored>('/v3/ekyc/simple-cdd-store', AWAITED);
 export const eKycGetStandardAttributes = get<StepForm>('/v3/ekyc/standard-cdd-attributes');
-export const eKycStandardStore = post<Filled, Stored>('/v3/ekyc/standard-cdd-store', FORM);
+export const eKycStandardStore = post<Filled, Stored>('/v3/ekyc/standard-cdd-store', AWAITED);
 export const eKycGetUpgradeCddAttribute = get<StepForm>('/v3/ekyc/upgrade-cdd-attributes');
-export const eKycUpgradeCddStore = post<Filled, Stored>('/v3/ekyc/upgrade-cdd-store', FORM);
+export const eKycUpgradeCddStore = post<Filled, Stored>('/v3/ekyc/upgrade-cdd-store', AWAITED);
 /** What a parent has to agree to when the applicant is under 21. */
 export const eKycGetParentStatement = post<None, ParentStatement>('/v3/ekyc/parent-statement-store');
 export const CheckPhoneNumber = post<
@@ -94,7 +93,7 @@ export const checkSalesPhoneNumber = post<{ phone_number: string }, { is_sales_p
 
 // The steps: the server names the fields of each form, which go back filled in
 export const eKycGetDataPribadiAttributes = get<StepForm>('/v3/ekyc/data-pribadi-attributes');
-export const eKycDataPribadiStore = post<Fields>('/v3/ekyc/data-pribadi-store', FORM);
+export const eKycDataPribadiStore = post<Fields>('/v3/ekyc/data-pribadi-store', AWAITED);
 export const eKycGetTujuanAttribute = get<StepForm>('/v3/ekyc/tujuan-attributes');
 export const eKycTujuanStore = post<Fields>('/v3/ekyc/tujuan-store', TIMED);
 export const eKycGetDataJobAttribute = get<StepForm>('/v3/ekyc/profile-job-attributes', TIMED);
@@ -102,6 +101,6 @@ export const eKycJobStore = post<Fields>('/v3/ekyc/profile-job-store', TIMED);
 export const eKycGetIncomeAttribute = get<StepForm>('/v3/ekyc/profile-income-attributes');
 export const eKycIncomeStore = post<Fields>('/v3/ekyc/profile-income-store', TIMED);
 export const eKycGetEmergencyAttribute = get<StepForm>('/v3/ekyc/profile-emergency-attributes');
-export const eKycEmergencytore = post<Fields>('/v3/ekyc/profile-emergency-store', FORM);
+export const eKycEmergencytore = post<Fields>('/v3/ekyc/profile-emergency-store', AWAITED);
 export const eKycGetBankAttributes = get<StepForm>('/v3/ekyc/profile-bank-attributes');
 export const eKycBankStore = post<Fields>('/v3/ekyc/profile-bank-store', TIMED);

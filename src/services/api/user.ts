@@ -4,11 +4,11 @@ import type { Fields, Id, UploadFile } from '@/model/api';
 import type { PositionRatio } from '@/model/market';
 import type { ProfileAttributes, SiteProfile } from '@/model/profile';
 import type { OtpChannel } from './auth';
-import { get, OWN_400, post, type Reply, upload } from './define';
+import { AWAITED, get, OWN_400, post, type Reply, TIMED, upload } from './define';
 
 // The signed-in client
 /** The client's record, or the open position ratios of an account: of all products, or of one. */
-export const getUserData = get('/v3/data/get-data') as {
+export const getUserData = get('/v3/data/get-data', TIMED) as {
   (query: { type: 'initial_data' }): Reply<User>;
   (query: { type: 'open_position_ratio'; account: string; symbol?: string }): Reply<PositionRatio[]>;
 };
@@ -50,10 +50,11 @@ export const changeDataRequest = post<
 >('/v3/change-data-request/request');
 export const changeDataFirstOtp = post<Change & { verify_type: OtpChannel }>(
   '/v3/change-data-request/first-otp',
+  TIMED,
 );
 export const changeDataSubmitFirstOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-first-otp',
-  OWN_400,
+  AWAITED,
 );
 export const changeDataCheckEmail = post<Change & { email: string }>(
   '/v3/change-data-request/check-email',
@@ -65,9 +66,10 @@ export const changeDataCheckPhone = post<Change & { phone: string }>(
 );
 export const changeDataSecondOtp = post<Change & { verify_type: OtpChannel; new_value: string }>(
   '/v3/change-data-request/second-otp',
+  TIMED,
 );
 export const changeDataSubmitSecondOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-second-otp',
-  OWN_400,
+  AWAITED,
 );
 export const changeDataSubmitLastStep = post<Change>('/v3/change-data-request/submit-last-step', OWN_400);

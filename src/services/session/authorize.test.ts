@@ -1,4 +1,5 @@
 import type { AccessTokenObj, User } from '@/model/account';
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
@@ -151,6 +152,14 @@ test.each(['authorize', 'accesstoken', 'get-data'])('is no success when %s is re
   play(DEMO, {}, (path) => (path.endsWith(step) ? [200, { status: 0, data: DEMO }] : undefined));
   expect((await signIn(EMAIL)).failure).toMatchObject({ data: { status: 0 } });
   expect(session().inLoginSession).toBe(false);
+});
+
+test.each(['authorize', 'accesstoken', 'get-data'])('gives up when %s never answers', async (step) => {
+  play(DEMO, {}, (path) => (path.endsWith(step) ? 'silent' : undefined));
+  const ending = await signIn(EMAIL);
+  expect(ending.isPending).toBe(true);
+  await pass(60_000);
+  expect(failureText(ending.failure)).toBe(CONNECTION_TEXT);
 });
 
 test.each(['authorize', 'accesstoken', 'get-data'])('is refused by %s in an alert alone', async (step) => {

@@ -66,7 +66,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         {`Masukkan kode OTP yang sudah \n dikirim via ${NAMES[channel]} `}
         {channel !== 'email' && 'ke nomor \n'}
         <Label bold size={13} color={dark ? 'white' : 'dark1'}>
-          {channel === 'email' ? to : `+${to}`}
+          {to && (channel === 'email' ? to : `+${to}`)}
         </Label>
       </Intro>
       <Label medium center color={dark ? 'white' : 'dark2'} style={styles.label}>

@@ -117,6 +117,16 @@ describe('a new PIN', () => {
     expect([toast(), count(), page()?.name]).toEqual(['', 6, 'pinRegistration']);
   });
 
+  test('holds nobody up when the server never answers', async () => {
+    serve(() => 'silent');
+    open({ mode: 'REGISTRATION' });
+    await type('112233');
+    await type('112233');
+    expect(general().screenLoader.visible).toBe(true);
+    await pass(60_000);
+    expect([toast(), general().screenLoader.visible]).toEqual([CONNECTION_TEXT, false]);
+  });
+
   test('takes the place of the old one once the server has accepted it', async () => {
     await storePinToLocal('246810');
     let answer = refuse;
