@@ -13,7 +13,7 @@ test('finds a product, marks it and opens it', async ({ page, origin, control })
 
   await tab('Forex').click();
   await expect(row('Gold')).toBeHidden();
-  const heart = page.getByRole('switch', { name: 'Favorit' }).nth(1);
+  const heart = page.getByRole('switch', { name: 'Favorit GBP/USD' });
   await heart.click();
   await expect(heart).toBeChecked();
   await tab('Favorit').click();

@@ -113,7 +113,7 @@ test('a row shows what is known of its quote', async () => {
 test('a heart changes once the server has agreed', async () => {
   await open();
   await press('Komoditi');
-  const heart = () => screen.getByRole('switch', { name: 'Favorit' });
+  const heart = () => screen.getByRole('switch', { name: 'Favorit GOLD' });
   change = [400, {}];
   fireEvent.press(heart());
   await pass(100);

@@ -5,6 +5,7 @@ import { favoriteSymbolsSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
+import { useProduct } from './useProduct';
 
 interface FavoriteButtonProps {
   symbol: string;
@@ -16,11 +17,12 @@ interface FavoriteButtonProps {
 /** The heart follows the store, so it changes once the server has agreed. */
 export const FavoriteButton = ({ symbol, color = theme.grey1, style }: FavoriteButtonProps) => {
   const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
+  const product = useProduct(symbol);
   const toggle = isFavorite ? removeSymbolFromFavorite : markSymbolAsFavorite;
   return (
     <Pressable
       role="switch"
-      aria-label="Favorit"
+      aria-label={`Favorit ${product?.label ?? ''}`}
       aria-checked={isFavorite}
       hitSlop={wp(12)}
       onPress={() => void toggle(symbol)}

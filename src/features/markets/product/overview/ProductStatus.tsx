@@ -10,7 +10,7 @@ import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/SvgImage';
 import { theme } from '@/ui/theme';
 import { DollarMove } from '../../parts/DollarMove';
-import { Price, type PriceProps } from '../../parts/Price';
+import { Price, type PriceProps } from './Price';
 import { useProduct } from '../../parts/useProduct';
 import { DailyRangeSection } from './DailyRangeSection';
 import { Halves } from './Halves';
