@@ -1,5 +1,5 @@
 import type { ProductRecord } from '@/model/market';
-import { innerJump, navigate, type TabName } from '@/services/navigation';
+import { getCurrentRoute, innerJump, navigate, type TabName } from '@/services/navigation';
 import { loadProducts } from '@/services/session';
 import { requestMetaAccessToken } from '@/services/session/gatewayToken';
 import { store } from '@/store';
@@ -43,15 +43,35 @@ test('Order gives its lists half a second', () => {
   expect(innerJump).not.toHaveBeenCalled();
 });
 
-test('without a product to trade only the orders can be reached, and the products are read again', () => {
-  store.dispatch(setTradeableSymbol([]));
-  press('Market');
-  press('Trade');
-  expect(innerJump).not.toHaveBeenCalled();
-  expect(navigate).not.toHaveBeenCalled();
-  expect(loadProducts).toHaveBeenCalledTimes(2);
-  press('Order');
-  expect(innerJump).toHaveBeenCalledWith('Order');
+describe('without a product to trade', () => {
+  beforeEach(() => {
+    store.dispatch(setTradeableSymbol([]));
+  });
+
+  test('the products are read before a tab opens, unless the user has left by then', async () => {
+    const readGold = async () => void store.dispatch(setTradeableSymbol(['XAUUSD.m']));
+    jest.mocked(loadProducts).mockImplementationOnce(readGold as typeof loadProducts);
+    press('Market');
+    await jest.runAllTimersAsync();
+    expect(innerJump).toHaveBeenCalledWith('Market');
+
+    store.dispatch(setTradeableSymbol([]));
+    jest.mocked(loadProducts).mockImplementationOnce(readGold as typeof loadProducts);
+    jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Home' }).mockReturnValueOnce({ name: 'More' });
+    press('Trade');
+    await jest.runAllTimersAsync();
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('only the orders can be reached', async () => {
+    press('Market');
+    press('Trade');
+    await jest.runAllTimersAsync();
+    expect(innerJump).not.toHaveBeenCalled();
+    expect(navigate).not.toHaveBeenCalled();
+    press('Order');
+    expect(innerJump).toHaveBeenCalledWith('Order');
+  });
 });
 
 test.each<TabName>(['Market', 'Trade', 'Order'])('%s waits for the gateway to know the client', (tab) => {

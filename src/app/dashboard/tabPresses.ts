@@ -1,18 +1,24 @@
 import type { TradeableItem } from '@/model/market';
 import { navigateMetaAccessCheck } from '@/services/guards';
-import { innerJump, navigate, type TabName } from '@/services/navigation';
+import { getCurrentRoute, innerJump, navigate, type TabName } from '@/services/navigation';
 import { loadProducts } from '@/services/session';
 import { store } from '@/store';
 import { resetPagePriceData } from '@/store/polling';
 import { tradeableDataSelector } from '@/store/selectors';
 
-/** Where there is nothing to trade, reading the products may have failed: they are there for the next press. */
+/**
+ * Where there is nothing to trade, the products are still on their way or reading them has failed: they are read
+ * first. Who has gone elsewhere meanwhile stays there.
+ */
 const withFirstProduct = (open: (first: TradeableItem) => void) =>
-  navigateMetaAccessCheck(() => {
-    const [first] = tradeableDataSelector(store.getState());
-    if (first) open(first);
-    else void loadProducts();
+  navigateMetaAccessCheck(async () => {
+    const page = getCurrentRoute()?.name;
+    if (!firstProduct()) await loadProducts();
+    const first = firstProduct();
+    if (first && getCurrentRoute()?.name === page) open(first);
   });
+
+const firstProduct = () => tradeableDataSelector(store.getState())[0];
 
 const openMarket = () => withFirstProduct(() => innerJump('Market'));
 
