@@ -45,7 +45,7 @@ const Chip = ({ label, isCurrent, onPress, element }: ChipProps) => {
       onPress={onPress}
       style={[styles.chip, isCurrent && styles.current]}
     >
-      <Label medium color={isCurrent ? 'white' : 'grey1'}>
+      <Label medium color={isCurrent ? 'white' : 'textGrey'}>
         {label}
       </Label>
     </Pressable>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { TradingSignal } from '@/model/signals';
@@ -78,7 +77,7 @@ export const SymbolSignalCard = ({ item, overview = false, onExecute }: SymbolSi
       </Pressable>
       {!!chart && isOpen && (
         <Pressable role="button" aria-label="Perbesar grafik" onPress={zoom} style={isExpired && styles.grey}>
-          <Image source={chart} contentFit="contain" style={styles.chart} />
+          <SvgImage fullUri={chart} style={styles.chart} />
         </Pressable>
       )}
       <Button

@@ -13,7 +13,7 @@ export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
   return (
     <Section title={translate('open-position-ratio')} onHelp={() => openProductSlider(HELP)}>
       <View style={styles.row}>
-        <Label bold size={14} color={isBuy ? 'blue1' : 'red1'}>
+        <Label bold size={14} color={direction === 'sell' ? 'red1' : 'blue1'}>
           {`${isBuy ? 'BUY' : 'SELL'} ${percentage}%`}
         </Label>
         <AccountProgress value={buyers / 100} color1="red1" color2="blue1" rootStyle={styles.bar} />
