@@ -66,6 +66,12 @@ describe('useLoad', () => {
     await calls[2]!.fail();
     expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
   });
+
+  test('null is no data', async () => {
+    const { result } = open('eur');
+    await calls[0]!.answer({ data: null });
+    expect(result.current).toMatchObject({ state: 'ready', data: undefined });
+  });
 });
 
 describe('usePagedList', () => {
@@ -118,5 +124,11 @@ describe('usePagedList', () => {
     expect(result.current).toMatchObject({ state: 'loading', items: ['a', 'b'] });
     await calls[2]!.answer(page('new'));
     expect(result.current.items).toEqual(['new']);
+  });
+
+  test('null is an empty page', async () => {
+    const { result } = open();
+    await calls[0]!.answer({ data: null, totalCount: null });
+    expect(result.current).toMatchObject({ state: 'ready', items: [], total: 0 });
   });
 });

@@ -35,8 +35,8 @@ export const useLoad = <Question, Reply extends ApiReply>(
   const isAnswered = answer?.run === run;
   return {
     state: !key ? 'idle' : !isAnswered ? 'loading' : answer.isFailed ? 'failed' : 'ready',
-    /** The last answer stays while the question is asked again, and when that fails. */
-    data: answer?.reply?.data as Reply['data'],
+    /** The last answer stays while the question is asked again, and when that fails. A server's null is none. */
+    data: (answer?.reply?.data ?? undefined) as Reply['data'],
     reload,
   } as const;
 };

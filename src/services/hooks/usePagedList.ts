@@ -28,8 +28,9 @@ export const usePagedList = <Item, Question extends object>(
     () => ask({ ...question, page: wish.page }),
     (outcome) => {
       if (outcome.end !== 'done') return setKnown({ ...list, run, isFailed: true });
-      const { data = [], totalCount: total = 0 } = outcome.reply;
-      setKnown({ key, run, isFailed: false, pages: [...list.pages.slice(0, wish.page - 1), data], total });
+      const { data, totalCount } = outcome.reply;
+      const pages = [...list.pages.slice(0, wish.page - 1), data ?? []];
+      setKnown({ key, run, isFailed: false, pages, total: totalCount ?? 0 });
     },
   );
 
