@@ -49,14 +49,17 @@ describe('without a product to trade', () => {
   });
 
   test('the products are read before a tab opens, unless the user has left by then', async () => {
-    const readGold = async () => void store.dispatch(setTradeableSymbol(['XAUUSD.m']));
-    jest.mocked(loadProducts).mockImplementationOnce(readGold as typeof loadProducts);
+    const readGold = async () => {
+      store.dispatch(setTradeableSymbol(['XAUUSD.m']));
+      return null;
+    };
+    jest.mocked(loadProducts).mockImplementationOnce(readGold);
     press('Market');
     await jest.runAllTimersAsync();
     expect(innerJump).toHaveBeenCalledWith('Market');
 
     store.dispatch(setTradeableSymbol([]));
-    jest.mocked(loadProducts).mockImplementationOnce(readGold as typeof loadProducts);
+    jest.mocked(loadProducts).mockImplementationOnce(readGold);
     jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Home' }).mockReturnValueOnce({ name: 'More' });
     press('Trade');
     await jest.runAllTimersAsync();
