@@ -77,6 +77,8 @@ export interface SymbolDetailParams {
   /** Its category, when it was among the best-performing ones. */
   source?: string;
   mixpanelPageSource?: 'Top Volume';
+  /** An order that is changed on the chart. */
+  changeOrderItem?: { type: 'edit-order' | 'edit-pending-order' };
   directEmitter?: boolean;
 }
 

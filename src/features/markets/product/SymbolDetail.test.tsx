@@ -147,6 +147,11 @@ it('reports each tab that the user sees', async () => {
   ]);
 });
 
+it('reports no tab while an order is changed', async () => {
+  await open({ ...EURO, changeOrderItem: { type: 'edit-order' } });
+  expect(trackMixpanelPage).not.toHaveBeenCalled();
+});
+
 it('is about the product that was picked in the full-screen chart above it', async () => {
   store.dispatch(setActiveSymbol({ ...DOW, isChartScreen: true }));
   await open(OVERVIEW);

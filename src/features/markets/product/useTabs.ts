@@ -24,8 +24,9 @@ export const useTabs = ({
   const [pageSource, setPageSource] = useState(mixpanelPageSource);
 
   const report = (tab: number) => reportTab(tab, { ...params, mixpanelPageSource: pageSource }, chartTask);
+  const isChangingOrder = Boolean(params.changeOrderItem) || chartTask?.kind === 'edit_order';
   useArrival(() => {
-    if (chartTask?.kind !== 'edit_order') report(index);
+    if (!isChangingOrder) report(index);
   });
 
   return {
