@@ -6,6 +6,9 @@ import { CATALOGUE } from '../../broker/market/catalogue';
 import { symbolIconPath } from '../../broker/pages/symbolIcon';
 import { comeBackAs } from '../comeBack';
 
+/** In ms: a busy machine may take its time to open a page. */
+const PATIENCE = 120_000;
+
 /**
  * Opens the Market tab of an account that trades so many products, and waits for their prices. With `haste`
  * the app's clocks tick, and the prices move, so many times faster.
@@ -32,6 +35,7 @@ export const openMarket = async (browser: Browser, length: number, haste = 1) =>
   await control('POST', 'replies', { path: '/product-list', body: { status: 1, data: records }, times: 9 });
 
   const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+  context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
   await page.addInitScript({ path: join(__dirname, 'watch.js') });
   await page.addInitScript(`{
