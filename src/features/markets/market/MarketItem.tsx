@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { navigate } from '@/services/navigation';
+import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -22,11 +23,11 @@ export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item
       activeTabIndex: 0,
     });
   return (
-    <View style={styles.item}>
+    <Card style={styles.card}>
       <Pressable
         role="button"
         onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
         <View style={styles.product}>
           <SvgImage fullUri={product.image} width={nz(50)} height={nz(30)} />
@@ -40,22 +41,15 @@ export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item
         <LivePrices symbol={symbol}>{position_ratio && <RatioChip {...position_ratio} />}</LivePrices>
       </Pressable>
       <FavoriteButton symbol={symbol} style={styles.heart} />
-    </View>
+    </Card>
   );
 };
 
 const useStyles = createUseStyles(() => ({
-  item: { paddingHorizontal: wp(20), paddingBottom: wp(8) },
-  card: {
-    gap: wp(8),
-    paddingHorizontal: wp(12),
-    paddingVertical: wp(10),
-    borderRadius: wp(8),
-    backgroundColor: theme.white,
-    boxShadow: '0 1px 3px rgba(37, 48, 60, 0.12)',
-  },
+  card: { marginHorizontal: wp(20), marginBottom: wp(8) },
+  content: { gap: wp(8), paddingHorizontal: wp(12), paddingVertical: wp(10), borderRadius: wp(8) },
   pressed: { backgroundColor: theme.disabledBg },
   product: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
   title: { flex: 1, marginRight: wp(28) },
-  heart: { position: 'absolute', top: wp(10), right: wp(32) },
+  heart: { position: 'absolute', top: wp(10), right: wp(12) },
 }));

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { Card } from '@/ui/Card';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/LoadingPlaceholder';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 
 /** Rows that are loading, as many as a screen holds. */
 export const MarketSkeleton = () => {
@@ -10,7 +10,7 @@ export const MarketSkeleton = () => {
   return (
     <LoadingPlaceholderContainer style={styles.list}>
       {Array.from({ length: 5 }, (_, index) => (
-        <View key={index} style={styles.card}>
+        <Card key={index} style={styles.card}>
           <View style={styles.line}>
             <LoadingPlaceholder style={[styles.block, styles.logo]} />
             <LoadingPlaceholder style={[styles.block, styles.title]} />
@@ -19,7 +19,7 @@ export const MarketSkeleton = () => {
             <LoadingPlaceholder loopingCounts={2} style={[styles.block, styles.price]} />
             <LoadingPlaceholder style={[styles.block, styles.end]} />
           </View>
-        </View>
+        </Card>
       ))}
     </LoadingPlaceholderContainer>
   );
@@ -27,13 +27,7 @@ export const MarketSkeleton = () => {
 
 const useStyles = createUseStyles(() => ({
   list: { gap: wp(8), paddingHorizontal: wp(20) },
-  card: {
-    gap: wp(8),
-    paddingHorizontal: wp(12),
-    paddingVertical: wp(10),
-    borderRadius: wp(8),
-    backgroundColor: theme.white,
-  },
+  card: { gap: wp(8), paddingHorizontal: wp(12), paddingVertical: wp(10) },
   line: { flexDirection: 'row', gap: wp(10) },
   block: { height: nz(37), marginTop: 0, borderRadius: wp(6) },
   logo: { width: nz(50) },
