@@ -97,6 +97,17 @@ it('asks for prices and orders only while they show', async () => {
   expect([count('price'), count('active-trade-login')]).toEqual([4, 3]);
 });
 
+it('reads the average range again for who wants it explained', async () => {
+  answers['average-daily-range'] = [400];
+  await open(OVERVIEW);
+  fireEvent.press(screen.getByLabelText('Penjelasan Average Daily Range'));
+  answers['average-daily-range'] = done({ total: 69, content: '<p>Rata-rata</p>' });
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await pass(0);
+  expect(screen.getByText('Rata-rata')).toBeTruthy();
+  expect(screen.getByText('69 pip')).toBeVisible();
+});
+
 it.each([
   ['a record', { contract: 100000, swap_long: '-2.5%' }],
   ['a text', '{"contract":"100000","swap_long":"-2.5%"}'],

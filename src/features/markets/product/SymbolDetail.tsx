@@ -51,7 +51,7 @@ const ProductPage = (params: SymbolDetailParams) => {
       />
       <SentimentInfoBottomSheet />
       <ProductInfoBottomSheet />
-      <AdrInformationBottomSheet adrData={data.range} />
+      <AdrInformationBottomSheet range={data.range} />
     </View>
   );
 };

@@ -24,7 +24,7 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
     if (isReturn) ratios.reload();
   });
 
-  return { range: range.data, ratio: ratios.data?.[0], sentiment, signals };
+  return { range, ratio: ratios.data?.[0], sentiment, signals };
 };
 
 export type ProductData = ReturnType<typeof useProductData>;

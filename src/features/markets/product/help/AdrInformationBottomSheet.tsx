@@ -1,18 +1,20 @@
-import type { AdrData } from '@/model/signals';
 import { useAppSelector } from '@/store';
 import { closeAdrInformation } from '@/store/overlays';
 import { HelpSheet } from '@/ui/HelpSheet';
 import { Html } from '@/ui/Html';
+import { NotLoaded } from '@/ui/NotLoaded';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import type { ProductData } from '../useProductData';
 
 /** Explains the average daily range, in the server's words. */
-export const AdrInformationBottomSheet = ({ adrData }: { adrData?: AdrData }) => {
+export const AdrInformationBottomSheet = ({ range }: { range: ProductData['range'] }) => {
   const htmlStyles = useHtmlStyles();
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.adrInformation);
+  const text = range.data?.content;
   return (
     <HelpSheet visible={visible} name="Average Daily Range" onClose={closeAdrInformation}>
-      <Html source={adrData?.content ?? ''} styles={htmlStyles} />
+      {text ? <Html source={text} styles={htmlStyles} /> : <NotLoaded onRetry={range.reload} />}
     </HelpSheet>
   );
 };

@@ -41,7 +41,7 @@ export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) 
         <InfoProductLoading />
       ) : (
         <View style={styles.sections}>
-          <ProductStatus symbolId={symbolId} firstQuote={first.data?.[0]} adrData={data.range} />
+          <ProductStatus symbolId={symbolId} firstQuote={first.data?.[0]} adrData={data.range.data} />
           <LatestSignal params={params} signals={data.signals} toChart={toChart} />
           <SentimentSummary symbolId={symbolId} sentiment={data.sentiment} toSentiment={toSentiment} />
           {data.ratio && <OpenPositionRatio {...data.ratio} />}
