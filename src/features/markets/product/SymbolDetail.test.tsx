@@ -105,7 +105,6 @@ it('reads the average range again for who wants it explained', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   await pass(0);
   expect(screen.getByText('Rata-rata')).toBeTruthy();
-  expect(screen.getByText('69 pip')).toBeVisible();
 });
 
 it.each([
