@@ -5,7 +5,7 @@ import { navigate, pop, push, type SymbolDetailParams } from '@/services/navigat
 import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setActiveSymbol } from '@/store/general';
-import { setAvailableProducts, setCurrentActiveAccount } from '@/store/session';
+import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import SymbolDetail from './SymbolDetail';
 
 jest.mock('@/platform/secrets');
@@ -122,6 +122,15 @@ it.each([
     title: 'Swap Short',
     desc: expect.stringContaining('posisi SELL'),
   });
+});
+
+it('waits with the contract until the gateway knows the client', async () => {
+  store.dispatch(setCheckMetaTokenResult(false));
+  await open(OVERVIEW);
+  expect(screen.queryByRole('button', { name: 'Detail Produk' })).toBeNull();
+  act(() => void store.dispatch(setCheckMetaTokenResult(true)));
+  await pass(0);
+  expect(screen.getByRole('button', { name: 'Detail Produk' })).toBeVisible();
 });
 
 it('says that the contract is missing, and reads it again when asked', async () => {

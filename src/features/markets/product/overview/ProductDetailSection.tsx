@@ -22,7 +22,7 @@ export const ProductDetailSection = ({ symbolId }: { symbolId: string }) => {
   const usergroup = useAppSelector((state) => activeAccountSelector(state).usergroup);
   const question = useGatewayQuestion({ mode: 'product-detail', symbol: symbolId, usergroup });
   const { state, data = {}, reload } = useLoad(readContract, question);
-  if (state === 'loading') return <LoadingSection />;
+  if (state === 'loading' || state === 'idle') return <LoadingSection />;
   return (
     <FoldingSection
       header={
