@@ -97,6 +97,15 @@ it('asks for prices and orders only while they show', async () => {
   expect([count('price'), count('active-trade-login')]).toEqual([4, 3]);
 });
 
+it('shows a product at once whose price is known', async () => {
+  await open(OVERVIEW);
+  await seconds(1);
+  answers.price = 'silent';
+  act(() => push('symbolDetail', { ...OVERVIEW }));
+  await pass(0);
+  expect(screen.getByText('1.08501')).toBeVisible();
+});
+
 it('reads the average range again for who wants it explained', async () => {
   answers['average-daily-range'] = [400];
   await open(OVERVIEW);

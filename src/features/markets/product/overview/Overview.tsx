@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply } from '@/model/api';
 import type { PriceTick } from '@/model/market';
 import { getGatewayForwarder } from '@/services/gateway';
 import { useLoad } from '@/services/hooks';
+import { getQuote } from '@/services/live';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/Button';
@@ -31,8 +33,10 @@ interface OverviewProps {
 export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) => {
   const styles = useStyles();
   const { symbolId = '' } = params;
-  // The live quotes begin a second later.
-  const first = useLoad(askPrice, useGatewayQuestion({ mode: 'price', symbol: symbolId }));
+  // The live quotes begin a second later. Who comes from a list of prices has seen the last one there.
+  const [isKnown] = useState(() => getQuote(symbolId) !== undefined);
+  const question = useGatewayQuestion({ mode: 'price', symbol: symbolId });
+  const first = useLoad(askPrice, isKnown ? null : question);
 
   const trade = <Button label={translate('TradeNow')} onPress={() => toChart({ kind: 'manual_order' })} />;
   return (
