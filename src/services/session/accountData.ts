@@ -42,14 +42,19 @@ const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord =
   ...product,
 });
 
-/** The active account's favourites. A reply without a list means that there are none. */
-export const loadFavorites = () => {
+/** The active account's favourites. */
+export const loadFavorites = () =>
+  read(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountEra);
+
+/** A reply without a list means that there are none. One that is older than the user's last change is asked for again. */
+const askFavorites = async (): ReturnType<typeof getFavorites> => {
+  const isCurrent = accountEra.witness();
+  const { userFavorites } = store.getState().authorizationReducer;
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
-  const favorites = async () => {
-    const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
-    return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
-  };
-  return read(favorites, (data) => store.dispatch(setUserFavorites(data)), accountEra);
+  const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
+  const isOutdated = store.getState().authorizationReducer.userFavorites !== userFavorites;
+  if (isOutdated && isCurrent()) return askFavorites();
+  return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
 };
 
 /** Favourites, open position ratios and the trading server's clock. */

@@ -28,9 +28,9 @@ const PRODUCTS = [
 ];
 const QUOTE = { bid: '1.08', ask: '1.09', low: '1.07', high: '', spread: '12', total_poin_usd: 0 };
 
-let favorites: Answer;
+let favorites: Answer | Promise<Answer>;
 let change: Answer;
-const answer = (path: string, { body }: Received): Answer => {
+const answer = (path: string, { body }: Received): Answer | Promise<Answer> => {
   if (path.endsWith('list-favourites-by-account')) return favorites;
   if (path.includes('as-favourites')) return change;
   const { mode } = body as { mode?: string };
@@ -110,10 +110,11 @@ test('a row shows what is known of its quote', async () => {
     expect(screen.getByText(text)).toBeTruthy();
 });
 
+const heart = () => screen.getByRole('switch', { name: 'Favorit GOLD' });
+
 test('a heart changes once the server has agreed', async () => {
   await open();
   await press('Komoditi');
-  const heart = () => screen.getByRole('switch', { name: 'Favorit GOLD' });
   change = [400, {}];
   fireEvent.press(heart());
   await pass(100);
@@ -125,6 +126,20 @@ test('a heart changes once the server has agreed', async () => {
   expect(heart()).toBeChecked();
   await press('Favorit');
   expect(shown()).toEqual(['GOLD', 'BTC', 'USDJPY']);
+});
+
+test('a list of favourites that is older than a heart changes nothing', async () => {
+  store.dispatch(setUserFavorites([]));
+  let deliver: (list: Answer) => void = () => {};
+  favorites = new Promise((resolve) => (deliver = resolve));
+  await open();
+  await press('Komoditi');
+  fireEvent.press(heart());
+  await pass(100);
+  favorites = [200, { status: 1, data: [{ symbol: 'GOLD.m' }] }];
+  deliver([200, { status: 1, data: [] }]);
+  await pass(100);
+  expect(heart()).toBeChecked();
 });
 
 test('the user is told that there are no favourites only when the server says so', async () => {
