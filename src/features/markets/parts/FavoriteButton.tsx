@@ -15,7 +15,7 @@ interface FavoriteButtonProps {
 }
 
 /** The heart follows the store, so it changes once the server has agreed. */
-export const FavoriteButton = ({ symbol, color = theme.grey1, style }: FavoriteButtonProps) => {
+export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: FavoriteButtonProps) => {
   const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
   const product = useProduct(symbol);
   const toggle = isFavorite ? removeSymbolFromFavorite : markSymbolAsFavorite;
