@@ -86,3 +86,19 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
   await typePin(page, 'Masukkan PIN Anda', '445566');
   await expect(page.getByRole('heading', { name: 'Select Your Account' })).toBeVisible();
 });
+
+test('a client switches accounts and signs out', async ({ page }) => {
+  await logIn(page, LOGINS.live);
+  await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
+  await press(page, '700201');
+  await press(page, 'Ganti akun');
+  await page.getByRole('dialog').getByRole('button', { name: '800102' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('800102')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await press(page, 'Log Out');
+  await expect(page.getByLabel('Email')).toHaveValue('');
+  await page.reload();
+  await expect(page.getByLabel('Email')).toBeVisible();
+});

@@ -9,6 +9,10 @@ export interface AccountEntry {
   lot?: number;
   status_code?: LiveStatus;
   portofolio_info?: { balance?: number | string; equity?: number | string };
+  /** How the server calls the status of a live account. */
+  live_account_status?: string;
+  /** A program trades on this account. */
+  is_uploader_ea?: boolean;
   isFakeAccount?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import { ComponentBottomSheet } from './accounts/ComponentBottomSheet';
 import { AlertBottomSheet } from './AlertBottomSheet';
 import { DatepickerBottomSheet } from './DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
@@ -41,6 +42,7 @@ export const Overlays = () => (
     <NoLiveAccountModal />
     <PinBottomSheet />
     <ScreenLoader />
+    <ComponentBottomSheet />
     <AlertBottomSheet />
     <SelectHeaderBottomSheet />
     <NetworkAlertBottomSheet />

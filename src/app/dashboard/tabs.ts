@@ -18,5 +18,9 @@ export const tabs: Record<TabName, Tab> = {
   },
   Trade: { label: 'Trade', testID: 'view_trade' },
   Order: { label: 'Order', testID: 'view_order' },
-  More: { label: 'Lainnya', testID: 'view_lainnya' },
+  More: {
+    label: 'Lainnya',
+    testID: 'view_lainnya',
+    screen: lazy(() => import('@/features/more/Account')),
+  },
 };

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme, type ThemeColor } from '@/ui/theme';
+
+/** The kind or state of an account. On yellow the letters are dark. */
+export const AccountTag = ({ label, color }: { label: string; color?: ThemeColor }) => (
+  <View style={[useStyles().tag, color && { backgroundColor: theme[color] }]}>
+    <Label
+      bold={color === 'yellowLive'}
+      medium
+      size={9}
+      color={color === 'yellowLive' ? 'liveLabel' : 'white'}
+    >
+      {label}
+    </Label>
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  tag: {
+    paddingHorizontal: wp(7),
+    paddingVertical: wp(2),
+    borderRadius: wp(4),
+    backgroundColor: theme.suspended,
+  },
+}));
