@@ -28,6 +28,12 @@ export const screens: Screen[] = [
   { page: 'Home', client: 'demo' },
   { page: 'Order', client: 'demo' },
   { page: 'More', client: 'demo' },
+  {
+    page: 'Home',
+    client: 'demo',
+    state: 'accounts',
+    steps: (page) => page.getByRole('button', { name: 'Ganti akun' }).click(),
+  },
   ...signInScreens,
   ...signUpScreens,
   ...marketScreens,
