@@ -1,5 +1,5 @@
-import { lazy, Suspense } from 'react';
 import type { HtmlStyles } from './html/styles';
+import { late } from './late';
 
 export interface HtmlProps {
   /** A server's text, in whatever state. */
@@ -10,11 +10,5 @@ export interface HtmlProps {
   onLink?: (target: string) => void;
 }
 
-const HtmlContent = lazy(() => import('./html/HtmlContent'));
-
 /** The one way to show a server's HTML: as native views, with nothing in it that could run. */
-export const Html = (props: HtmlProps) => (
-  <Suspense>
-    <HtmlContent {...props} />
-  </Suspense>
-);
+export const Html = late<HtmlProps>(() => import('./html/HtmlContent'));

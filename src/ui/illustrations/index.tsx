@@ -1,10 +1,11 @@
-import { lazy, Suspense, use } from 'react';
+import { use } from 'react';
 import { View } from 'react-native';
+import { late } from '../late';
 import { wp } from '../sizes';
 import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
-const Drawing = lazy(() => import('./Drawing'));
+const Drawing = late(() => import('./Drawing'));
 
 export type IllustrationName = keyof typeof illustrations;
 
@@ -21,9 +22,7 @@ export const Illustration = ({ name, height = 175, width = height }: Illustratio
   use(DimensionContext);
   return (
     <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
-      <Suspense>
-        <Drawing name={name} />
-      </Suspense>
+      <Drawing name={name} />
     </View>
   );
 };

@@ -1,0 +1,18 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { late } from './late';
+
+test('without a connection a part stays away, and comes the next time it is needed', async () => {
+  const Picture = () => <Text>Picture</Text>;
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ default: Picture });
+  const Late = late(load);
+  const show = async () => {
+    render(<Late />);
+    await act(async () => {});
+  };
+
+  await show();
+  expect(screen.queryByText('Picture')).toBeNull();
+  await show();
+  expect(screen.getByText('Picture')).toBeOnTheScreen();
+});
