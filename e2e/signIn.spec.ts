@@ -67,6 +67,17 @@ test('a returning client signs in with the PIN, and with the password after thre
   await expect(home(page)).toBeVisible();
 });
 
+test('without a connection nothing is lost: the same button goes on', async ({ page, context }) => {
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  await context.setOffline(true);
+  await logIn(page, LOGINS.live);
+  const notice = page.getByRole('dialog', { name: 'Oops. Terjadi gangguan koneksi' });
+  await expect(notice).toBeVisible();
+  await context.setOffline(false);
+  await notice.getByRole('button').click();
+  await expect(page.getByRole('heading', { name: 'Masukkan PIN Anda' })).toBeVisible();
+});
+
 test('a forgotten PIN is replaced with the password and a one-time code', async ({ page }) => {
   await logIn(page, LOGINS.live);
   await press(page, 'Lupa Pin?');
