@@ -12,7 +12,10 @@ jest.mock(
 );
 
 // Pictures load by themselves, after what is tested.
-jest.mock('@/ui/illustrations', () => ({ Illustration: () => null }));
+jest.mock('@/ui/illustrations', () => ({
+  Illustration: () => null,
+  loadIllustrations: async () => {},
+}));
 
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ granted: false }) }));
 

@@ -14,18 +14,21 @@ const openProduct = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Info Produk' }).click();
 };
 
+/** On the page in front: the list behind it holds the same prices. */
+const price = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
 test('prices and profits of a product move as one watches', async ({ page, origin, control }) => {
   await control('PUT quotes/EURUSD', { bid: 1.2, ask: 1.2003 });
   await page.goto(origin);
   await openProduct(page, 'EUR/USD');
-  await expect(page.getByText('1.20000', { exact: true })).toBeVisible();
-  await expect(page.getByText('1.20030')).toBeVisible();
+  await expect(price(page, '1.20000')).toBeVisible();
+  await expect(price(page, '1.20030')).toBeVisible();
 
   const trades = page.getByRole('button', { name: 'Open Trades' });
   const profit = async () => Number((await trades.textContent())?.replace(/.*\$ |,/g, ''));
   const before = await profit();
   await control('PUT quotes/EURUSD', { bid: 1.21, ask: 1.2103 });
-  await expect(page.getByText('1.21000', { exact: true })).toBeVisible();
+  await expect(price(page, '1.21000')).toBeVisible();
   // A hundredth more on a tenth of 100,000
   await expect.poll(profit).toBeCloseTo(before + 100);
 });

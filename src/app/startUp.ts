@@ -22,6 +22,7 @@ import { handleRollback } from '@/services/updates';
 import { checkVersionApp } from '@/services/version';
 import { restored, store } from '@/store';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
+import { loadIllustrations } from '@/ui/illustrations';
 import { firstRoute } from './firstRoute';
 import { routes } from './routes';
 
@@ -57,6 +58,7 @@ export const startUp = async (showFirstPage: () => void) => {
   SERVICES.forEach(attempt);
   SplashScreen.hide();
   WAY_IN.forEach((name) => void attempt(() => loadPage(name)));
+  void attempt(loadIllustrations);
 };
 
 /** Where a sign-in leads. These pages come in while the user is busy with the first. */

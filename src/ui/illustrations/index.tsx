@@ -5,7 +5,10 @@ import { wp } from '../sizes';
 import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
-const Drawing = late(() => import('./Drawing'));
+/** The drawings, for use without a connection too. */
+export const loadIllustrations = () => import('./Drawing');
+
+const Drawing = late(loadIllustrations);
 
 export type IllustrationName = keyof typeof illustrations;
 
