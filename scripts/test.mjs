@@ -52,7 +52,10 @@ if (exported) {
     'Browser walks',
     () => ['playwright', 'test', '--config', 'e2e/playwright.config.ts', '--reporter', 'json'],
     (results) => ({ CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: results }),
-    ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+    ({ stats }) => {
+      if (stats.flaky) console.log(`  ${stats.flaky} of them passed only when tried again`);
+      return [stats.expected + stats.flaky, stats.unexpected];
+    },
   );
 }
 
