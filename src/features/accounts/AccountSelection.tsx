@@ -9,10 +9,10 @@ import { useAppSelector } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { behindLoader } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
+import { AccountTag } from '@/ui/AccountTag';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
-import { Pill } from '@/ui/Pill';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';
@@ -46,7 +46,11 @@ const AccountSelection = () => {
             <Label bold size={14} color="dark1" style={styles.number}>
               {entry.account}
             </Label>
-            <Pill label={entry.demo_id ? 'DEMO' : 'LIVE'} color={entry.demo_id ? 'greenDemo' : 'blue1'} />
+            <AccountTag
+              {...(entry.demo_id
+                ? { label: 'DEMO', color: 'greenDemo' }
+                : { label: 'LIVE', color: 'yellowLive' })}
+            />
             <Label medium style={styles.balance}>
               {numberWithCommas(balanceParser(Number(entry.portofolio_info?.balance ?? 0)))}
             </Label>

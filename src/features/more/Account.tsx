@@ -2,6 +2,7 @@ import { handleLogout } from '@/services/session';
 import { translate } from '@/texts';
 import { Button } from '@/ui/Button';
 import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 
 /** The tab "Lainnya". */
@@ -11,6 +12,7 @@ const Account = () => (
       testID="btn_logout"
       label={translate('logout')}
       noGradient
+      rootStyle={{ marginTop: wp(20) }}
       style={{ backgroundColor: theme.white, borderWidth: 1, borderColor: theme.red1 }}
       labelStyle={{ color: theme.red1 }}
       onPress={() => void handleLogout()}

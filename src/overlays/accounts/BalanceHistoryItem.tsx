@@ -2,11 +2,11 @@ import { Pressable, View } from 'react-native';
 import type { AccountEntry, LiveStatus } from '@/model/account';
 import { numberWithCommas } from '@/pure/numbers';
 import { translate } from '@/texts';
+import { AccountTag } from '@/ui/AccountTag';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
-import { AccountTag } from './AccountTag';
 
 interface BalanceHistoryItemProps {
   item: AccountEntry;
