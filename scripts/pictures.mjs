@@ -14,4 +14,4 @@ const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/gallery'];
 if (!run('Building the gallery', 'npx', command, { env }))
   stop('The gallery could not be built; the lines above tell why.');
 
-runInBrowser('e2e/pictures.ts', ...process.argv.slice(2));
+runInBrowser('e2e/pictures/pictures.ts', ...process.argv.slice(2));

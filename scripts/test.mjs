@@ -33,6 +33,7 @@ const tests = (title, args, env, read) => {
 };
 
 check('Lint', 'npx', ['oxlint', '--deny-warnings']);
+check('Imports', 'node', ['scripts/imports.mjs']);
 check('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']);
 check('Types', 'npx', ['tsc', '-p', '.']);
 

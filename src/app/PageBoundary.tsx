@@ -1,8 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { reportError } from '@/platform/errorReports';
-import { Button } from '@/ui/Button';
+import { reportError } from '@/platform/vendors/errorReports';
+import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { onBackPress } from '@/platform/backButton';
-import { tracePages } from '@/platform/errorReports';
+import { tracePages } from '@/platform/vendors/errorReports';
 import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
 import { store } from '@/store';

@@ -2,12 +2,12 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Overlays } from '@/overlays/Overlays';
+import { Overlays } from '@/app/Overlays';
 import { RootToast } from '@/overlays/RootToast';
 import { onFrameChange } from '@/platform/frame';
 import { makeid } from '@/pure/ids';
 import { store } from '@/store';
-import { LayerHost } from '@/ui/Layer';
+import { LayerHost } from '@/ui/sheets/Layer';
 import { changeDimensionSize } from '@/ui/sizes';
 import { DimensionContext } from '@/ui/styles';
 

@@ -10,7 +10,7 @@ import { Surroundings } from './Surroundings';
 
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
-jest.mock('@/platform/Video', () => ({ Video: () => null }));
+jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 
 test('only the pages that set their own header are missing in the table of options', () => {
   expect(ROUTES.filter((name) => !routes[name].options)).toEqual([

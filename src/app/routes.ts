@@ -84,7 +84,7 @@ export const routes: Record<RouteName, Route> = {
   // Markets
   SearchProduct: { options: 'SearchProduct' },
   symbolDetail: {
-    screen: lazy(() => import('@/features/markets/product/SymbolDetail')),
+    screen: lazy(() => import('@/features/product/SymbolDetail')),
     options: 'symbolDetail',
   },
 

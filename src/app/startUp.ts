@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { reportError } from '@/platform/errorReports';
+import { reportError } from '@/platform/vendors/errorReports';
 import { loadFonts } from '@/platform/fonts';
 import {
   adjustConfigInit,

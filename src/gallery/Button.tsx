@@ -1,7 +1,7 @@
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 const icon = () => <Icon name="info" size={18} color={theme.white} />;
 

@@ -1,5 +1,5 @@
-import { NoResultContent } from '@/ui/NoResultContent';
-import { NoTransaction } from '@/ui/NoTransaction';
+import { NoResultContent } from '@/ui/states/NoResultContent';
+import { NoTransaction } from '@/ui/states/NoTransaction';
 
 const types = ['open', 'pending', 'history', 'Point History', 'Redeem History'].concat([
   'Bank Account',

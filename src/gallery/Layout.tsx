@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AccountProgress } from '@/ui/AccountProgress';
-import { Button } from '@/ui/Button';
-import { ButtonRow } from '@/ui/ButtonRow';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { Card } from '@/ui/Card';
 import { Collapse } from '@/ui/Collapse';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
-import { NotLoaded } from '@/ui/NotLoaded';
+import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Page } from '@/ui/Page';
 import { Pill } from '@/ui/Pill';
 import { Section } from '@/ui/Section';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 const Whole = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1, margin: -20 }}>{children}</View>

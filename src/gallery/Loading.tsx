@@ -1,7 +1,11 @@
 import { View } from 'react-native';
-import { BaseLoader } from '@/ui/BaseLoader';
+import { BaseLoader } from '@/ui/states/BaseLoader';
 import { Card } from '@/ui/Card';
-import { LoadingPlaceholder, LoadingPlaceholderContainer, TopVolumeLoading } from '@/ui/LoadingPlaceholder';
+import {
+  LoadingPlaceholder,
+  LoadingPlaceholderContainer,
+  TopVolumeLoading,
+} from '@/ui/states/LoadingPlaceholder';
 import { gradients, theme } from '@/ui/theme';
 
 export const examples = {

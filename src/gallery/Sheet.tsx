@@ -1,7 +1,7 @@
 import { FlatList, Text } from 'react-native';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { Button } from '@/ui/Button';
-import { Sheet } from '@/ui/Sheet';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Button } from '@/ui/buttons/Button';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { theme } from '@/ui/theme';
 
 const rows = Array.from({ length: 40 }, (_, index) => `Baris ${index + 1}`);

@@ -1,6 +1,6 @@
 import type { TradingSignal } from '@/model/signals';
-import { DatedSignal } from '@/features/markets/product/DatedSignal';
-import { SymbolSignalCard } from '@/features/markets/product/SymbolSignalCard';
+import { DatedSignal } from '@/features/product/DatedSignal';
+import { SymbolSignalCard } from '@/features/product/SymbolSignalCard';
 
 const pass = () => {};
 const signal = {

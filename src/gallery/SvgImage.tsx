@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SvgImage } from '@/ui/SvgImage';
+import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
 
 const disc =

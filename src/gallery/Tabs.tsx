@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
-import { TopTabView } from '@/ui/TopTabView';
+import { TopTabView } from '@/ui/tabs/TopTabView';
 
 const tabs = (titles: string[], scrollEnabled?: boolean) => () => (
   <View style={{ flex: 1, margin: -20 }}>

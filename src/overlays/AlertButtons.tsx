@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { pop } from '@/services/navigation';
 import type { AlertRequest } from '@/store/general';
 import { closeAlert } from '@/store/overlays';
-import { Button } from '@/ui/Button';
-import { ButtonRow } from '@/ui/ButtonRow';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { closeAfter, runAlertAction } from './alertActions';
 import { lookOf } from './alertTypes';
 

@@ -9,12 +9,12 @@ import { setDemoInvalidPolicy } from '@/store/general';
 import { showToast } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { MessageTitle } from '@/ui/Message';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 const TITLE = 'QIVA Memperbarui Syarat & Ketentuan';
 

@@ -2,12 +2,12 @@ import { Text } from 'react-native';
 import { openCameraScreen, openGalleryScreen } from '@/services/photos';
 import { useAppSelector } from '@/store';
 import { handleCloseImagePicker } from '@/store/overlays';
-import { Button } from '@/ui/Button';
-import { Dialog } from '@/ui/Dialog';
+import { Button } from '@/ui/buttons/Button';
+import { Dialog } from '@/ui/sheets/Dialog';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 /** Asks where a picture is to come from. */
 export const ImageSourceModal = () => {

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeMaintenanceBottomSheet } from '@/store/general';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 
 export const MaintenanceBottomSheet = () => {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { Pressable, Text } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeMenuDialog } from '@/store/overlays';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { closeNetworkAlert, hideNetworkAlert } from '@/store/overlays';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
-import { Sheet } from '@/ui/Sheet';
-import { VariantButton } from '@/ui/VariantButton';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 /** Says that the connection failed, or where to check what became of an interrupted transaction. */
 export const NetworkAlertBottomSheet = () => {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
-import { Backdrop } from '@/ui/Backdrop';
-import { Layer } from '@/ui/Layer';
+import { Backdrop } from '@/ui/sheets/Backdrop';
+import { Layer } from '@/ui/sheets/Layer';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

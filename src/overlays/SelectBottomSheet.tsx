@@ -7,12 +7,12 @@ import { closeSelectDialog } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SearchInputText } from '@/ui/SearchInputText';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { answer } from './answer';
 import { ChoiceRow } from './ChoiceRow';
 

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeHeaderSelectDialog } from '@/store/overlays';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { answer } from './answer';
 import { ChoiceRow } from './ChoiceRow';

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store';
 import { closeTooltip } from '@/store/overlays';
-import { HelpSheet } from '@/ui/HelpSheet';
+import { HelpSheet } from '@/ui/sheets/HelpSheet';
 import { Html } from '@/ui/Html';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setZoomimageModal } from '@/store/general';
-import { IconButton } from '@/ui/IconButton';
-import { Layer } from '@/ui/Layer';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Layer } from '@/ui/sheets/Layer';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
-import { ZoomableImageView } from '@/ui/ZoomableImageView';
+import { ZoomableImageView } from '@/ui/images/ZoomableImageView';
 
 /** One picture over the whole screen. */
 export const ZoomImage = () => {

@@ -14,7 +14,7 @@ import { navigationRef, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
 import { sessionEra } from '@/services/session/eras';
 import { flags } from '@/services/session/flags';
-import { storeAccessTokenObj } from '@/services/session/tokens';
+import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { restore, rootReducer } from '@/store/root';
 import { setUser } from '@/store/session';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from './IconButton';
+import { IconButton } from './buttons/IconButton';
 import { Label } from './Label';
 import { wp } from './sizes';
 import { theme } from './theme';

@@ -3,7 +3,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
-import { IconButton } from './IconButton';
+import { IconButton } from './buttons/IconButton';
 import { nz, wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';

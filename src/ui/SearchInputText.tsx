@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from './Icon';
-import { IconButton } from './IconButton';
+import { IconButton } from './buttons/IconButton';
 import { nz, wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';

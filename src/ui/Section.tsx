@@ -4,7 +4,7 @@ import { HelpLabel } from './HelpLabel';
 import { Label } from './Label';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
-import { TextButton } from './TextButton';
+import { TextButton } from './buttons/TextButton';
 import { theme } from './theme';
 
 interface SectionProps {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 import { isSafePage } from '@/platform/webPages';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { BaseLoader } from './BaseLoader';
-import { NoResultContent } from './NoResultContent';
+import { BaseLoader } from './states/BaseLoader';
+import { NoResultContent } from './states/NoResultContent';
 import { theme } from './theme';
 
 /** A page of the web in all the room there is, with its loading and its failed state. */

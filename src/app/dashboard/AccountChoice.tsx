@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 import { checkActiveLiveAccount } from '@/services/guards';
-import { alertAccountInPreparation } from '@/services/session/gatewayToken';
+import { alertAccountInPreparation } from '@/services/session/account/gatewayToken';
 import { store, useAppSelector } from '@/store';
 import { openAccountSlider } from '@/store/overlays';
 import { activeAccountParser, activeAccountSelector } from '@/store/selectors';

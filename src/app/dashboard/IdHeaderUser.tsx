@@ -1,4 +1,4 @@
-import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/LoadingPlaceholder';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients, theme } from '@/ui/theme';

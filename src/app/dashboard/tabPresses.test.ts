@@ -1,14 +1,14 @@
 import type { ProductRecord } from '@/model/market';
 import { getCurrentRoute, innerJump, navigate, type TabName } from '@/services/navigation';
 import { loadProducts } from '@/services/session';
-import { requestMetaAccessToken } from '@/services/session/gatewayToken';
+import { requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { store } from '@/store';
 import { setAvailableProducts, setCheckMetaTokenResult, setTradeableSymbol } from '@/store/session';
 import { tabPresses } from './tabPresses';
 
 jest.mock('@/services/navigation');
-jest.mock('@/services/session/accountData');
-jest.mock('@/services/session/gatewayToken');
+jest.mock('@/services/session/account/accountData');
+jest.mock('@/services/session/account/gatewayToken');
 
 const gold = { product: 'GOLD', product_symbol: 'XAUUSD', symbols: ['XAUUSD.m'] } as unknown as ProductRecord;
 

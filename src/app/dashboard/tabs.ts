@@ -14,7 +14,7 @@ export const tabs: Record<TabName, Tab> = {
   Market: {
     label: 'Pasar',
     testID: 'view_pasar',
-    screen: lazy(() => import('@/features/markets/market/Product')),
+    screen: lazy(() => import('@/features/markets/Product')),
   },
   Trade: { label: 'Trade', testID: 'view_trade' },
   Order: { label: 'Order', testID: 'view_order' },

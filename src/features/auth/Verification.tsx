@@ -10,7 +10,7 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Intro } from './parts/Intro';
 import { MainButton } from './parts/MainButton';
 import { ResendButton } from './parts/ResendButton';

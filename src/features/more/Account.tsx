@@ -1,6 +1,6 @@
 import { handleLogout } from '@/services/session';
 import { translate } from '@/texts';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';

@@ -1,11 +1,11 @@
 import { Linking } from 'react-native';
-import { onDeferredLink, reportAttribution } from '@/platform/adjust';
+import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
 import { startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setUser, setUserTrId } from '@/store/session';
 import { adjustConfigInit, adjustEvent } from './adjust';
 
-jest.mock('@/platform/adjust');
+jest.mock('@/platform/vendors/adjust');
 
 beforeEach(startAnew);
 

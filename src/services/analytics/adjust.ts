@@ -1,4 +1,4 @@
-import { onDeferredLink, reportAttribution } from '@/platform/adjust';
+import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
 import { listenToLinks } from '@/platform/links';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';

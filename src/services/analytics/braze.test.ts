@@ -1,9 +1,9 @@
-import { reportMessaging } from '@/platform/braze';
+import { reportMessaging } from '@/platform/vendors/braze';
 import { store } from '@/store';
 import { setPushNotifStatus } from '@/store/general';
 import { setPushNotificationSubscriptionStatus } from './braze';
 
-jest.mock('@/platform/braze');
+jest.mock('@/platform/vendors/braze');
 
 test.each([
   ['granted', true, 'opted_in'],

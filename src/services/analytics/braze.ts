@@ -1,4 +1,4 @@
-import { changeUser, onInAppMessage, reportMessaging } from '@/platform/braze';
+import { changeUser, onInAppMessage, reportMessaging } from '@/platform/vendors/braze';
 import { store } from '@/store';
 
 /** The custom events of the messaging platform. */

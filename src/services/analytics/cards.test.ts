@@ -1,12 +1,12 @@
 import type { ContentCard } from '@/model/messages';
-import { fetchContentCards } from '@/platform/braze';
+import { fetchContentCards } from '@/platform/vendors/braze';
 import { startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { forgetUser } from '@/store/departure';
 import { setCurrentActiveAccount, setUserTrId } from '@/store/session';
 import { contentCardFinder, getContentCard } from './cards';
 
-jest.mock('@/platform/braze');
+jest.mock('@/platform/vendors/braze');
 
 const card = (id: string, screen: string, extras = {}): ContentCard => ({
   id,

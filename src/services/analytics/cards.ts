@@ -1,7 +1,7 @@
 import { PROTIPS } from '@/config/constants';
 import type { ActiveAccount } from '@/model/account';
 import type { ContentCard } from '@/model/messages';
-import { fetchContentCards } from '@/platform/braze';
+import { fetchContentCards } from '@/platform/vendors/braze';
 import { store } from '@/store';
 import { activeAccountSelector, brazeTrIdSelector } from '@/store/selectors';
 import { setBrazeContentCards, setBrazeProTips } from '@/store/session';

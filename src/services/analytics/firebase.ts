@@ -1,5 +1,5 @@
 import type { Fields } from '@/model/api';
-import { logEvent } from '@/platform/firebase';
+import { logEvent } from '@/platform/vendors/firebase';
 import { installationId } from '@/platform/installation';
 
 /** The events of the mobile analytics service. */

@@ -1,4 +1,4 @@
-import { identify, setProfileOnce, track } from '@/platform/mixpanel';
+import { identify, setProfileOnce, track } from '@/platform/vendors/mixpanel';
 import { startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentActiveAccount, setUser, setUserTrId } from '@/store/session';
@@ -10,7 +10,7 @@ import {
   nationalityMixPanelTrack,
 } from './mixpanel';
 
-jest.mock('@/platform/mixpanel');
+jest.mock('@/platform/vendors/mixpanel');
 jest.useFakeTimers();
 
 const sent = () => jest.mocked(track).mock.calls;

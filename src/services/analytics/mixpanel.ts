@@ -1,6 +1,13 @@
 import { codepushVersion } from '@/config/constants';
 import type { Fields, Id } from '@/model/api';
-import { getDistinctId, identify, reset, setProfile, setProfileOnce, track } from '@/platform/mixpanel';
+import {
+  getDistinctId,
+  identify,
+  reset,
+  setProfile,
+  setProfileOnce,
+  track,
+} from '@/platform/vendors/mixpanel';
 import { store } from '@/store';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 

@@ -5,7 +5,7 @@ import { setCurrentActiveAccount, setUser } from '@/store/session';
 import { getGatewayForwarder, orderAction } from '.';
 
 jest.mock('@/services/request', () => ({ request: jest.fn() }));
-jest.mock('@/services/session/tokens', () => ({
+jest.mock('@/services/session/secrets/tokens', () => ({
   getAccessTokenObj: async () => ({ access_token: 'secret' }),
 }));
 

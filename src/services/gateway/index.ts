@@ -2,7 +2,7 @@ import { API_GATEWAY, API_TOKEN_REQUEST } from '@/config/settings';
 import type { ApiReply, Fields } from '@/model/api';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
-import { getAccessTokenObj } from '@/services/session/tokens';
+import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { EMITTER_KEY } from '@/store/polling';
 import { activeAccountSelector, userSelector } from '@/store/selectors';

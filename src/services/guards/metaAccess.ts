@@ -1,4 +1,4 @@
-import { alertAccountInPreparation, requestMetaAccessToken } from '@/services/session/gatewayToken';
+import { alertAccountInPreparation, requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { store } from '@/store';
 
 /** Leads on to what needs the trading gateway, as soon as the gateway knows the client. */

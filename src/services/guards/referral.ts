@@ -4,7 +4,7 @@ import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
 import { type Outcome, settle } from '@/services/hooks/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
-import { accountChanger } from '@/services/session/accounts';
+import { accountChanger } from '@/services/session/account/accounts';
 import { sessionEra } from '@/services/session/eras';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';

@@ -1,6 +1,6 @@
 import { getGatewayForwarder } from '@/services/gateway';
 import { flags } from '@/services/session/flags';
-import { getAccessTokenObj } from '@/services/session/tokens';
+import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { EMITTER_OBJECT, listenersSelector, setListener } from '@/store/polling';
 import { activeAccountSelector, userSelector } from '@/store/selectors';

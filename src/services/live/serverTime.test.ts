@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
-jest.mock('@/services/session/tokens', () => ({ getAccessTokenObj: async () => null }));
+jest.mock('@/services/session/secrets/tokens', () => ({ getAccessTokenObj: async () => null }));
 
 const SEVEN_HOURS = { metadiff: 7 * 3600, metatime: '' };
 const gateway = jest.mocked(getGatewayForwarder);

@@ -1,7 +1,7 @@
 import { dayjs, shiftServerTime } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { accountEra } from '@/services/session/eras';
-import { getAccessTokenObj } from '@/services/session/tokens';
+import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { setMetatimeResponse } from '@/store/session';
 

@@ -4,7 +4,7 @@ import { firstError } from '@/pure/replies';
 import { resetMixpanel } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { clearInternalSession } from '@/services/session/end';
-import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/tokens';
+import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { revertEnterLogin } from '@/store/session';

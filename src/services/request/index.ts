@@ -1,6 +1,6 @@
 import type { ApiReply } from '@/model/api';
 import { sessionEra } from '@/services/session/eras';
-import { getAccessTokenObj } from '@/services/session/tokens';
+import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { settleFailure } from './failure';
 import { send } from './send';

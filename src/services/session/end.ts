@@ -4,8 +4,8 @@ import { revokeOneClick, setCurrentSettings } from '@/store/general';
 import { closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { accountEra, sessionEra } from './eras';
-import { removePinFromLocal } from './pin';
-import { removeUser } from './profile';
+import { removePinFromLocal } from './secrets/pin';
+import { removeUser } from './client/profile';
 
 const cleanUps = new Set<() => void>();
 

@@ -2,25 +2,25 @@
  * The session, for screens. What it is built on (requests, the gateway, live data) imports the files beside this
  * one instead.
  */
-export { accountChanger, FakeDemoAccount } from './accounts';
-export { handleAccountAdditionalData, loadFavorites, loadProducts } from './accountData';
-export { temporaryAuthorize } from './applicant';
-export { userAuthorize } from './authorize';
+export { accountChanger, FakeDemoAccount } from './account/accounts';
+export { handleAccountAdditionalData, loadFavorites, loadProducts } from './account/accountData';
+export { temporaryAuthorize } from './signIn/applicant';
+export { userAuthorize } from './signIn/authorize';
 export {
   type BiometryType,
   getSensor,
   handleBiometricPublicKey,
   handleBiometricSignature,
-} from './biometricKey';
-export { executeBranchCallback } from './branchCallback';
-export { mapUserToRedux } from './client';
+} from './secrets/biometricKey';
+export { executeBranchCallback } from './signIn/branchCallback';
+export { mapUserToRedux } from './client/client';
 export {
   credentialExistingChecker,
   handleCachedCredential,
   handleCheckHasAccessToken,
   type SavedCredentials,
   setCredentials,
-} from './credentials';
+} from './secrets/credentials';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountEra, sessionEra } from './eras';
 export {
@@ -32,17 +32,17 @@ export {
   type SignInFailure,
   unlessRefused,
 } from './failure';
-export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './favorites';
+export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { flags } from './flags';
-export { alertAccountInPreparation, requestMetaAccessToken } from './gatewayToken';
-export { createUserTrid, setFcmToken } from './identity';
+export { alertAccountInPreparation, requestMetaAccessToken } from './account/gatewayToken';
+export { createUserTrid, setFcmToken } from './client/identity';
 export { handleLogout, validateCurrentSession } from './logout';
-export { getDisclaimerData } from './oneClick';
-export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './pin';
-export { verifyPinData } from './pinCheck';
-export { setUserProfile } from './profile';
-export { removeAuthorizationStorage } from './resume';
-export { handlePublicKey } from './serverKey';
+export { getDisclaimerData } from './account/oneClick';
+export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './secrets/pin';
+export { verifyPinData } from './secrets/pinCheck';
+export { setUserProfile } from './client/profile';
+export { removeAuthorizationStorage } from './signIn/resume';
+export { handlePublicKey } from './secrets/serverKey';
 export { showFailure } from './showFailure';
-export { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './tokens';
-export { useSensor } from './useSensor';
+export { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './secrets/tokens';
+export { useSensor } from './secrets/useSensor';

@@ -7,7 +7,7 @@ import { setHasStoredPin, setUserLoginData } from '@/store/session';
 import { onSessionEnd } from './end';
 import { flags } from './flags';
 import { handleLogout } from './logout';
-import { getAccessTokenObj } from './tokens';
+import { getAccessTokenObj } from './secrets/tokens';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');

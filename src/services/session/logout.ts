@@ -10,7 +10,7 @@ import { hideLoader, openNetworkAlert, showLoader, showToast } from '@/store/ove
 import { setUserLoginData } from '@/store/session';
 import { clearInternalSession } from './end';
 import { flags } from './flags';
-import { removeAccessTokenObj } from './tokens';
+import { removeAccessTokenObj } from './secrets/tokens';
 
 /** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
 export const handleLogout = async () => {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { wheelsOf, within, type DateLimits, type DateMode } from '@/pure/dateWheels';
-import { Sheet } from '../Sheet';
+import { Sheet } from '../sheets/Sheet';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { TextButton } from '../TextButton';
+import { TextButton } from '../buttons/TextButton';
 import { theme } from '../theme';
 import { Wheel } from './Wheel';
 

@@ -1,9 +1,9 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
-import { IconButton } from '../IconButton';
+import { IconButton } from '../buttons/IconButton';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { TextButton } from '../TextButton';
+import { TextButton } from '../buttons/TextButton';
 import { theme } from '../theme';
 import { Field, type FieldProps } from './Field';
 import { PLACEHOLDER, useTextStyles } from './textStyles';

@@ -3,7 +3,7 @@ import { Icon } from '../Icon';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
-import { VariantButton } from '../VariantButton';
+import { VariantButton } from '../buttons/VariantButton';
 
 /** The photo, or what invites to add one. */
 export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) => {

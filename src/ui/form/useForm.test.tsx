@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { InputText2 } from '../fields/InputText2';
 import { useForm } from './useForm';
 

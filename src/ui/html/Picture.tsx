@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RemoteImage } from '@/platform/RemoteImage';
+import { RemoteImage } from '@/platform/views/RemoteImage';
 import type { HtmlElement } from './parse';
 
 /** A picture as wide as the text. Its place keeps its height where the text names both sizes. */

@@ -4,7 +4,7 @@ import type { OtpChannel } from '@/services/api/auth';
 import { Icon } from '@/ui/Icon';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { Intro } from '../parts/Intro';
 import { MainButton } from '../parts/MainButton';

@@ -1,5 +1,5 @@
 import { Label } from '@/ui/Label';
-import { Sheet } from '@/ui/Sheet';
+import { Sheet } from '@/ui/sheets/Sheet';
 import { Intro } from '../parts/Intro';
 import { OtherButton } from '../parts/MainButton';
 

@@ -1,7 +1,7 @@
-import { Button, type ButtonProps } from '@/ui/Button';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { VariantButton } from '@/ui/VariantButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 
 /** The way on from a sign-in page, in letters to match. */
 export const MainButton = ({ labelStyle, ...button }: ButtonProps) => (

@@ -1,4 +1,4 @@
-import type { ButtonProps } from '@/ui/Button';
+import type { ButtonProps } from '@/ui/buttons/Button';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { MainButton } from './MainButton';

@@ -13,7 +13,7 @@ import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { MainButton } from '../parts/MainButton';
 
 /** Has the mail sent with which a password is renewed. */

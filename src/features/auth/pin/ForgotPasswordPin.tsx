@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { SubmitButton } from '../parts/SubmitButton';

@@ -6,7 +6,7 @@ import { redirectOf, sessionEra, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/useHeader';
 import { AuthPage } from '../parts/AuthPage';

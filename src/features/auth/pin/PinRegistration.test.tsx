@@ -3,7 +3,7 @@ import { sensor } from '@/platform/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
-import { userAuthorize } from '@/services/session/authorize';
+import { userAuthorize } from '@/services/session/signIn/authorize';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
@@ -13,7 +13,7 @@ import PinRegistration from './PinRegistration';
 jest.mock('@/platform/biometrics');
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/services/session/authorize');
+jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 
 const open = (params?: ParamsOf<'pinRegistration'>) =>

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/__mocks__/sensor';
 import { getCurrentRoute, navigate, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
-import { userAuthorize } from '@/services/session/authorize';
+import { userAuthorize } from '@/services/session/signIn/authorize';
 import { pass, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import PinVerifySuccess from './PinVerifySuccess';
@@ -10,7 +10,7 @@ import PinVerifySuccess from './PinVerifySuccess';
 jest.mock('@/platform/biometrics');
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/services/session/authorize');
+jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 
 const general = () => store.getState().generalReducer;

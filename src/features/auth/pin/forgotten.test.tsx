@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
-import { verifyPinData } from '@/services/session/pinCheck';
+import { verifyPinData } from '@/services/session/secrets/pinCheck';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setUserLoginData } from '@/store/session';
@@ -10,7 +10,7 @@ import ForgotPin from './ForgotPin';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/services/session/pinCheck');
+jest.mock('@/services/session/secrets/pinCheck');
 jest.useFakeTimers();
 
 const press = async (name: string) => {

@@ -5,7 +5,7 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/buttons/TextLink';
 
 interface ConsentProps {
   isGiven: boolean;

@@ -15,7 +15,7 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { useHeader } from '@/ui/useHeader';
 import { MainButton } from '../parts/MainButton';
 import { SecretField } from '../parts/SecretField';

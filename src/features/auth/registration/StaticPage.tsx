@@ -2,7 +2,7 @@ import { getTermsConditionData } from '@/services/api/content';
 import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { translate } from '@/texts';
-import { BaseLoader } from '@/ui/BaseLoader';
+import { BaseLoader } from '@/ui/states/BaseLoader';
 import { useHeader } from '@/ui/useHeader';
 import { PageFailure, WebPage } from '@/ui/WebPage';
 

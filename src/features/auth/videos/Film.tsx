@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { prefersReducedMotion } from '@/platform/motion';
-import { Video } from '@/platform/Video';
+import { Video } from '@/platform/views/Video';
 
 interface FilmProps {
   video: number;

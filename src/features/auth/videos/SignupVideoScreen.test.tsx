@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Video, type VideoProps } from '@/platform/Video';
+import { Video, type VideoProps } from '@/platform/views/Video';
 import { trackEvent } from '@/services/analytics';
 import { standOn, startAnew } from '@/services/testing';
 import SignupVideoScreen from './SignupVideoScreen';
 
 jest.mock('@/platform/secrets');
-jest.mock('@/platform/Video', () => ({ Video: jest.fn(() => null) }));
+jest.mock('@/platform/views/Video', () => ({ Video: jest.fn(() => null) }));
 jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { INTRO_VIDEO_URL } from '@/config/settings';
-import { Video } from '@/platform/Video';
+import { Video } from '@/platform/views/Video';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
 import { useParams } from '@/services/navigation';

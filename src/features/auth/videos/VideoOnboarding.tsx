@@ -8,7 +8,7 @@ import { setViewPrelogin } from '@/store/general';
 import { Label } from '@/ui/Label';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
 import { MainButton } from '../parts/MainButton';
 import { Carousel } from './Carousel';

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
+import type { Screen } from './screens';
+
+const pinPage = (mode: string, digits = ''): Screen => ({
+  page: 'pinRegistration',
+  state: digits ? `${mode}, typed` : mode,
+  params: { mode },
+  steps: async (page) => {
+    await page.getByRole('progressbar', { name: 'PIN' }).waitFor();
+    await page.keyboard.type(digits);
+  },
+});
+
+const logIn = async (page: Page, password: string = LOGINS.live.password) => {
+  await page.getByLabel('Email').fill(LOGINS.live.email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.keyboard.press('Enter');
+};
+
+/** Past the PIN. */
+const chooseAccount = async (page: Page) => {
+  await logIn(page);
+  await page.getByText('Masukkan PIN Anda').waitFor();
+  await page.keyboard.type(LOGINS.live.pin);
+  await page.getByText('700201').waitFor();
+};
+
+/** From e-mail and password, or the PIN, to the choice of an account. */
+export const signInScreens: Screen[] = [
+  { page: 'Login' },
+  { page: 'Login', state: 'busy', silent: /authorize/, steps: logIn },
+  { page: 'Login', state: 'refused', steps: (page) => logIn(page, 'Rahasia') },
+  { page: 'Login', state: 'accounts', steps: chooseAccount },
+  pinPage('VERIFY_PIN'),
+  pinPage('VERIFY_PIN', '1234'),
+  pinPage('REGISTRATION'),
+  pinPage('REGISTRATION', '112233'),
+  pinPage('CHANGE_PIN'),
+  { page: 'pinVerifySuccess', params: { mode: 'REGISTRATION' } },
+  { page: 'forgotPin' },
+  {
+    page: 'forgotPin',
+    client: 'demo',
+    state: 'refused',
+    steps: async (page) => {
+      await page.getByTestId('inp_pin_fill_password').fill('Rahasia');
+      await page.keyboard.press('Enter');
+    },
+  },
+  { page: 'forgotPasswordPin' },
+  {
+    page: 'Login',
+    state: 'password forgotten',
+    steps: async (page) => {
+      await logIn(page, 'Rahasia');
+      await page.getByText('COBA LAGI').click();
+      await page.evaluate('openPage("forgotPasswordPin")');
+      await page.getByRole('button', { name: 'Kirim' }).click();
+      await page.getByText('Kirim Ulang').waitFor();
+    },
+  },
+  { page: 'recomendationPin' },
+];

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { comeBackAs } from '../comeBack';
+
+test.beforeEach(async ({ page, origin, control: _ready }) => {
+  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
+});
+
+/** From the list of favourites to what is known of a product. */
+const openProduct = async (page: Page, name: string) => {
+  await page.getByRole('tab', { name: 'Pasar' }).click();
+  await page.getByRole('button', { name }).click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await page.getByRole('tab', { name: 'Info Produk' }).click();
+};
+
+/** On the page in front: the list behind it holds the same prices. */
+const price = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+test('prices and profits of a product move as one watches', async ({ page, origin, control }) => {
+  await control('PUT quotes/EURUSD', { bid: 1.2, ask: 1.2003 });
+  await page.goto(origin);
+  await openProduct(page, 'EUR/USD');
+  await expect(price(page, '1.20000')).toBeVisible();
+  await expect(price(page, '1.20030')).toBeVisible();
+
+  const trades = page.getByRole('button', { name: 'Open Trades' });
+  const profit = async () => Number((await trades.textContent())?.replace(/.*\$ |,/g, ''));
+  const before = await profit();
+  await control('PUT quotes/EURUSD', { bid: 1.21, ask: 1.2103 });
+  await expect(price(page, '1.21000')).toBeVisible();
+  // A hundredth more on a tenth of 100,000
+  await expect.poll(profit).toBeCloseTo(before + 100);
+});
+
+test('what could not be read of a product comes after all', async ({ page, origin, control }) => {
+  const path = '/v3/trading-signals/';
+  await control('POST replies', { path: `${path}latest-signal`, status: 404, times: 2 });
+  await control('POST replies', { path: `${path}sentiment-scored`, status: 404 });
+  await page.goto(origin);
+  await openProduct(page, 'Gold');
+  await expect(page.getByRole('heading', { name: 'Signal Terkini' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Coba Lagi' }).click();
+  const gauge = page.frameLocator('iframe[title="Sentiment Score"]').getByRole('img');
+  await expect(gauge).toHaveAccessibleName(/Skor .+ dari 100/);
+});
+
+test('another product has a page of its own, about nothing else', async ({ page, origin }) => {
+  await page.goto(origin);
+  await openProduct(page, 'EUR/USD');
+  await page.getByRole('button', { name: 'Detail Produk' }).click();
+  await expect(page.getByText('EURUSD', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Kembali' }).click();
+
+  await openProduct(page, 'Dow Jones');
+  await page.getByRole('button', { name: 'Detail Produk' }).click();
+  await expect(page.getByText('DJ', { exact: true })).toBeVisible();
+  await expect(page.getByText(/EUR/)).toBeHidden();
+});

@@ -1,0 +1,88 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
+import { expect, test } from '../app';
+import { comeBack } from '../comeBack';
+
+const { email, password, pin } = LOGINS.live;
+
+interface Request {
+  path: string;
+  query: object;
+  headers: Record<string, string>;
+}
+
+const typePin = async (page: Page) => {
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+};
+
+/** Everything that this browser keeps for the app, as texts. */
+const readBrowser = (page: Page) =>
+  page.evaluate(async () => {
+    const done = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const found = [
+      JSON.stringify({ ...localStorage, ...sessionStorage, state: history.state }),
+      document.cookie,
+    ];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await done(indexedDB.open(name!));
+      for (const table of database.objectStoreNames) {
+        for (const value of await done(database.transaction(table).objectStore(table).getAll())) {
+          found.push(value instanceof CryptoKey ? `extractable: ${value.extractable}` : 'entry');
+          for (const part of Object.values(value)) {
+            if (part instanceof ArrayBuffer) found.push(new TextDecoder('latin1').decode(part));
+          }
+        }
+      }
+    }
+    return found.join('\n');
+  });
+
+test('a browser that was closed still knows its tokens, and shows no secret to anyone', async ({
+  origin,
+  control,
+}) => {
+  const folder = mkdtempSync(join(tmpdir(), 'browser-'));
+  const open = () => chromium.launchPersistentContext(folder, { executablePath: process.env.CHROMIUM });
+  const said: string[] = [];
+
+  let context = await open();
+  let page = await context.newPage();
+  await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
+  page.on('console', (message) => said.push(message.text()));
+  page.on('framenavigated', (frame) => said.push(frame.url()));
+  await page.goto(origin);
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByText('Masukkan PIN Anda')).toBeVisible();
+  // The app writes its state within a second, and a browser that is closed by a test gives it no last word.
+  const stored = () => page.evaluate(() => localStorage.getItem('authorizationReducer'));
+  await expect.poll(stored).toContain('"hasStoredPin":true');
+  await context.close();
+
+  context = await open();
+  page = await context.newPage();
+  await page.goto(origin);
+  await typePin(page);
+  await page.getByText('700201').click();
+  await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
+
+  const requests = (await control('GET requests')) as Request[];
+  const tokens = requests.flatMap(({ headers }) => [headers['x-access-token'], headers['x-refresh-token']]);
+  const secrets = [...new Set(tokens)].filter(Boolean).concat(pin, 'Rahasia');
+  expect(secrets).toHaveLength(6);
+
+  const kept = await readBrowser(page);
+  expect(kept).toContain('extractable: false');
+  const addresses = requests.map(({ path, query }) => path + JSON.stringify(query));
+  const traces = [kept, ...said, ...addresses, JSON.stringify(await control('GET events'))].join('\n');
+  for (const secret of secrets) expect(traces).not.toContain(secret);
+  await context.close();
+  rmSync(folder, { recursive: true });
+});

@@ -1,0 +1,37 @@
+import { expect, test } from '../app';
+
+test('a new user opens a demo account, mostly from the keyboard, and lands on Home', async ({
+  app: page,
+}) => {
+  const { keyboard } = page;
+  await page.getByRole('button', { name: 'DAFTAR SEKARANG' }).click();
+  await page.getByLabel('Nama').click();
+  for (const text of ['Ayu Lestari', 'Ayu@QIVA.test', 'Rahasia#99', 'Rahasia#99', '', '081234567890']) {
+    await keyboard.type(text);
+    await keyboard.press('Enter');
+  }
+  await expect(page.getByText('Anda perlu menyetujui syarat dan ketentuan QIVA')).toBeVisible();
+  await keyboard.press('Escape');
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Buka Akun QIVA' }).click();
+
+  await page.getByRole('button', { name: 'Verifikasi via WhatsApp' }).click();
+  await expect(page.getByText('+6281****7890')).toBeVisible();
+  await expect(page.getByLabel('Angka ke-1 dari 6')).toBeFocused();
+  for (const code of ['000000', '123456']) {
+    await keyboard.insertText(code);
+    await keyboard.press('Enter');
+    if (code === '123456') continue;
+    await expect(page.getByText('Kode OTP yang Anda masukkan salah.')).toBeVisible();
+    await expect(page.getByLabel('Angka ke-1 dari 6')).toHaveValue('');
+  }
+  await page.getByRole('button', { name: 'Selesai' }).click();
+
+  for (const question of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
+    await expect(page.getByRole('heading', { name: question })).toBeVisible();
+    await keyboard.type('246813');
+  }
+  await page.getByRole('button', { name: 'Selesai' }).click();
+  await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
+  await expect(page.getByText(/^8002/)).toBeVisible();
+});

@@ -1,0 +1,58 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** Checks the import rule of CONTRIBUTING.md, for relative imports as well as those by `@/`. */
+
+/** From the top down. A folder may use those of its own row and of all rows below. */
+const LAYERS = [
+  ['app', 'gallery'],
+  ['features'],
+  ['overlays'],
+  ['ui'],
+  ['services'],
+  ['store'],
+  ['texts', 'pure', 'model', 'config', 'platform'],
+];
+const IMPORT = /(?:from |import ?\(?|require\()'((?:\.|@\/)[^']*)'/g;
+
+const depthOf = (folder) => LAYERS.findIndex((row) => row.includes(folder));
+
+/** @param sources The text of each file, by its path inside `src/`. */
+const importFaults = (sources) => {
+  const faults = [];
+  const uses = new Map();
+  for (const [file, text] of Object.entries(sources)) {
+    const [folder, feature] = file.split('/');
+    for (const [, name] of text.matchAll(IMPORT)) {
+      const target = name.startsWith('@/') ? name.slice(2) : posix.join(posix.dirname(file), name);
+      const [toFolder, toFeature, toRoom] = target.split('/');
+      if (toFolder === '..') continue;
+      if (depthOf(toFolder) < depthOf(folder)) faults.push(`${file}: '${name}' points up`);
+      if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
+      if (toRoom !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
+      // A test may draw what its feature is shown in.
+      else if (!file.includes('.test.')) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
+    }
+  }
+  const circle = findCircle(uses);
+  return circle ? [...faults, `Features use each other in a circle: ${circle.join(' → ')}`] : faults;
+};
+
+const findCircle = (uses, path = []) => {
+  for (const next of path.length === 0 ? uses.keys() : (uses.get(path.at(-1)) ?? [])) {
+    if (path.includes(next)) return [...path.slice(path.indexOf(next)), next];
+    const circle = findCircle(uses, [...path, next]);
+    if (circle) return circle;
+  }
+};
+
+const src = fileURLToPath(new URL('../src', import.meta.url));
+const files = readdirSync(src, { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+const faults = importFaults(
+  Object.fromEntries(
+    files.map((file) => [file.replaceAll('\\', '/'), readFileSync(join(src, file), 'utf8')]),
+  ),
+);
+for (const fault of faults) console.error(fault);
+process.exit(faults.length === 0 ? 0 : 1);

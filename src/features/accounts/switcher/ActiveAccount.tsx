@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { moneyFormatCurrency } from '@/pure/money';
+import { useAccountSummaryStore } from '@/services/live';
+import { useAppSelector } from '@/store';
+import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
+import { translate } from '@/texts';
+import { AccountTag } from '@/ui/AccountTag';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** Number, kind and live figures of the active account; bars in their place until the client has one. */
+export const ActiveAccount = () => {
+  const styles = useStyles();
+  const { idDisplay, isDemo } = useAppSelector(activeAccountParser);
+  const { isFakeAccount } = useAppSelector(activeAccountSelector);
+  return (
+    <View style={styles.block}>
+      <View style={styles.account}>
+        <Icon name="user-round" size={wp(24)} color={theme.mainColor} />
+        {isFakeAccount ? (
+          <Bar />
+        ) : (
+          <Label bold size={14} color="dark1">
+            {idDisplay}
+          </Label>
+        )}
+        <AccountTag
+          {...(isDemo ? { label: 'DEMO', color: 'greenDemo' } : { label: 'LIVE', color: 'yellowLive' })}
+        />
+      </View>
+      {isFakeAccount ? <Figures /> : <LiveFigures />}
+    </View>
+  );
+};
+
+const LiveFigures = () => {
+  const live = useAccountSummaryStore();
+  const known = useAppSelector(activeAccountSelector);
+  // Until the first figures arrive, the account's last known ones stand.
+  return (
+    <Figures balance={live.balance || Number(known.balance)} equity={live.equity || Number(known.equity)} />
+  );
+};
+
+const Figures = ({ balance, equity }: { balance?: number; equity?: number }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.figures}>
+      <Figure name={translate('yourBalance')} amount={balance} />
+      <View style={styles.divider} />
+      <Figure name={translate('yourEquity')} amount={equity} />
+    </View>
+  );
+};
+
+/** From here on an amount needs the small letters to fit. */
+const LARGE = 100_000;
+
+const Figure = ({ name, amount }: { name: string; amount?: number }) => (
+  <View style={useStyles().figure}>
+    <Label size={10} color="metagroup">
+      {name}
+    </Label>
+    {amount === undefined ? (
+      <Bar />
+    ) : (
+      <Label bold tabular size={amount >= LARGE ? 10 : 14} line={21} color="mainColor">
+        {moneyFormatCurrency({ prefix: '$', value: amount })}
+      </Label>
+    )}
+  </View>
+);
+
+const Bar = () => (
+  <LoadingPlaceholderContainer>
+    <LoadingPlaceholder shape="RECTANGLE" style={useStyles().bar} />
+  </LoadingPlaceholderContainer>
+);
+
+const useStyles = createUseStyles(() => ({
+  block: { gap: wp(14), paddingVertical: wp(12) },
+  account: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(8) },
+  figures: { flexDirection: 'row', justifyContent: 'center' },
+  figure: { width: wp(120), alignItems: 'center', gap: wp(4) },
+  divider: { width: 1, backgroundColor: theme.borderLine },
+  bar: { width: wp(70), height: wp(14), marginTop: 0, borderRadius: wp(30) },
+}));

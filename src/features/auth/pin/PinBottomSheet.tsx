@@ -1,0 +1,88 @@
+import { reportError } from '@/platform/vendors/errorReports';
+import { trackMixpanelPage } from '@/services/analytics';
+import {
+  failureOf,
+  handleBiometricPublicKey,
+  handleBiometricSignature,
+  reportOf,
+  showFailure,
+  useSensor,
+} from '@/services/session';
+import { store, useAppSelector } from '@/store';
+import { type CurrentSettings, setCurrentSettings } from '@/store/general';
+import { behindLoader, closePinDialog, showToast } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
+import { Message } from '@/ui/Message';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+
+/** So long, in seconds, nothing is tried after a failure. */
+const PAUSE = 60;
+const now = () => Math.floor(Date.now() / 1000);
+
+/** Offers to sign in by fingerprint or face from now on. Whatever the answer, the step that waits for it goes on. */
+export const PinBottomSheet = () => {
+  const { visible, type, finish } = useAppSelector(({ generalReducer }) => generalReducer.pinBottomSheet);
+  const hasFace = useSensor() === 'FaceID';
+  const method = hasFace ? 'Face ID' : 'Fingerprint';
+
+  /** The sheet stays when the step fails, so that it can be tried again. False when it was refused. */
+  const leaveWith = async (choice: Partial<CurrentSettings>) => {
+    store.dispatch(setCurrentSettings(choice));
+    try {
+      const isDone = await behindLoader(async () => finish?.());
+      closePinDialog();
+      return isDone !== false;
+    } catch (failure) {
+      showFailure(failure);
+      return false;
+    }
+  };
+
+  const activate = async () => {
+    const { biometric_countdown } = store.getState().generalReducer.currentSettings;
+    const left = PAUSE - Math.abs(now() - (biometric_countdown ?? 0));
+    if (left > 0) {
+      showToast(`Silahkan ulangi setelah ${left} detik lagi`, 'error');
+      return closePinDialog();
+    }
+    try {
+      await handleBiometricPublicKey();
+      await handleBiometricSignature();
+    } catch (failure) {
+      return failureOf(failure).type === 'CANCELLED' ? closePinDialog() : giveUp(failure);
+    }
+    return leaveWith({ touch_id_auth: true });
+  };
+
+  const giveUp = async (failure: unknown) => {
+    const status = `Registrasi ${method} gagal`;
+    const report = reportOf(failure);
+    trackMixpanelPage('PIN Bottomsheet', { reason: JSON.stringify(report), status }, 'Endpoint Error');
+    void reportError(new Error(`${status}: ${JSON.stringify(report)}`));
+    // What became of the step matters more.
+    if (!(await leaveWith({ touch_id_auth: false, biometric_countdown: now() }))) return;
+    showToast(
+      `${status}${type === 'setting' ? '.' : ', silakan registrasi ulang di menu Pengaturan.'}`,
+      'error',
+    );
+  };
+
+  return (
+    <Sheet visible={visible} name={`Aktifkan ${method}?`} onClose={closePinDialog} lockBackdrop>
+      <Message
+        picture={{ name: hasFace ? 'face' : 'fingerprint' }}
+        title={`Aktifkan ${method}?`}
+        text={`Gunakan ${method} untuk akses aplikasi QIVA dengan lebih cepat dan aman.`}
+      >
+        <Button testID="btn_activate_now" label="Aktifkan Sekarang" onPress={activate} />
+        <VariantButton
+          noGradient
+          testID="btn_activate_later"
+          label="Nanti Saja"
+          onPress={() => leaveWith({ touch_id_auth: false })}
+        />
+      </Message>
+    </Sheet>
+  );
+};

@@ -1,0 +1,43 @@
+import { useLoad } from '@/services/hooks';
+import { loadFavorites, loadProducts } from '@/services/session';
+import { NoResultContent } from '@/ui/states/NoResultContent';
+import { type Category, FAVORITES } from './categories';
+import { MarketSkeleton } from './MarketSkeleton';
+import { NoResultView } from './NoResultView';
+
+interface EmptyCategoryProps {
+  category: Category;
+  /** The account's products are known; there are none in this category. */
+  hasProducts: boolean;
+  onAdd: () => void;
+}
+
+/** A list may be empty because reading it has failed. So it is read again before the user is told that it is. */
+export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryProps) => {
+  const isFavorites = category === FAVORITES;
+  const missing = !hasProducts ? 'products' : isFavorites ? 'favorites' : null;
+  const { state, reload } = useLoad(readAgain, missing);
+
+  if (state === 'loading') return <MarketSkeleton />;
+  if (state === 'failed')
+    return (
+      <NoResultContent
+        image="productsMissing"
+        title="Produk tidak dapat dimuat"
+        subTitle="Periksa koneksi Anda, lalu coba lagi."
+        pageButton={{ label: 'Coba Lagi', onPress: reload }}
+      />
+    );
+  if (!isFavorites) return <NoResultView caption={`Tidak ada produk ${category.label}`} />;
+  return (
+    <NoResultContent
+      image="noFavorites"
+      title="Belum Ada Produk Favorit"
+      subTitle="Dapatkan update terbaru untuk produk favorit Anda"
+      pageButton={{ label: 'Tambah Produk', onPress: onAdd }}
+    />
+  );
+};
+
+const readAgain = async (missing: 'products' | 'favorites') =>
+  (await (missing === 'products' ? loadProducts() : loadFavorites())) ?? undefined;

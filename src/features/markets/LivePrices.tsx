@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useQuote } from '@/services/live';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { DollarMove } from './shared/DollarMove';
+
+export const LiveMove = ({ symbol }: { symbol: string }) => <DollarMove quote={useQuote(symbol)} />;
+
+interface LivePricesProps {
+  symbol: string;
+  /** What stands under the spread. */
+  children: ReactNode;
+}
+
+export const LivePrices = ({ symbol, children }: LivePricesProps) => {
+  const styles = useStyles();
+  const { bid, ask, low, high, spread } = useQuote(symbol) ?? {};
+  return (
+    <View style={styles.row}>
+      <Side name="Bid" price={bid} extreme={`L: ${low || '-'}`} />
+      <Side name="Ask" price={ask} extreme={`H: ${high || '-'}`} />
+      <View style={styles.end}>
+        <View style={styles.spread}>
+          <Icon name="move-horizontal" size={wp(12)} color={theme.textGrey} />
+          <Label tabular size={10} color="textGrey">
+            {spread || '-'}
+          </Label>
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+};
+
+interface SideProps {
+  name: string;
+  price?: string;
+  /** The day's lowest or highest. */
+  extreme: string;
+}
+
+const Side = ({ name, price, extreme }: SideProps) => (
+  <View style={useStyles().side}>
+    <Label medium size={11} line={18}>
+      {name}{' '}
+      <Label tabular size={14} line={18} color="dark1">
+        {price || '-'}
+      </Label>
+    </Label>
+    <Label tabular size={10} color="textGrey">
+      {extreme}
+    </Label>
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(4) },
+  side: { flex: 1 },
+  end: { width: wp(64), gap: wp(3) },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(4),
+    height: nz(18),
+    borderRadius: wp(4),
+    backgroundColor: theme.boxGrey,
+  },
+}));

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+interface FoldingSectionProps {
+  header: ReactNode;
+  isOpen: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+}
+
+/** A white part of the page that opens and closes by its header. */
+export const FoldingSection = ({ header, isOpen, onToggle, children }: FoldingSectionProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.header}>
+        <View style={styles.title}>{header}</View>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} />
+      </Pressable>
+      {isOpen && children}
+    </View>
+  );
+};
+
+/** Until it is known what the section holds. */
+export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyles().loading} />;
+
+const useStyles = createUseStyles(() => ({
+  loading: { flex: 0, height: wp(48), backgroundColor: theme.white },
+  section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48) },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },
+}));

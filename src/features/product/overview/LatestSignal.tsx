@@ -1,0 +1,33 @@
+import { ANALYTIC, trackEvent, trackingNowDate } from '@/services/analytics';
+import type { SymbolDetailParams } from '@/services/navigation';
+import { tracks } from '@/services/navigation/tracks';
+import { Section } from '@/ui/Section';
+import type { ChartTask } from '@/features/chart/shared/chartTask';
+import { SymbolSignalCard } from '../SymbolSignalCard';
+import { LatestSignalLoading } from '../skeletons';
+import type { ProductData } from '../useProductData';
+
+interface LatestSignalProps {
+  params: SymbolDetailParams;
+  signals: ProductData['signals'];
+  toChart: (task: ChartTask) => void;
+}
+
+/** The newest advice on the product, if there is one. */
+export const LatestSignal = ({ params, signals, toChart }: LatestSignalProps) => {
+  const { symbolId, isSignal, isExpiredSignal, source } = params;
+  const signal = signals.data?.[0];
+  if (!signal) return ['idle', 'ready'].includes(signals.state) ? null : <LatestSignalLoading />;
+
+  const execute = () => {
+    const page = tracks.symbolDetail.overview;
+    trackEvent(ANALYTIC.signalClick, { symbol: symbolId, datetime: trackingNowDate(), page });
+    toChart({ kind: 'signal', signal });
+  };
+  const isChosen = isSignal && !isExpiredSignal && !source;
+  return (
+    <Section title={isChosen ? 'Signal Pilihan Anda' : 'Signal Terkini'}>
+      <SymbolSignalCard overview item={signal} onExecute={execute} />
+    </Section>
+  );
+};

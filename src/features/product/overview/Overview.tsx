@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ApiReply } from '@/model/api';
+import type { PriceTick } from '@/model/market';
+import { getGatewayForwarder } from '@/services/gateway';
+import { useLoad } from '@/services/hooks';
+import { getQuote } from '@/services/live';
+import type { SymbolDetailParams } from '@/services/navigation';
+import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import type { ChartTask } from '@/features/chart/shared/chartTask';
+import { InfoProductLoading } from '../skeletons';
+import type { ProductData } from '../useProductData';
+import { useGatewayQuestion } from '../useGatewayQuestion';
+import { LatestSignal } from './LatestSignal';
+import { OpenPositionRatio } from './OpenPositionRatio';
+import { OpenTrades } from './OpenTrades';
+import { ProductDetailSection } from './ProductDetailSection';
+import { ProductStatus } from './ProductStatus';
+import { SentimentSummary } from './SentimentSummary';
+
+interface OverviewProps {
+  params: SymbolDetailParams;
+  data: ProductData;
+  toChart: (task: ChartTask) => void;
+  toSentiment: () => void;
+}
+
+/** Everything that is known of the product, in one column. */
+export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) => {
+  const styles = useStyles();
+  const { symbolId = '' } = params;
+  // The live quotes begin a second later. Who comes from a list of prices has seen the last one there.
+  const [isKnown] = useState(() => getQuote(symbolId) !== undefined);
+  const question = useGatewayQuestion({ mode: 'price', symbol: symbolId });
+  const first = useLoad(askPrice, isKnown ? null : question);
+
+  const trade = <Button label={translate('TradeNow')} onPress={() => toChart({ kind: 'manual_order' })} />;
+  return (
+    <Page wide bar={trade}>
+      {first.state === 'loading' ? (
+        <InfoProductLoading />
+      ) : (
+        <View style={styles.sections}>
+          <ProductStatus symbolId={symbolId} firstQuote={first.data?.[0]} adrData={data.range.data} />
+          <LatestSignal params={params} signals={data.signals} toChart={toChart} />
+          <SentimentSummary symbolId={symbolId} sentiment={data.sentiment} toSentiment={toSentiment} />
+          {data.ratio && <OpenPositionRatio {...data.ratio} />}
+          <OpenTrades symbolId={symbolId} onEdit={(order) => toChart({ kind: 'edit_order', order })} />
+          <ProductDetailSection symbolId={symbolId} />
+        </View>
+      )}
+    </Page>
+  );
+};
+
+const askPrice = (payload: { mode: string; symbol: string }) =>
+  getGatewayForwarder<ApiReply<PriceTick[]>>(payload);
+
+const useStyles = createUseStyles(() => ({ sections: { gap: wp(10) } }));

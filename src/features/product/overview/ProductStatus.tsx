@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import type { PriceTick } from '@/model/market';
+import type { AdrData } from '@/model/signals';
+import { useArrival } from '@/services/hooks';
+import { useQuote } from '@/services/live';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { theme } from '@/ui/theme';
+import { DollarMove } from '@/features/markets/shared/DollarMove';
+import { Price, type PriceProps } from './Price';
+import { useProduct } from '@/features/markets/shared/useProduct';
+import { DailyRangeSection } from './DailyRangeSection';
+import { Halves } from './Halves';
+import { startTour } from './startTour';
+
+interface ProductStatusProps {
+  symbolId: string;
+  /** Shown until the live quotes arrive. */
+  firstQuote?: PriceTick;
+  adrData?: AdrData;
+}
+
+/** The product, its price and its range. Only this card is drawn again with each quote. */
+export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusProps) => {
+  const styles = useStyles();
+  const product = useProduct(symbolId);
+  const quote = useQuote(symbolId) ?? firstQuote;
+  const { bid, ask, low = '', high = '', spread = '', direction } = quote ?? {};
+  useArrival(startTour);
+  const price = { symbol: symbolId, direction };
+  return (
+    <View style={styles.card}>
+      <View style={styles.product}>
+        <SvgImage fullUri={product?.image} width={wp(38)} height={wp(38)} />
+        <View style={styles.name}>
+          <Label bold size={14} line={20} color="dark1">
+            {product?.label}
+          </Label>
+          <DollarMove quote={quote} unknown="Calculating" />
+        </View>
+        <View style={styles.spread}>
+          <Icon name="move-horizontal" size={wp(12)} color={theme.textGrey} />
+          <Label tabular size={10} color="textGrey">{`Spread ${spread}`}</Label>
+        </View>
+      </View>
+      <Halves>
+        <Side {...price} name="Harga Bid" value={bid} extreme={`Low : ${low}`} />
+        <Side {...price} name="Harga Ask" value={ask} extreme={`High : ${high}`} />
+      </Halves>
+      <DailyRangeSection quote={quote} adrData={adrData} isIndex={product?.type === 'INDEX'} />
+    </View>
+  );
+};
+
+const Side = ({ name, extreme, ...price }: PriceProps & { name: string; extreme: string }) => (
+  <View style={useStyles().side}>
+    <Label size={11}>{name}</Label>
+    <Price {...price} bold size={18} line={26} color="blue1" />
+    <Label tabular size={11} color="textGrey">
+      {extreme}
+    </Label>
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  card: { paddingHorizontal: wp(20), paddingTop: wp(14), backgroundColor: theme.white },
+  product: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingBottom: wp(12) },
+  name: { flex: 1 },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: wp(4),
+    paddingVertical: wp(3),
+    paddingHorizontal: wp(8),
+    borderRadius: wp(12),
+    backgroundColor: theme.boxGrey,
+  },
+  side: { alignItems: 'flex-start' },
+}));

@@ -1,0 +1,36 @@
+import { getAdrData, getTradingSignalLatest } from '@/services/api/markets';
+import { getPositionRatio } from '@/services/api/user';
+import { useArrival, useInFront, useInterval, useLoad } from '@/services/hooks';
+import type { SymbolDetailParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
+import { useProduct } from '@/features/markets/shared/useProduct';
+import { readSentiment } from './sentiment';
+import { useGatewayQuestion } from './useGatewayQuestion';
+
+/** What several tabs show, read once for all of them. */
+export const useProductData = ({ symbolId = '', productSymbol = '', period_id }: SymbolDetailParams) => {
+  const account = useAppSelector(accountIdSelector);
+  const server = useAppSelector((state) => activeAccountSelector(state).server);
+  const isIndex = useProduct(symbolId)?.type === 'INDEX';
+
+  const range = useLoad(getAdrData, { symbol: symbolId, server });
+  const sentiment = useLoad(readSentiment, { symbol: productSymbol });
+  const signals = useLoad(getTradingSignalLatest, isIndex ? null : { symbol: productSymbol, period_id });
+  const ratios = useLoad(getPositionRatio, useGatewayQuestion({ account, symbol: productSymbol }));
+  useRepetition(signals);
+  useRepetition(ratios);
+  useArrival((isReturn) => {
+    if (isReturn) ratios.reload();
+  });
+
+  return { range, ratio: ratios.data?.[0], sentiment, signals };
+};
+
+export type ProductData = ReturnType<typeof useProductData>;
+
+/** Asks again a second after each failure, for as long as someone looks. */
+const useRepetition = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
+  const isInFront = useInFront();
+  useInterval(reload, isInFront && state === 'failed' ? 1000 : null);
+};

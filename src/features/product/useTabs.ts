@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useArrival } from '@/services/hooks';
+import type { SymbolDetailParams } from '@/services/navigation';
+import type { ChartTask } from '@/features/chart/shared/chartTask';
+import { reportTab } from './reports';
+import { type TabKey, TABS } from './tabs';
+
+const indexOf = (wanted: TabKey) => TABS.findIndex(({ key }) => key === wanted);
+
+/** Which tab shows, by the user's choice, by the parameters, or because another tab leads there. */
+export const useTabs = ({
+  refreshId,
+  activeTabIndex = 0,
+  mixpanelPageSource,
+  ...params
+}: SymbolDetailParams) => {
+  const [index, setIndex] = useState(refreshId ? activeTabIndex : 0);
+  const [request, setRequest] = useState(refreshId);
+  if (request !== refreshId) {
+    setRequest(refreshId);
+    setIndex(activeTabIndex);
+  }
+  const [chartTask, setChartTask] = useState<ChartTask>();
+  const [pageSource, setPageSource] = useState(mixpanelPageSource);
+
+  const report = (tab: number) => reportTab(tab, { ...params, mixpanelPageSource: pageSource }, chartTask);
+  const isChangingOrder = Boolean(params.changeOrderItem) || chartTask?.kind === 'edit_order';
+  useArrival(() => {
+    if (!isChangingOrder) report(index);
+  });
+
+  return {
+    index,
+    /** For the tab that the user has chosen. */
+    onChoose: (chosen: number) => {
+      report(chosen);
+      setIndex(chosen);
+      setPageSource(undefined);
+      setChartTask(undefined);
+    },
+    show: (tab: TabKey) => setIndex(indexOf(tab)),
+    toChart: (task: ChartTask) => {
+      setChartTask(task);
+      setIndex(indexOf('chart'));
+    },
+  };
+};

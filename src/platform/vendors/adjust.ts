@@ -1,0 +1,31 @@
+import { ADJUST_TOKEN, ADJUST_URL } from '@/config/settings';
+import type { Fields } from '@/model/api';
+import { installationId } from '../installation';
+import { createOutbox } from './outbox';
+
+let openLink: (link: string) => void = () => {};
+
+/**
+ * The attribution service. To the report of a start it can answer with a deferred link: one that was followed
+ * before the app was there to open it.
+ */
+const put = createOutbox<{ name: string; time: string; properties: Fields }>({
+  address: ADJUST_URL,
+  pack: async (events) => ({
+    app_token: ADJUST_TOKEN,
+    environment: 'production',
+    device: await installationId(),
+    events,
+  }),
+  onAnswer: (answer) => {
+    const { deeplink } = answer as { deeplink?: unknown };
+    if (typeof deeplink === 'string') openLink(deeplink);
+  },
+});
+
+export const reportAttribution = (name: string, properties: Fields = {}) =>
+  put({ name, time: new Date().toISOString(), properties });
+
+export const onDeferredLink = (open: typeof openLink) => {
+  openLink = open;
+};

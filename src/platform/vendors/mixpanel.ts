@@ -1,0 +1,82 @@
+import { MIXPANEL_KEY, MIXPANEL_URL } from '@/config/settings';
+import type { Fields } from '@/model/api';
+import { makeid } from '@/pure/ids';
+import { createOutbox } from './outbox';
+import { storage } from '../storage';
+
+/** The product-analytics service, as its ingestion interface wants it. */
+const putEvent = createOutbox<{ event: string; properties: Fields }>({
+  address: `${MIXPANEL_URL}/track`,
+  pack: (events) => events,
+});
+const putProfile = createOutbox<Fields>({ address: `${MIXPANEL_URL}/engage`, pack: (changes) => changes });
+
+/** Who uses the app, for the service: the device until a client is known on it. */
+interface Identity {
+  device: string;
+  user?: string;
+}
+
+const ENTRY = 'mixpanel';
+let identity: Promise<Identity> | undefined;
+
+const load = async () => {
+  try {
+    const stored = JSON.parse((await storage.get(ENTRY)) ?? '{}') as Partial<Identity>;
+    if (stored.device) return stored as Identity;
+  } catch {
+    // A damaged entry counts as none.
+  }
+  return keep({ device: makeid(36) });
+};
+
+const keep = async (identity: Identity) => {
+  await storage.set(ENTRY, JSON.stringify(identity)).catch(() => {});
+  return identity;
+};
+
+const current = () => (identity ??= load());
+const nameOf = ({ device, user }: Identity) => user ?? `$device:${device}`;
+
+export const getDistinctId = async () => nameOf(await current());
+
+/** From now on events belong to this client, and those of the device before with them. */
+export const identify = (user: string) => {
+  identity = current().then((known) => (known.user === user ? known : keep({ ...known, user })));
+};
+
+/** From now on events belong to nobody known. */
+export const reset = async () => {
+  identity = keep({ device: makeid(36) });
+  await identity;
+};
+
+export const track = async (event: string, properties: Fields) => {
+  const time = Date.now();
+  const who = await current();
+  putEvent({
+    event,
+    properties: {
+      ...properties,
+      token: MIXPANEL_KEY,
+      time,
+      distinct_id: nameOf(who),
+      $device_id: who.device,
+      $user_id: who.user,
+      $insert_id: makeid(36),
+    },
+  });
+};
+
+export const setProfile = async (properties: Fields) =>
+  putProfile({ $token: MIXPANEL_KEY, $distinct_id: await getDistinctId(), $set: properties });
+
+const settled = new Set<string>();
+
+/** Fills in what a client's profile doesn't have yet. What it must have by now isn't sent again. */
+export const setProfileOnce = (user: string, properties: Fields) => {
+  const news = Object.entries(properties).filter(([name, value]) => value && !settled.has(`${user} ${name}`));
+  if (news.length === 0) return;
+  for (const [name] of news) settled.add(`${user} ${name}`);
+  putProfile({ $token: MIXPANEL_KEY, $distinct_id: user, $set_once: Object.fromEntries(news) });
+};

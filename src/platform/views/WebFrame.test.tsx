@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { API_URL } from '@/config/settings';
+import { WebFrame } from './WebFrame';
+import { isSafePage } from '../webPages';
+
+const headers = { token: 'access' };
+const onMessage = jest.fn();
+const show = (address: string) => {
+  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+  render(<WebFrame title="Halaman" address={address} headers={headers} onMessage={onMessage} {...ends} />);
+  return screen.queryByLabelText('Halaman');
+};
+
+it.each([
+  ['https://qiva.test/page', true],
+  [`${API_URL}/page`, true],
+  ['http://qiva.test/page', false],
+  [`${new URL(API_URL).origin}.evil.test/page`, false],
+  ['javascript:alert(1)', false],
+  ['file:///data/secrets', false],
+  ['', false],
+])('may show %s: %s', (address, isSafe) => {
+  expect(isSafePage(address)).toBe(isSafe);
+  expect(Boolean(show(address))).toBe(isSafe);
+});
+
+it('sends tokens to the broker alone', () => {
+  expect(show(`${API_URL}/page`)?.props.source.headers).toBe(headers);
+  expect(show('https://elsewhere.test')?.props.source.headers).toBeUndefined();
+});
+
+it('hears only the page that it was given', () => {
+  const frame = show('https://qiva.test/page');
+  const say = (url: string) => fireEvent(frame!, 'message', { nativeEvent: { url, data: `from ${url}` } });
+  say('https://elsewhere.test/page');
+  say('https://qiva.test/next');
+  expect(onMessage.mock.calls).toEqual([['from https://qiva.test/next']]);
+});

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isBrokersPage, isSafePage, originOf } from '../webPages';
+
+export interface WebFrameProps {
+  address: string;
+  /** What a screen reader calls it. */
+  title: string;
+  onLoad: () => void;
+  onFailure: () => void;
+  /** Sent with the request, to the broker's own hosts alone. A browser can't send any with a frame. */
+  headers?: Record<string, string>;
+  /** Takes what the page says. Nothing is heard of a page from elsewhere that has come in its place. */
+  onMessage?: (text: string) => void;
+  /** Nothing of the page is kept, and it always comes from its server. */
+  isPrivate?: boolean;
+  isFixed?: boolean;
+}
+
+/** A page of the web within the app. */
+export const WebFrame = ({
+  address,
+  title,
+  headers,
+  onMessage,
+  isPrivate,
+  isFixed,
+  ...ends
+}: WebFrameProps) => {
+  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+    if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
+  };
+  return (
+    isSafePage(address) && (
+      <WebView
+        accessibilityLabel={title}
+        source={{ uri: address, headers: isBrokersPage(address) ? headers : undefined }}
+        // What a list of origins leaves out would be opened by another app.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || isSafePage(url)}
+        onLoad={ends.onLoad}
+        onError={ends.onFailure}
+        onHttpError={ends.onFailure}
+        onMessage={onMessage && hear}
+        incognito={isPrivate}
+        cacheEnabled={!isPrivate}
+        cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+        scrollEnabled={!isFixed}
+        showsVerticalScrollIndicator={false}
+        style={styles.frame}
+      />
+    )
+  );
+};
+
+// Android draws a wholly opaque web view over what should cover it.
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: 'transparent', opacity: 0.99 } });

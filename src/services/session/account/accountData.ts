@@ -1,0 +1,66 @@
+import type { AccountEntry } from '@/model/account';
+import type { ProductRecord } from '@/model/market';
+import { isDone } from '@/pure/replies';
+import { getAllProducts, getFavorites, getMappedSymbols } from '@/services/api/markets';
+import { getUserData } from '@/services/api/user';
+import { getGatewayForwarder } from '@/services/gateway';
+import { setupMetaTime } from '@/services/live/serverTime';
+import { store } from '@/store';
+import { activeAccountSelector } from '@/store/selectors';
+import {
+  setAccountPositionRatio,
+  setAppSymbols,
+  setAvailableProducts,
+  setTradeableSymbol,
+  setUserFavorites,
+} from '@/store/session';
+import { accountEra } from '../eras';
+import { read } from '../read';
+
+/** The trading server's symbols, with the name that the account's group gives them. */
+type SymbolList = { symbol: string; label?: string }[];
+
+/** What the active account may trade. The last account's products stay until these are there. */
+export const loadProducts = async () => {
+  const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
+  const list = await read(
+    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }),
+    (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
+    accountEra,
+  );
+  if (!list?.data) return null;
+  const symbols = list.data;
+  const groups = () => getMappedSymbols({ symbol: ids(symbols).join(',') });
+  void read(groups, (data) => store.dispatch(setAppSymbols(data)), accountEra);
+  const putProducts = (data: ProductRecord[]) =>
+    store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
+  return read(getAllProducts, putProducts, accountEra);
+};
+
+const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
+  label: symbols.find(({ symbol }) => product.symbols.includes(symbol))?.label ?? '',
+  ...product,
+});
+
+/** The active account's favourites. */
+export const loadFavorites = () =>
+  read(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountEra);
+
+/** A reply without a list means that there are none. One that is older than the user's last change is asked for again. */
+const askFavorites = async (): ReturnType<typeof getFavorites> => {
+  const isCurrent = accountEra.witness();
+  const { userFavorites } = store.getState().authorizationReducer;
+  const { id: account, is_demo_account } = activeAccountSelector(store.getState());
+  const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
+  const isOutdated = store.getState().authorizationReducer.userFavorites !== userFavorites;
+  if (isOutdated && isCurrent()) return askFavorites();
+  return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
+};
+
+/** Favourites, open position ratios and the trading server's clock. */
+export const handleAccountAdditionalData = ({ account }: AccountEntry) => {
+  void loadFavorites();
+  const ratios = () => getUserData({ type: 'open_position_ratio', account });
+  void read(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountEra);
+  void setupMetaTime();
+};

@@ -1,0 +1,167 @@
+import type { AccountEntry } from '@/model/account';
+import { pass, type Received, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
+import { tradeableDataSelector } from '@/store/selectors';
+import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
+import { accountChanger, FakeDemoAccount } from './accounts';
+import { clearInternalSession } from '../end';
+import { requestMetaAccessToken } from './gatewayToken';
+import { getDisclaimerData } from './oneClick';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const DEMO: AccountEntry = { account: '800', demo_id: 1, server: 'demo-1', portofolio_info: { balance: 50 } };
+const LIVE: AccountEntry = { account: '700', live_id: 2, server: 'live-1', status_code: 'active' };
+const EURUSD = { product: 'EUR', product_symbol: 'EURUSD', symbols: ['EURUSD.x'] };
+
+const ON = { one_click_trading: true, one_click_close: true, one_click_cancel: true };
+const OFF = { one_click_trading: false, one_click_close: false, one_click_cancel: false };
+
+const session = () => store.getState().authorizationReducer;
+const settings = () => store.getState().generalReducer.currentSettings;
+
+/** A server on which each account has favourites and one-click consent of its own. */
+const answers = (path: string, { address }: Received): [number, unknown?] => {
+  const account = new URL(address).searchParams.get('account');
+  if (path.endsWith('forward-call')) return [200, { data: [{ symbol: 'EURUSD.x', label: 'Euro' }] }];
+  if (path.endsWith('product-list')) return [200, { data: [EURUSD, { ...EURUSD, symbols: ['other'] }] }];
+  if (path.endsWith('list-favourites-by-account')) return [200, { data: [{ symbol: `of ${account}` }] }];
+  if (path.endsWith('check-account-disclaimer')) return [200, { data: { open: 1, close: 1, cancel: 1 } }];
+  if (path.endsWith('get-data')) return [200, { data: [{ product: 'EURUSD', percentage: 60 }] }];
+  return [200, { status: 1, data: {} }];
+};
+
+beforeEach(async () => {
+  startAnew();
+  await signedIn({ demo_accounts: [DEMO], live_accounts: [LIVE] });
+});
+
+test('a switch brings the account with all that belongs to it', async () => {
+  const calls = serve(answers);
+  store.dispatch(setCurrentActiveAccount({ id: '700', margin: 99, credit: 1 }));
+  const change = watch(accountChanger(DEMO));
+  await pass(1500);
+  expect(change.value).toBe(true);
+  expect(session().activeAccount).toMatchObject({
+    id: '800',
+    balance: 50,
+    is_demo_account: true,
+    margin: '',
+    credit: '',
+  });
+  expect(session().userFavorites).toEqual([{ symbol: 'of 800' }]);
+  expect(session().availableProducts.map(({ label }) => label)).toEqual(['Euro', '']);
+  expect(tradeableDataSelector(store.getState())).toMatchObject([
+    { symbol: 'EURUSD.x', position_ratio: { percentage: 60 } },
+  ]);
+  const favorites = calls.find(({ address }) => address.includes('list-favourites'));
+  expect(new URL(favorites!.address).searchParams.get('account_mode')).toBe('demo');
+});
+
+test('of two quick switches the second counts, and late answers for the first are dropped', async () => {
+  serve(answers);
+  const first = watch(accountChanger(DEMO));
+  await pass(500);
+  const second = watch(accountChanger(LIVE));
+  await pass(2000);
+  expect([first.value, second.value]).toEqual([false, true]);
+  expect(session().activeAccount.id).toBe('700');
+  expect(session().userFavorites).toEqual([{ symbol: 'of 700' }]);
+});
+
+test('a switch that the session does not survive leaves no account behind', async () => {
+  serve(answers);
+  void accountChanger(DEMO);
+  void clearInternalSession();
+  await pass(3000);
+  expect(session().activeAccount.id).toBe('');
+});
+
+test('without an entry nothing starts, and a placeholder asks for nothing', async () => {
+  const calls = serve(answers);
+  store.dispatch(setCurrentActiveAccount({ id: '700' }));
+  await expect(accountChanger(undefined)).rejects.toThrow('no account');
+  expect(session().activeAccount.id).toBe('700');
+
+  store.dispatch(setCheckMetaTokenResult(false));
+  await accountChanger(FakeDemoAccount, { mode: 'no-clear' });
+  await pass(0);
+  expect(session().activeAccount).toMatchObject({
+    id: '',
+    balance: 0,
+    isFakeAccount: true,
+    is_demo_account: false,
+  });
+  expect(calls).toHaveLength(0);
+});
+
+describe('one-click trading', () => {
+  beforeEach(() => {
+    store.dispatch(setCurrentActiveAccount({ id: '700' }));
+    store.dispatch(setCurrentSettings(ON));
+  });
+
+  test('is off from a switch until the new account has answered', async () => {
+    serve((path, call) => (path.endsWith('check-account-disclaimer') ? 'silent' : answers(path, call)));
+    void accountChanger(DEMO);
+    expect(settings()).toMatchObject(OFF);
+    await pass(5000);
+    expect(settings()).toMatchObject(OFF);
+
+    serve(answers);
+    await getDisclaimerData();
+    expect(settings()).toMatchObject(ON);
+  });
+
+  test('is off from a sign-out, late answers included', async () => {
+    serve(answers);
+    void getDisclaimerData();
+    void clearInternalSession();
+    await pass(2000);
+    expect(settings()).toMatchObject(OFF);
+  });
+
+  test('stays as it is when the same account can’t be asked', async () => {
+    serve(() => 'unreachable');
+    await accountChanger(LIVE, { mode: 'no-clear' });
+    await pass(0);
+    expect(settings()).toMatchObject(ON);
+  });
+});
+
+describe('the gateway’s token', () => {
+  beforeEach(() => {
+    store.dispatch(setCheckMetaTokenResult(false));
+    store.dispatch(setCurrentActiveAccount({ id: '800' }));
+  });
+
+  test('opens the page that waits for it, once the account is set up', async () => {
+    serve(answers);
+    const onReady = jest.fn();
+    void requestMetaAccessToken(onReady);
+    await pass(500);
+    expect(onReady).not.toHaveBeenCalled();
+    await pass(1000);
+    expect(onReady).toHaveBeenCalledTimes(1);
+    expect(session().metaTokenResult).toBe(true);
+    expect(store.getState().generalReducer.screenLoader.visible).toBe(false);
+  });
+
+  test.each<[string, [number, unknown?]]>([
+    ['refused', [404]],
+    ['refused in the reply', [200, { status: 0 }]],
+  ])('%s, the user is told', async (_name, answer) => {
+    serve(() => answer);
+    const onReady = jest.fn();
+    await requestMetaAccessToken(onReady);
+    expect(onReady).not.toHaveBeenCalled();
+    expect(session().metaTokenResult).toBe(false);
+    expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({
+      visible: true,
+      type: 'META_TOKEN_INVALID',
+    });
+  });
+});

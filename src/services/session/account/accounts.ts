@@ -1,0 +1,67 @@
+import type { AccountEntry, ActiveAccount } from '@/model/account';
+import { clearEmitter } from '@/services/live/registry';
+import { store } from '@/store';
+import { revokeOneClick, setOneClickTradeOverhaul } from '@/store/general';
+import { accountIdSelector } from '@/store/selectors';
+import {
+  setAccountPositionRatio,
+  setCurrentActiveAccount,
+  setIdAccountChanger,
+  setUserFavorites,
+  UNKNOWN_FIGURES,
+} from '@/store/session';
+import { handleAccountAdditionalData, loadProducts } from './accountData';
+import { accountEra } from '../eras';
+import { getDisclaimerData } from './oneClick';
+
+/** Stands in while the client has no account to trade with. */
+export const FakeDemoAccount: AccountEntry = { account: '', server: '', lot: 0, isFakeAccount: true };
+
+interface Options {
+  /** "no-clear" leaves the pollers running, and favourites, ratios and server time to the caller. */
+  mode?: 'normal' | 'no-clear';
+  /** The account is usable, whatever its record says. */
+  isReal?: boolean;
+}
+
+/**
+ * Makes an account the one that all prices, orders and figures belong to. True once it is; its products follow.
+ * False when another account was chosen, or the session ended, before.
+ */
+export const accountChanger = async (
+  entry: AccountEntry | undefined,
+  { mode = 'normal', isReal = false }: Options = {},
+) => {
+  if (!entry) throw new Error('There is no account to switch to');
+
+  const isOther = entry.account !== accountIdSelector(store.getState());
+  accountEra.begin();
+  const isCurrent = accountEra.witness();
+  store.dispatch(setOneClickTradeOverhaul({ isActive: false }));
+  if (isOther) store.dispatch(revokeOneClick());
+  store.dispatch(setIdAccountChanger({ id: entry.account }));
+  if (mode === 'normal') await clearEmitter();
+  if (!isCurrent()) return false;
+
+  if (isOther) {
+    store.dispatch(setUserFavorites([]));
+    store.dispatch(setAccountPositionRatio([]));
+  }
+  store.dispatch(setCurrentActiveAccount({ ...(isOther && UNKNOWN_FIGURES), ...toActive(entry, isReal) }));
+  void getDisclaimerData();
+  void loadProducts();
+  if (mode === 'normal') handleAccountAdditionalData(entry);
+  return true;
+};
+
+const toActive = (entry: AccountEntry, isReal: boolean): Partial<ActiveAccount> => ({
+  id: entry.account,
+  balance: entry.portofolio_info?.balance ?? 0,
+  equity: entry.portofolio_info?.equity ?? 0,
+  server: entry.server ?? '',
+  usergroup: entry.group_meta,
+  is_demo_account: Boolean(entry.demo_id),
+  lot: entry.lot,
+  live_id: entry.live_id ?? '',
+  isFakeAccount: !isReal && Boolean(entry.isFakeAccount),
+});

@@ -1,0 +1,26 @@
+import { setFavorite, unsetFavorite } from '@/services/api/markets';
+import { store } from '@/store';
+import { activeAccountSelector } from '@/store/selectors';
+import { pushNewFavorites, removeFavorite } from '@/store/session';
+import { accountEra } from '../eras';
+
+/** True when done, false when the request failed, nothing when the server refused. */
+const mark =
+  (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>
+  async (symbol = '') => {
+    const { id, is_demo_account } = activeAccountSelector(store.getState());
+    const isCurrent = accountEra.witness();
+    try {
+      const reply = await send({ symbol, account: id, account_mode: is_demo_account ? 'demo' : 'live' });
+      if (reply?.status !== 1) return undefined;
+      if (isCurrent()) store.dispatch(change({ symbol }));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+export const markSymbolAsFavorite = mark(setFavorite, pushNewFavorites);
+export const removeSymbolFromFavorite = mark(unsetFavorite, removeFavorite);
+
+export const compareFavorite = (symbol: string, favorites: string[] = []) => favorites.includes(symbol);

@@ -1,0 +1,47 @@
+import { isDone } from '@/pure/replies';
+import { getAccessTokenMeta } from '@/services/api/auth';
+import { store } from '@/store';
+import { hideLoader, openAlert, showLoader } from '@/store/overlays';
+import { activeAccountSelector, userSelector } from '@/store/selectors';
+import { setCheckMetaTokenResult } from '@/store/session';
+import { accountChanger } from './accounts';
+import { sessionEra } from '../eras';
+
+/**
+ * Makes the trading gateway know this client; `metaTokenResult` says whether it does. Nobody has to wait.
+ * `onReady` runs once the active account is set up anew; the user is told when it can't be.
+ */
+export const requestMetaAccessToken = async (onReady?: () => void) => {
+  const isCurrent = sessionEra.witness();
+  try {
+    const reply = await getAccessTokenMeta();
+    if (!isDone(reply)) throw reply;
+    if (!isCurrent()) return;
+    store.dispatch(setCheckMetaTokenResult(true));
+    if (onReady && (await setUpAccount())) onReady();
+  } catch {
+    if (!isCurrent()) return;
+    store.dispatch(setCheckMetaTokenResult(false));
+    if (onReady) alertAccountInPreparation();
+  }
+};
+
+const setUpAccount = async () => {
+  const state = store.getState();
+  const { demo_accounts = [], live_accounts = [] } = userSelector(state);
+  const { id } = activeAccountSelector(state);
+  showLoader();
+  try {
+    return await accountChanger([...demo_accounts, ...live_accounts].find(({ account }) => account === id));
+  } finally {
+    hideLoader();
+  }
+};
+
+export const alertAccountInPreparation = () =>
+  openAlert({
+    type: 'META_TOKEN_INVALID',
+    title: 'Kami Sedang Mempersiapkan Akun QIVA Anda',
+    description:
+      'Halaman tujuan Anda belum dapat diakses, mohon menunggu beberapa saat dan silakan lakukan pengecekan secara berkala.',
+  });

@@ -1,0 +1,29 @@
+import { getDisclaimerAgreement } from '@/services/api/markets';
+import { getSessionId } from '@/services/installation';
+import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
+import { activeAccountSelector } from '@/store/selectors';
+import { accountEra } from '../eras';
+import { read } from '../read';
+
+/** Reads which orders of the active account go out without the disclaimer. Without an answer all stays as it is. */
+export const getDisclaimerData = async () => {
+  const { id, isFakeAccount, is_demo_account } = activeAccountSelector(store.getState());
+  if (isFakeAccount) return;
+  const query = {
+    account_mode: is_demo_account ? 'DEMO' : 'LIVE',
+    account: id,
+    unique_id: getSessionId(),
+  } as const;
+  const keep = ({ open, close, cancel }: Consent) =>
+    store.dispatch(
+      setCurrentSettings({
+        one_click_trading: Boolean(open),
+        one_click_close: Boolean(close),
+        one_click_cancel: Boolean(cancel),
+      }),
+    );
+  await read(() => getDisclaimerAgreement(query), keep, accountEra);
+};
+
+type Consent = Record<'open' | 'close' | 'cancel', unknown>;

@@ -1,0 +1,53 @@
+import { checkEmail } from '@/services/api/auth';
+import { getConfig } from '@/services/api/content';
+import { getChartOneClickAgreementImprovement } from '@/services/api/markets';
+import { getSiteProfile } from '@/services/api/user';
+import { getSessionId } from '@/services/installation';
+import type { SiteProfile } from '@/model/profile';
+import { store } from '@/store';
+import {
+  type OneClickDisclaimer,
+  setCheckEmailVerification,
+  setCurrentSettings,
+  setDisclaimerModel,
+} from '@/store/general';
+import { activeSalesCodeSelector } from '@/store/selectors';
+import { setClientDetail, setContactSales, setSiteProfile, setUpgradeStatus } from '@/store/session';
+import { read } from '../read';
+
+/** Loads what screens want to know of the client beside the record itself. Nobody waits for it. */
+export const loadClientData = () => {
+  const link = activeSalesCodeSelector(store.getState())?.link_params;
+  void read(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
+
+  void read(
+    () => getConfig({ type: 'disclaimer' }),
+    ({ disclaimer }) =>
+      store.dispatch(
+        setDisclaimerModel({ disclaimerConfig: disclaimer as OneClickDisclaimer['disclaimerConfig'] }),
+      ),
+  );
+  void read(
+    () => getConfig({ type: 'one_click_agreement', _content_for: 'mobile' }),
+    ({ id }) => store.dispatch(setCurrentSettings({ agreement_html: id ?? '' })),
+  );
+  void read(
+    () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
+    (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
+  );
+};
+
+const keepSiteProfile = (profile: SiteProfile) => {
+  const { client_sales, total_account, client_detail, info_account, is_person, upgrade_account } = profile;
+  store.dispatch(setContactSales(client_sales ?? null));
+  store.dispatch(setSiteProfile(total_account ?? {}));
+  store.dispatch(setClientDetail({ ...client_detail, ...info_account, is_person }));
+  store.dispatch(setUpgradeStatus(upgrade_account));
+
+  const email = client_detail?.email;
+  if (!email) return;
+  void read(
+    () => checkEmail({ email }),
+    (_data, reply) => store.dispatch(setCheckEmailVerification(reply)),
+  );
+};

@@ -1,0 +1,30 @@
+import { appVersion, osVersion, platformName } from '@/platform/device';
+import { setBrazeUser } from '@/services/analytics';
+import { createTrid, setFcmToServer } from '@/services/api/user';
+import { store } from '@/store';
+import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/store/selectors';
+import { setLatestFcmToken, setUserTrId } from '@/store/session';
+import { sessionEra } from '../eras';
+
+/** The id under which analytics and messages know the client. Nothing while nobody is signed in. */
+export const createUserTrid = async () => {
+  const state = store.getState();
+  const user_id = userSelector(state).personal_info?.user_id;
+  if (!user_id) return undefined;
+  const isCurrent = sessionEra.witness();
+  const id = brazeTrIdSelector(state) || (await createTrid({ user_id }))?.data?.id;
+  if (!id || !isCurrent()) return undefined;
+  setBrazeUser(id);
+  store.dispatch(setUserTrId(id));
+  return id;
+};
+
+/** Tells the server where to send this client's push messages. Nobody has to wait for it. */
+export const setFcmToken = () => {
+  const { fcm } = notificationTokenSelector(store.getState());
+  if (!fcm) return;
+  store.dispatch(setLatestFcmToken(fcm));
+  const platform = platformName === 'ios' ? 'iOS' : 'Android';
+  const device = { app_version: appVersion, os_version: String(osVersion), platform };
+  setFcmToServer({ fcm_token: fcm, ...device }).catch(() => {});
+};

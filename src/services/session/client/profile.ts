@@ -1,0 +1,33 @@
+import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import type { User } from '@/model/account';
+import { trackMixpanelPage } from '@/services/analytics';
+import { store } from '@/store';
+import { forgetUser } from '@/store/departure';
+import { reportOf } from '../failure';
+import { secureEntry } from '../secrets/secureEntry';
+
+/** What the server answers to an e-mail and password; it buys the session's tokens. */
+interface AuthorizationCodeRecord {
+  authorization_code: string;
+}
+
+const profile = secureEntry<User>(KEYS.USER_PROFILE, SHARED_PREFERENCES.auth);
+const code = secureEntry<AuthorizationCodeRecord>(KEYS.AUTHORIZATION_CODE, SHARED_PREFERENCES.auth);
+
+export const setUserProfile = profile.write;
+export const storeAuthorizationCode = code.write;
+
+export const getAuthorizationCode = async () => {
+  try {
+    return await code.read();
+  } catch (failure) {
+    trackMixpanelPage('', { error_message: JSON.stringify(reportOf(failure)) }, 'authirzationCode Failed');
+    return undefined;
+  }
+};
+
+/** Forgets who was signed in. The tokens and the PIN stay. */
+export const removeUser = async () => {
+  store.dispatch(forgetUser());
+  await Promise.all([profile.remove(), code.remove()]);
+};

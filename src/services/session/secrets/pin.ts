@@ -1,0 +1,71 @@
+import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import type { PinCipherRecord } from '@/platform/cipher';
+import { randomBytes } from '@/platform/random';
+import { secrets } from '@/platform/secrets';
+import { store } from '@/store';
+import { showToast } from '@/store/overlays';
+import { setHasLocalPublicKey, setHasStoredPin } from '@/store/session';
+import type { SignInFailure } from '../failure';
+import { secureEntry } from './secureEntry';
+
+const entry = secureEntry<PinCipherRecord>(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper);
+
+/** Keeps the PIN on the device, enciphered, for sign-ins by fingerprint or face. True once it is kept. Never fails. */
+export const storePinToLocal = async (pin: string) => {
+  try {
+    const [{ encryptData }, key] = await Promise.all([loadCipher(), localKey()]);
+    await entry.write(encryptData(pin, key));
+    store.dispatch(setHasStoredPin(true));
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The PIN that the device keeps. Without one the user is told to sign in with it, and the call fails. */
+export const getPinFromLocal = async () => {
+  try {
+    const record = await entry.read();
+    if (!record) throw new Error('No PIN is kept on this device');
+    const [{ decryptData }, key] = await Promise.all([loadCipher(), localKey()]);
+    return decryptData(record, key);
+  } catch {
+    showToast('Silahkan login dengan pin terlebih dahulu', 'error');
+    throw { isTold: true } satisfies SignInFailure;
+  }
+};
+
+/** Forgets the enciphered PIN, so that the next sign-in asks for e-mail and password. */
+export const removePinFromLocal = async () => {
+  store.dispatch(setHasStoredPin(false));
+  await entry.remove();
+};
+
+/** Makes the key that enciphers the PIN on this device, once per installation. */
+export const handleLocalPublicKey = async () => {
+  if (!store.getState().authorizationReducer.hasLocalPublicKey) await localKey();
+};
+
+const loadCipher = () => import('@/platform/cipher');
+
+let pending: Promise<string> | undefined;
+
+/** Whoever asks while it is being made gets the same one. */
+const localKey = () =>
+  (pending ??= readOrMakeKey().finally(() => {
+    pending = undefined;
+  }));
+
+const readOrMakeKey = async () => {
+  const { LOCALPUBLICKEY } = KEYS;
+  const { localPublicKey } = SHARED_PREFERENCES;
+  let key = await secrets.get(LOCALPUBLICKEY, localPublicKey);
+  if (!key) {
+    key = hex(randomBytes(32));
+    await secrets.set(LOCALPUBLICKEY, key, localPublicKey);
+  }
+  store.dispatch(setHasLocalPublicKey(true));
+  return key;
+};
+
+const hex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

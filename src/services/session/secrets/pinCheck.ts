@@ -1,0 +1,74 @@
+import { PLATFORM_VALUE, type PinMode } from '@/config/constants';
+import type { AccessTokenObj } from '@/model/account';
+import type { Fields } from '@/model/api';
+import { type PinProof, verifyClientPin } from '@/services/api/auth';
+import { TIMEOUT_MARKER } from '@/services/request';
+import { hideLoader, openNetworkAlert } from '@/store/overlays';
+import { describeDevice } from '../signIn/device';
+import { dataOf, failureOf, redirectOf, type SignInFailure, unlessRefused } from '../failure';
+import { encrypRSA, handlePublicKey } from './serverKey';
+import { getAccessTokenObj } from './tokens';
+
+/** What a PIN or password is to allow. */
+type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;
+type Secret = { pin: string } | { password: string };
+
+interface PinCheck {
+  /** Goes with the money request that was confirmed. */
+  proof: PinProof;
+  /** The new session's, after `LOGIN`. */
+  tokens?: AccessTokenObj;
+}
+
+/**
+ * Has the server check a PIN or a password. Resolves without a value when the session has ended meanwhile, and
+ * rejects with a `SignInFailure`. `fields` are those of the money request to be confirmed.
+ */
+export const verifyPinData = async (
+  event: PinEvent,
+  secret: Secret,
+  fields: Fields = {},
+): Promise<PinCheck | undefined> => {
+  try {
+    return await check(event, secret, fields).catch(async (reason) => {
+      // The server has a new key. A second renewal would not help either.
+      if (redirectOf(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
+      await handlePublicKey('REQUEST_PUBLIC_KEY');
+      return check(event, secret, fields);
+    });
+  } catch (reason) {
+    const isTold = reason === TIMEOUT_MARKER;
+    if (isTold) {
+      hideLoader();
+      openNetworkAlert({});
+    }
+    throw { ...failureOf(reason), type: 'VERIFY_PIN', isTold } satisfies SignInFailure;
+  }
+};
+
+const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<PinCheck | undefined> => {
+  const session = await getAccessTokenObj();
+  if (!session) throw NO_SESSION;
+  const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
+  const proof = { credentials, refresh_token: session.refresh_token };
+  const reply = unlessRefused(await verifyClientPin(proof));
+  return reply && { proof, tokens: event === 'LOGIN' ? dataOf(reply) : undefined };
+};
+
+/** A PIN alone opens nothing: only the sign-in page can help. */
+const NO_SESSION: SignInFailure = {
+  data: { errors: { message: { id: 'Sesi anda sudah habis silahkan login' }, redirect_to: 'LOGIN_PAGE' } },
+};
+
+const recordOf = async (event: PinEvent, secret: Secret, fields: Fields) => ({
+  timestamp: Math.floor(Date.now() / 1000),
+  event_type: event,
+  api_source: PLATFORM_VALUE,
+  ...(await describeDevice()),
+  ...fields,
+  pin: undefined,
+  ...((event === 'WITHDRAWAL' || event === 'OVERBOOK') && ABSENT_FROM_MONEY),
+  ...secret,
+});
+
+const ABSENT_FROM_MONEY = { api_source: undefined, ip_address: undefined, random_uuid: undefined };

@@ -1,0 +1,36 @@
+import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import type { AccessTokenObj } from '@/model/account';
+import { trackMixpanelPage } from '@/services/analytics';
+import { reportOf } from '../failure';
+import { secureEntry } from './secureEntry';
+
+const entry = secureEntry<AccessTokenObj>(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth);
+
+/** The session's tokens, or nothing when none are stored or readable. Never fails. */
+export const getAccessTokenObj = async (): Promise<AccessTokenObj | null | undefined> => {
+  try {
+    const tokens = await entry.read();
+    if (!tokens) reportMissing(String(tokens), 'authValue');
+    return tokens;
+  } catch (failure) {
+    reportMissing(JSON.stringify(reportOf(failure)), 'catch');
+    return undefined;
+  }
+};
+
+/** Without a record the stored one stays. */
+export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefined) => {
+  if (tokens) await entry.write(tokens);
+};
+
+export const removeAccessTokenObj = entry.remove;
+
+/** Hands the access token on, for pages and orders that carry it themselves. */
+export const accessTokenSetter = async (callback?: (token: string | undefined) => void) => {
+  const tokens = await getAccessTokenObj();
+  callback?.(tokens?.access_token);
+  return true;
+};
+
+const reportMissing = (error_message: string, error_place: string) =>
+  trackMixpanelPage('', { error_message, error_place }, 'Error Message');

@@ -1,0 +1,17 @@
+import { generateApiToken } from '@/services/api/auth';
+import { store } from '@/store';
+import { setTemporaryUser } from '@/store/session';
+import { dataOf } from '../failure';
+
+/** Lets someone without an account send a registration. Without a value when nothing may be sent at all. */
+export const temporaryAuthorize = async ({
+  name,
+  email,
+  phone,
+}: Record<'name' | 'email' | 'phone', string>) => {
+  const grant = dataOf(await generateApiToken({ email, name }));
+  if (!grant) return undefined;
+  const user = { name, email, phone, access_token: grant.data };
+  store.dispatch(setTemporaryUser(user));
+  return user;
+};

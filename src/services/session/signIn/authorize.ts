@@ -1,0 +1,62 @@
+import type { AccessTokenObj, User } from '@/model/account';
+import { getDashboardInitialData } from '@/services/api/user';
+import { navigate, reset } from '@/services/navigation';
+import { store } from '@/store';
+import { closePinDialog, hideLoader } from '@/store/overlays';
+import { setHasStoredPin } from '@/store/session';
+import { enterSession } from './dashboard';
+import { sessionEra } from '../eras';
+import { afterAlert, dataOf } from '../failure';
+import { obtainTokens, type SignInProof } from './obtainTokens';
+import { beginSignIn, openSession } from './signIn';
+
+/** "handedOver": another page goes on with the sign-in, or has ended it. What was to follow must not happen. */
+export type SignInOutcome = 'done' | 'handedOver';
+
+/**
+ * The one road into a signed-in session, from what the user has shown to the page that is theirs. Rejects with
+ * what failed: a `SignInFailure`, or a text when the server could not be reached.
+ */
+export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> => {
+  if (await signIn(proof)) return 'done';
+  hideLoader();
+  closePinDialog();
+  return 'handedOver';
+};
+
+const signIn = async (proof: SignInProof) => {
+  beginSignIn();
+  const isCurrent = sessionEra.witness();
+  const tokens = await obtainTokens(proof);
+  const user = tokens && dataOf(await getDashboardInitialData().catch(afterAlert));
+  if (!user || !isCurrent()) return false;
+
+  const account = await openSession(user);
+  if (!account || !isCurrent()) return false;
+
+  const enter = async () => {
+    if (isCurrent()) await enterSession(user, account, proof.mode);
+  };
+  if (leadElsewhere(tokens, user, proof.mode, enter)) return false;
+  await enter();
+  return true;
+};
+
+/** A new password, a first PIN, or the PIN that a client has comes before everything else. */
+const leadElsewhere = (
+  tokens: AccessTokenObj,
+  user: User,
+  mode: SignInProof['mode'],
+  enter: () => Promise<void>,
+) => {
+  if (tokens.is_force_change_password) reset('ForceUpdatePassword', { authCallback: enter });
+  else if (tokens.is_force_set_pin) reset('pinRegistration', { mode: 'REGISTRATION' });
+  else if (mode === 'email' && tokens.is_force_set_pin === false && tokens.is_pin_already_exist) {
+    store.dispatch(setHasStoredPin(true));
+    const params = { mode: 'VERIFY_PIN' } as const;
+    if (user.regenerate_info?.is_show_regenerate)
+      navigate('ReactiveDemo', { redirect: 'pinRegistration', params });
+    else reset('pinRegistration', params);
+  } else return false;
+  return true;
+};

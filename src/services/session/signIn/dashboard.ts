@@ -1,0 +1,70 @@
+import type { AccountEntry, User } from '@/model/account';
+import { BRAZE_LOGS, brazeLog, identifyMixpanel } from '@/services/analytics';
+import { getCurrentRoute, navigate, reset } from '@/services/navigation';
+import { store } from '@/store';
+import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
+import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
+import { setInLoginSession } from '@/store/session';
+import { handleAccountAdditionalData } from '../account/accountData';
+import { accountChanger } from '../account/accounts';
+import { executeBranchCallback } from './branchCallback';
+import { createUserTrid } from '../client/identity';
+import type { SignInProof } from './obtainTokens';
+
+/** The last step of a sign-in. Whoever has a live account chooses first which account to trade with. */
+export const enterSession = async (user: User, account: AccountEntry, mode: SignInProof['mode']) => {
+  if (!user.live_accounts?.some(isOpen)) return enterDashboard(user, account);
+  store.dispatch(setInLoginSession(true));
+  void identifyMixpanel(createUserTrid);
+  if (mode === 'registerDashboard') return reset('Dashboard');
+  const params = { packLogic: packLogicFunction };
+  if (mode !== 'pin' && isRegenerated(user))
+    navigate('ReactiveDemo', { redirect: 'AccountSelection', params });
+  else reset('AccountSelection', params);
+};
+
+/** Past the application. */
+const isOpen = ({ status_code }: AccountEntry) => status_code !== 'incomplete' && status_code !== 'process';
+
+/** The server has given the client a fresh demo account, and greets them. */
+const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is_show_regenerate);
+
+/** The last step of a sign-in that needs no choice of account. */
+export const enterDashboard = async (user: User, account: AccountEntry) => {
+  void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
+  brazeLog(BRAZE_LOGS.homeScreenView);
+  await accountChanger(account, { mode: 'no-clear' });
+  handleAccountAdditionalData(account);
+  void identifyMixpanel(createUserTrid);
+  showDashboard(isRegenerated(user));
+  if (!isRegenerated(user)) offerVideo();
+};
+
+/** Follows the choice of an account, once the dashboard stands. */
+const packLogicFunction = () => {
+  void identifyMixpanel(createUserTrid);
+  offerVideo();
+};
+
+const showDashboard = (isGreeted = false) => {
+  store.dispatch(setInLoginSession(true));
+  if (getCurrentRoute()?.name !== 'Home') {
+    if (isGreeted) navigate('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
+    else {
+      store.dispatch(setFirstTutor(true));
+      reset('Dashboard');
+    }
+  }
+  executeBranchCallback();
+};
+
+/** Until the client has seen the film about trading here. */
+const offerVideo = () => {
+  if (store.getState().generalReducer.viewSignupVideo) return;
+  store.dispatch(openVideoConfirmBottomSheet({ redirectVideoLogic: showVideo }));
+};
+const showVideo = () => reset('signupVideoScreen', { skipLogic: leaveVideo });
+const leaveVideo = () => {
+  showDashboard();
+  store.dispatch(markOpenVideoAgreeBottomSheet());
+};

@@ -1,0 +1,66 @@
+import type { AccessTokenObj } from '@/model/account';
+import { getAccessToken, login } from '@/services/api/auth';
+import { store } from '@/store';
+import { activeSalesCodeSelector } from '@/store/selectors';
+import { setHasRefreshToken } from '@/store/session';
+import { describeDevice } from './device';
+import { afterAlert, dataOf } from '../failure';
+import { requestMetaAccessToken } from '../account/gatewayToken';
+import { storePinToLocal } from '../secrets/pin';
+import { verifyPinData } from '../secrets/pinCheck';
+import { getAuthorizationCode, storeAuthorizationCode } from '../client/profile';
+import { storeAccessTokenObj } from '../secrets/tokens';
+
+/** What the user has shown, and how. */
+export type SignInProof =
+  | { mode: 'email'; username: string; password: string }
+  | { mode: 'pin'; pin: string }
+  | { mode: 'password'; password: string }
+  /** Nothing new: a PIN was made, and the session that asked for it goes on. */
+  | { mode: 'redirect' | 'registerDashboard' };
+
+/**
+ * Gets the session's tokens, which say what the server still wants from this user. Nothing when the user has been
+ * led elsewhere meanwhile.
+ */
+export const obtainTokens = async (proof: SignInProof): Promise<AccessTokenObj | undefined> => {
+  switch (proof.mode) {
+    case 'email':
+      return byEmail(proof.username, proof.password);
+    case 'pin':
+      return byPin(proof.pin);
+    case 'password':
+      return keep((await verifyPinData('LOGIN', { password: proof.password }))?.tokens);
+    default:
+      return {};
+  }
+};
+
+const byEmail = async (username: string, password: string) => {
+  const device = await describeDevice();
+  const link = activeSalesCodeSelector(store.getState())?.link_params;
+  const origin = { alias: link?.sales_code, alias_type: link?.type };
+  const { ip_address } = device;
+  const code = dataOf(await login({ username, password, ip_address, ...origin }).catch(afterAlert));
+  if (!code) return undefined;
+  await storeAuthorizationCode(code);
+  const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
+  const answer = await getAccessToken({ authorization_code, ...device }).catch(afterAlert);
+  const tokens = await keep(dataOf(answer));
+  if (tokens) void requestMetaAccessToken();
+  return tokens;
+};
+
+const byPin = async (pin: string) => {
+  const tokens = await keep((await verifyPinData('LOGIN', { pin }))?.tokens);
+  if (tokens) await storePinToLocal(pin);
+  return tokens;
+};
+
+/** With tokens on the device, the next start can ask for the PIN alone. */
+const keep = async (tokens: AccessTokenObj | undefined) => {
+  if (!tokens) return undefined;
+  await storeAccessTokenObj(tokens);
+  store.dispatch(setHasRefreshToken(true));
+  return tokens;
+};

@@ -1,0 +1,99 @@
+import type { User } from '@/model/account';
+import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
+import { secrets } from '@/platform/secrets';
+import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { store } from '@/store';
+import { setBranchLoginCallback } from '@/store/general';
+import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
+import { removeAuthorizationStorage } from './resume';
+import { setUserProfile } from '../client/profile';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const USER: User = {
+  personal_info: { user_id: 1 },
+  demo_accounts: [{ account: '800', demo_id: 1, server: 'demo-1' }],
+};
+const session = () => store.getState().authorizationReducer;
+
+/** The app starts while this user is stored. The server answers so when asked for the record, and for all else. */
+const start = async (answer: Answer | Promise<Answer>, others: Answer = [200, { data: {} }]) => {
+  startAnew();
+  await signedIn(USER);
+  await setUserProfile(USER);
+  store.dispatch(setHasStoredPin(true));
+  store.dispatch(setHasRefreshToken(true));
+  const calls = serve((path) => (path.endsWith('get-data') ? answer : others));
+  return { calls, check: watch(removeAuthorizationStorage()) };
+};
+
+test('a demo user goes on where they were, with the fresh record and what a link asked for', async () => {
+  const fresh = { ...USER, personal_info: { user_id: 1, name: 'Sari' } };
+  const { check } = await start([200, { data: fresh }]);
+  const followLink = jest.fn();
+  store.dispatch(setBranchLoginCallback(followLink));
+  await pass(0);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({ inLoginSession: true, user: fresh, activeAccount: { id: '800' } });
+  expect(followLink).not.toHaveBeenCalled();
+  await pass(1000);
+  expect(followLink).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, Answer]>([
+  ['a live client', [200, { data: { ...USER, customer_info: { lifecycle_code: 'CLIENT' } } }]],
+  ['an active partner', [200, { data: { ...USER, referral: { process_status: 'active' } } }]],
+  ['a user whose record can’t be read', 'unreachable'],
+  ['a user without a record', [200, { status: 0 }]],
+])('%s signs in again, by PIN', async (_name, answer) => {
+  const { check } = await start(answer);
+  await pass(0);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({
+    inLoginSession: false,
+    user: null,
+    hasStoredPin: true,
+    hasRefreshToken: true,
+  });
+  expect(await secrets.get(KEYS.USER_PROFILE, SHARED_PREFERENCES.auth)).toBeNull();
+  expect(await secrets.get(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth)).not.toBeNull();
+});
+
+test.each([401, 500])(
+  'a session that the server ends with %p while it is resumed is not gone on with',
+  async (status) => {
+    const { check } = await start(
+      [200, { data: USER }],
+      [status, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }],
+    );
+    await pass(0);
+    expect(check.value).toBe(true);
+    expect(session()).toMatchObject({ inLoginSession: false, hasStoredPin: true, hasRefreshToken: true });
+  },
+);
+
+test('the first page waits 30 seconds, and a later answer signs nobody in', async () => {
+  let arrive: (answer: Answer) => void = () => {};
+  const { check } = await start(new Promise((resolve) => (arrive = resolve)));
+  await pass(29_000);
+  expect(check.isPending).toBe(true);
+  await pass(1000);
+  expect(check.value).toBe(true);
+  arrive([200, { data: USER }]);
+  await pass(1000);
+  expect(session()).toMatchObject({ inLoginSession: false, user: null });
+});
+
+test('a client whom the server wants signed out is signed out', async () => {
+  const { check, calls } = await start([
+    200,
+    { data: { ...USER, redirect_info: { is_redirect: true, message: 'Pindah' } } },
+  ]);
+  await pass(2000);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({ inLoginSession: false, user: null, hasStoredPin: false });
+  expect(calls.some(({ address }) => address.endsWith('/v3/auth/logout'))).toBe(true);
+  expect(store.getState().generalReducer.toastController.message).toBe('Pindah');
+});

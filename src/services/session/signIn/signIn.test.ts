@@ -1,0 +1,38 @@
+import { pass, serve, signedIn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setContactSales } from '@/store/session';
+import { FakeDemoAccount } from '../account/accounts';
+import { openSession } from './signIn';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const session = () => store.getState().authorizationReducer;
+const DEMO = { account: '800', demo_id: 1 };
+const ACTIVE = { account: '701', status_code: 'active', server: 'live-1' } as const;
+
+beforeEach(startAnew);
+
+test.each([
+  ['the first usable live account', [{ ...ACTIVE, account: '700', server: '' }, ACTIVE], [DEMO], '701'],
+  ['else the first demo account', [{ ...ACTIVE, status_code: 'process' as const }], [DEMO], '800'],
+])('begins with %s', async (_name, live_accounts, demo_accounts, account) => {
+  serve(() => [200]);
+  expect(await openSession({ live_accounts, demo_accounts })).toMatchObject({ account });
+});
+
+test('without any account it begins with a placeholder, and asks the gateway for nothing', async () => {
+  serve(() => [200]);
+  expect(await openSession({ live_accounts: [] })).toBe(FakeDemoAccount);
+  expect(session().metaTokenResult).toBe(false);
+});
+
+test('takes over nothing from another user whose session was not ended', async () => {
+  await signedIn({ personal_info: { user_id: 1 } });
+  store.dispatch(setContactSales({ sales_name: 'Budi' }));
+  serve(() => 'unreachable');
+  await openSession({ personal_info: { user_id: 2 } });
+  await pass(0);
+  expect(session()).toMatchObject({ user: { personal_info: { user_id: 2 } }, contactSales: null });
+});

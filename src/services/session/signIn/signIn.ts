@@ -1,0 +1,32 @@
+import type { AccountEntry, User } from '@/model/account';
+import { releaseLatch } from '@/services/request/latch';
+import { showToast } from '@/store/overlays';
+import { mapUserAfterLogin } from '../client/client';
+import { loadClientData } from '../client/clientData';
+import { sessionEra } from '../eras';
+import { flags } from '../flags';
+import { setFcmToken } from '../client/identity';
+import { handleLogout } from '../logout';
+
+/** The first step of every sign-in by a page. What is left of the last session must not end the new one. */
+export const beginSignIn = () => {
+  sessionEra.begin();
+  releaseLatch();
+  flags.qivaOnLogout = false;
+};
+
+/**
+ * Sets a session up, once its tokens are stored and the client's record is read. Gives the account to begin with,
+ * or nothing when the server wants this client signed out: that has happened by then.
+ */
+export const openSession = async (user: User): Promise<AccountEntry | undefined> => {
+  loadClientData();
+  const account = await mapUserAfterLogin(user);
+  if (user.redirect_info?.is_redirect) {
+    await handleLogout();
+    showToast(user.redirect_info.message ?? '', 'error');
+    return undefined;
+  }
+  setFcmToken();
+  return account;
+};

@@ -1,0 +1,114 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  Text,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { gradients, theme } from '../theme';
+import { useLayoutElement } from '../useLayoutElement';
+
+export interface ButtonProps extends Omit<
+  PressableProps,
+  'children' | 'disabled' | 'onLayout' | 'onPress' | 'style'
+> {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Size, margins and position. */
+  rootStyle?: StyleProp<ViewStyle>;
+  /** Fill, border and inner spacing. */
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** A spinner stands in place of the content, and presses are ignored. */
+  isSubmitting?: boolean;
+  /** The spinner's colour, for light buttons. */
+  loadingFontColor?: keyof typeof theme;
+  /** Takes no presses; the look stays. */
+  disabled?: boolean;
+  prepend?: () => ReactNode;
+  afterpend?: () => ReactNode;
+  noGradient?: boolean;
+  /** Greyed; presses still work. */
+  isLoadingButton?: boolean;
+  /** Registers the button's place on the screen under `layoutName`, for the tours. */
+  getLayout?: boolean;
+  layoutName?: string;
+}
+
+/** The push button of the app. */
+export const Button = ({
+  label = '',
+  labelStyle,
+  rootStyle,
+  style,
+  onPress,
+  isSubmitting = false,
+  loadingFontColor = 'white',
+  disabled = false,
+  prepend,
+  afterpend,
+  noGradient = false,
+  isLoadingButton = false,
+  getLayout = false,
+  layoutName = '',
+  ...touchable
+}: ButtonProps) => {
+  const styles = useStyles();
+  const layoutElement = useLayoutElement(getLayout ? layoutName : undefined);
+  const inner = [styles.inner, noGradient && styles.plain, isLoadingButton && styles.greyed, style];
+  const content = isSubmitting ? (
+    <ActivityIndicator size="small" color={theme[loadingFontColor]} />
+  ) : (
+    <>
+      {prepend?.()}
+      {label !== '' && (
+        <Text style={[styles.label, isLoadingButton && styles.greyed, labelStyle]}>{label}</Text>
+      )}
+      {afterpend?.()}
+    </>
+  );
+  return (
+    <Pressable
+      accessibilityLabel={label || touchable.testID}
+      {...touchable}
+      {...layoutElement}
+      accessibilityRole="button"
+      accessibilityState={{ disabled: disabled || isSubmitting, busy: isSubmitting }}
+      disabled={disabled || isSubmitting}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [styles.root, pressed && styles.pressed, rootStyle]}
+    >
+      {noGradient ? (
+        <View style={inner}>{content}</View>
+      ) : (
+        <LinearGradient colors={gradients.green} {...gradients.position.greenButton} style={inner}>
+          {content}
+        </LinearGradient>
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  root: { width: '100%', height: nz(50) },
+  pressed: { opacity: 0.7 },
+  inner: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(8),
+    borderRadius: wp(8),
+    pointerEvents: 'none',
+  },
+  plain: { backgroundColor: theme.metagroup },
+  greyed: { backgroundColor: theme.noRedeem },
+  label: { fontFamily: 'Gotham-Bold', fontSize: nz(10), color: theme.white, textAlign: 'center' },
+}));

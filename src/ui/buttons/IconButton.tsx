@@ -1,0 +1,27 @@
+import { Pressable, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '../Icon';
+import { wp } from '../sizes';
+
+interface IconButtonProps {
+  icon: IconName;
+  /** What a screen reader says. */
+  name: string;
+  onPress: () => void;
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** An icon to press, with room around it for a finger. */
+export const IconButton = ({ icon, name, size, color, style, ...touchable }: IconButtonProps) => (
+  <Pressable
+    {...touchable}
+    role="button"
+    aria-label={name}
+    hitSlop={wp(12)}
+    style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+  >
+    <Icon name={icon} size={size} color={color} />
+  </Pressable>
+);

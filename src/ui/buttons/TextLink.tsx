@@ -1,0 +1,24 @@
+import { StyleSheet, Text } from 'react-native';
+import { keyProps } from '@/platform/desktop';
+import { theme, type ThemeColor } from '../theme';
+
+interface TextLinkProps {
+  children: string;
+  onPress: () => void;
+  color?: ThemeColor;
+}
+
+/** Some words of a text that lead somewhere. */
+export const TextLink = ({ children, onPress, color = 'mainColor' }: TextLinkProps) => (
+  <Text
+    role="link"
+    tabIndex={0}
+    onPress={onPress}
+    {...keyProps({ Enter: onPress })}
+    style={[styles.link, { color: theme[color] }]}
+  >
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({ link: { fontFamily: 'Gotham-Bold' } });

@@ -1,0 +1,113 @@
+import { use, type ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { BottomSheet } from './BottomSheet';
+import { IconButton } from '../buttons/IconButton';
+import { useEntrance } from '../motion';
+import { hp, nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { useBackPress } from '../useBackPress';
+
+interface SheetProps {
+  visible: boolean;
+  /** Called by a tap beside the sheet, the back button and, under a title, the cross. */
+  onClose: () => void;
+  title?: string;
+  /** What a screen reader calls a sheet without a title row. */
+  name?: string;
+  children: ReactNode;
+  /** What stays at the foot while the content scrolls: a button or a `ButtonRow`. */
+  bar?: ReactNode;
+  /** Taps beside the sheet do nothing. */
+  lockBackdrop?: boolean;
+  /** For a content that scrolls by itself, such as a long list. */
+  ownScroll?: boolean;
+  /** Without it the sheet is as high as its content. */
+  height?: number;
+}
+
+/** The white panel that slides in from the bottom. Its content needs no layout around it. */
+export const Sheet = ({ visible, onClose, lockBackdrop, ...panel }: SheetProps) => {
+  useBackPress(visible, onClose);
+  return (
+    <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop}>
+      <Panel onClose={onClose} {...panel} />
+    </BottomSheet>
+  );
+};
+
+type PanelProps = Omit<SheetProps, 'visible' | 'lockBackdrop'>;
+
+const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height }: PanelProps) => {
+  const styles = useStyles();
+  const entrance = useEntrance();
+  const paddingBottom = wp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>
+      <Animated.View
+        role="dialog"
+        aria-label={name}
+        tabIndex={-1}
+        style={[styles.panel, { height, paddingBottom, transform: [{ translateY }] }]}
+      >
+        <View style={styles.handle} />
+        {title !== undefined && (
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <IconButton icon="x" name="Tutup" onPress={onClose} />
+          </View>
+        )}
+        {ownScroll ? (
+          children
+        ) : (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
+        )}
+        {bar && <View style={styles.bar}>{bar}</View>}
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  place: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  panel: {
+    maxHeight: '92%',
+    paddingTop: wp(10),
+    paddingHorizontal: wp(20),
+    backgroundColor: theme.white,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+  },
+  handle: {
+    alignSelf: 'center',
+    width: wp(36),
+    height: 4,
+    marginBottom: wp(12),
+    borderRadius: 2,
+    backgroundColor: theme.inactive,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: wp(4),
+    paddingBottom: wp(8),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderLine,
+  },
+  title: { flex: 1, fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 },
+  /** As wide as the panel, so that the ring around a focused control isn't cut off. */
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
+  content: { paddingHorizontal: wp(20), paddingVertical: wp(6) },
+  bar: { marginTop: wp(16) },
+}));

@@ -1,0 +1,19 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { theme } from '../theme';
+
+interface BaseLoaderProps {
+  size?: 'small' | 'large';
+  /** The area that it stands in the middle of: all the room there is. */
+  loaderRoot?: StyleProp<ViewStyle>;
+}
+
+/** A spinner in place of what is loading. */
+export const BaseLoader = ({ size = 'large', loaderRoot }: BaseLoaderProps) => (
+  <View role="progressbar" aria-label="Memuat" style={[styles.area, loaderRoot]}>
+    <ActivityIndicator size={size} color={theme.mainColor} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '../buttons/Button';
+import { Illustration, type IllustrationName } from '../illustrations';
+import { Label } from '../Label';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+
+interface NoResultContentProps {
+  image?: IllustrationName;
+  title?: string;
+  subTitle?: string;
+  pageButton?: { label: string; onPress: () => void };
+  rootStyle?: StyleProp<ViewStyle>;
+}
+
+/** Stands in place of a list that has nothing to show. */
+export const NoResultContent = ({
+  image,
+  title = 'No Result Found',
+  subTitle,
+  pageButton,
+  rootStyle,
+}: NoResultContentProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.column, rootStyle]}>
+      {image && (
+        <View style={styles.image}>
+          <Illustration name={image} height={130} />
+        </View>
+      )}
+      {!!title && (
+        <Label medium center size={17}>
+          {title}
+        </Label>
+      )}
+      {!!subTitle && (
+        <Label center size={14} color="suspended">
+          {subTitle}
+        </Label>
+      )}
+      {pageButton && <Button {...pageButton} rootStyle={styles.button} />}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  column: { alignItems: 'center', gap: wp(8), padding: wp(20) },
+  image: { marginBottom: nz(17) },
+  button: { width: wp(165), marginTop: nz(17) },
+}));

@@ -1,0 +1,88 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { checkEmailVerification } from '@/services/guards';
+import { navigate } from '@/services/navigation';
+import { store } from '@/store';
+import { tradeableDataSelector, userSelector } from '@/store/selectors';
+import type { IllustrationName } from '../illustrations';
+import { NoResultContent } from './NoResultContent';
+
+interface EmptyState {
+  image: IllustrationName;
+  title?: string;
+  subTitle: string;
+  /** What "Trading Sekarang" does. */
+  onTrade?: () => void;
+}
+
+const firstTradeable = () => tradeableDataSelector(store.getState())[0];
+
+const trade = (params?: object) => {
+  const first = firstTradeable();
+  if (!first) return;
+  const { symbol, product } = first;
+  const { product: productId, product_symbol: productSymbol } = product;
+  navigate('symbolDetail', { symbolId: symbol, productSymbol, productId, directEmitter: true, ...params });
+};
+
+/** Points come with live accounts only, so a client without one is led to the application. */
+const earnPoints = () => {
+  const { live_accounts, personal_info } = userSelector(store.getState());
+  if (live_accounts?.length) trade({ activeTabIndex: 0, isSignal: false });
+  else if (firstTradeable()) void checkEmailVerification(personal_info?.email, 'CreateLiveAccountRevamp');
+};
+
+const noOrders = (type: string, image: IllustrationName): EmptyState => ({
+  image,
+  title: `Belum ada ${type} order`,
+  subTitle: 'Untuk mulai trading, silahkan klik tombol di bawah lalu pilih produk yang tersedia di market',
+  onTrade: () => trade(),
+});
+
+const noBankAccount = { image: 'bankAccount', title: 'Belum Ada Rekening Bank' } as const;
+
+const emptyStates: Record<string, EmptyState> = {
+  open: noOrders('open', 'noOpenOrders'),
+  pending: noOrders('pending', 'noPendingOrders'),
+  'Point History': {
+    image: 'noPoints',
+    subTitle: 'Anda belum mendapatkan Point Rewards, Mulai aktivitas trading untuk mendapatkan point',
+    onTrade: earnPoints,
+  },
+  'Redeem History': {
+    image: 'noRedemptions',
+    subTitle:
+      'Semakin banyak Anda trading dengan Akun Live, maka semakin besar point reward dan hadiah yang dapat Anda raih',
+    onTrade: earnPoints,
+  },
+  'Bank Account': {
+    ...noBankAccount,
+    subTitle: 'Tambahkan rekening bank milik Anda agar dapat melakukan penarikan dana.',
+  },
+  'Bank Account Demo': {
+    ...noBankAccount,
+    subTitle: 'Untuk menambahkan akun bank, Anda harus memiliki Akun Live.',
+  },
+  'reward-product': {
+    image: 'noRewards',
+    title: 'Produk belum tersedia di kategori ini',
+    subTitle: 'Silakan pilih kategori Rewards lainnya.',
+  },
+  notification: {
+    image: 'noNotifications',
+    title: 'Belum Ada Notifikasi',
+    subTitle: 'Cek kembali nanti untuk melihat notifikasi seputar aktivitas akun Anda.',
+  },
+};
+
+interface NoTransactionProps {
+  /** A row of the table above, or the kind of orders that there are none of. */
+  type: string;
+  rootStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a list of the client's own things says while there are none. */
+export const NoTransaction = ({ type, rootStyle }: NoTransactionProps) => {
+  const { onTrade, ...texts } = emptyStates[type] ?? noOrders(type, 'noOrderHistory');
+  const pageButton = onTrade && { label: 'Trading Sekarang', onPress: onTrade };
+  return <NoResultContent title="" {...texts} pageButton={pageButton} rootStyle={rootStyle} />;
+};

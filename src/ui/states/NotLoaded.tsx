@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { Label } from '../Label';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { TextButton } from '../buttons/TextButton';
+
+/** Stands in place of a part of a page that could not be read. */
+export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={useStyles().row}>
+    <Label color="textGrey">Data belum dapat dimuat.</Label>
+    <TextButton label="Coba Lagi" onPress={onRetry} />
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: wp(36) },
+}));

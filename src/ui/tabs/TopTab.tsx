@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Animated, Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Label } from '../Label';
+import { useGlide } from '../motion';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+
+interface TopTabProps {
+  title: string;
+  isCurrent: boolean;
+  takesFocus: boolean;
+  onPress: () => void;
+  /** Told where in the bar the tab stands when it becomes the current one. */
+  onCurrent: (x: number) => void;
+  style: StyleProp<ViewStyle>;
+  indicatorStyle: StyleProp<ViewStyle>;
+}
+
+export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...look }: TopTabProps) => {
+  const styles = useStyles();
+  const glide = useGlide(isCurrent);
+  const view = useRef<View>(null);
+  const x = useRef(0);
+  const tellPlace = useEffectEvent(() => onCurrent(x.current));
+  useEffect(() => {
+    if (isCurrent) tellPlace();
+  }, [isCurrent]);
+  useEffect(() => {
+    if (takesFocus) view.current?.focus();
+  }, [takesFocus]);
+  return (
+    <Pressable
+      ref={view}
+      role="tab"
+      aria-selected={isCurrent}
+      tabIndex={isCurrent ? 0 : -1}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => {
+        x.current = nativeEvent.layout.x;
+        if (isCurrent) onCurrent(x.current);
+      }}
+      style={[styles.tab, look.style]}
+    >
+      <Label medium color={isCurrent ? 'mainColor' : 'tabTextColor'}>
+        {title}
+      </Label>
+      <Animated.View
+        style={[styles.indicator, look.indicatorStyle, { opacity: glide, transform: [{ scaleX: glide }] }]}
+      />
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: wp(4) },
+  indicator: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: 2,
+    backgroundColor: theme.mainColor,
+  },
+}));

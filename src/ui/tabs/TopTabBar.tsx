@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { keyProps } from '@/platform/desktop';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
+import { TopTab } from './TopTab';
+
+export interface TabLook {
+  /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
+  scrollEnabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  activeIndicatorStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+}
+
+interface TopTabBarProps extends TabLook {
+  titles: string[];
+  index: number;
+  onChoose: (index: number) => void;
+}
+
+export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...look }: TopTabBarProps) => {
+  const styles = useStyles();
+  const bar = useRef<ScrollView>(null);
+  const [reachedByKey, setReachedByKey] = useState<number>();
+  const step = (next: number) => {
+    if (titles[next] === undefined) return;
+    setReachedByKey(next);
+    onChoose(next);
+  };
+  return (
+    <View
+      role="tablist"
+      {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
+      style={[styles.bar, look.containerStyle]}
+    >
+      <ScrollView
+        ref={bar}
+        horizontal
+        alwaysBounceHorizontal={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+      >
+        {titles.map((title, position) => (
+          <TopTab
+            key={title}
+            title={title}
+            isCurrent={position === index}
+            takesFocus={position === reachedByKey}
+            onPress={() => onChoose(position)}
+            onCurrent={(x) => bar.current?.scrollTo({ x: x - wp(120) })}
+            style={[scrollEnabled && styles.roomy, look.tabStyle]}
+            indicatorStyle={look.activeIndicatorStyle}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: { height: nz(50), backgroundColor: theme.dark1 },
+  tabs: { flexGrow: 1 },
+  roomy: { paddingHorizontal: wp(16) },
+}));
