@@ -1,7 +1,7 @@
 import { allowsCamera } from '@/platform/camera';
 import { pickPhoto } from '@/platform/gallery';
 import { navigate } from '@/services/navigation';
-import { sessionEra } from '@/services/session';
+import { sessionScope } from '@/services/session';
 import type { ImageRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 
@@ -17,7 +17,7 @@ export const openCameraScreen = async (params: object) => {
 
 /** Lets the user pick one of their pictures. It is dropped when they have signed out meanwhile. */
 export const openGalleryScreen = async ({ callback }: Pick<ImageRequest, 'callback'>) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const photo = await pickPhoto();
   if (photo && isCurrent()) callback(photo);
 };

@@ -12,7 +12,7 @@ import { Provider } from 'react-redux';
 import type { AccessTokenObj, User } from '@/model/account';
 import { navigationRef, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { flags } from '@/services/session/flags';
 import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
@@ -55,7 +55,7 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
 /** A fresh app in which nothing has happened yet. */
 export const startAnew = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
-  sessionEra.begin();
+  sessionScope.begin();
   Object.assign(flags, { qivaOnLogout: false, qivaOnAccountChange: false, qivaOnForceRemoveSession: false });
 };
 

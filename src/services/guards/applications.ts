@@ -3,7 +3,7 @@ import { getLiveList } from '@/services/api/accounts';
 import { eKycCheckUpgradeCdd } from '@/services/api/registration';
 import { settle } from '@/services/hooks/settle';
 import { navigate, reset } from '@/services/navigation';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { read } from '@/services/session/read';
 
 /** Opens the documents that raise an account to the next level, or the dashboard when nothing is asked for. */
@@ -12,7 +12,7 @@ export const calledEkycUpgrades = async (
   nationalityTypeId?: Id,
   under21Check?: boolean,
 ) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const outcome = await settle(() => eKycCheckUpgradeCdd({ account, account_mode }));
   if (outcome.end === 'signedOut' || !isCurrent()) return;
   if (outcome.end !== 'done' || outcome.reply.status !== 1) return reset('Dashboard');

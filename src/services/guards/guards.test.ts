@@ -1,5 +1,5 @@
 import { navigate, reset } from '@/services/navigation';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount, setUser } from '@/store/session';
@@ -67,7 +67,7 @@ describe('a money menu', () => {
   it('opens for nobody but who asked', async () => {
     serve(() => done({ is_allow_deposit: true }));
     const asked = handleRedirect(onAllowed, onDenied, 'deposit');
-    sessionEra.begin();
+    sessionScope.begin();
     await asked;
     expect(onAllowed).not.toHaveBeenCalled();
   });

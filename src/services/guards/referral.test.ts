@@ -1,5 +1,5 @@
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { checkReferralDirection } from '.';
@@ -49,7 +49,7 @@ it('leaves the old page of an active partner under the loader', async () => {
 it('opens nothing for the next user', async () => {
   serveProgramme('active');
   await checkReferralDirection();
-  sessionEra.begin();
+  sessionScope.begin();
   await pass(1000);
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import { getProgramReferral, referralVerification } from '@/services/api/referra
 import { type Outcome, settle } from '@/services/hooks/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { accountChanger } from '@/services/session/account/accounts';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
 import { hideLoader, showLoader, showToast } from '@/store/overlays';
@@ -26,7 +26,7 @@ export const checkReferralDirection = async ({
   isNoAccountChanger,
   param = {},
 }: Reactivation = {}) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const confirmed = await settle(() => referralVerification(param));
   if (!isCurrent()) return;
   if (confirmed.end !== 'done') return tellRefusal(confirmed);
@@ -62,7 +62,7 @@ const startOnDemoAccount = () => {
 
 /** Leaves the page before to itself until it stands, or has gone. */
 const openAfterPause = (referralData: ReferralData) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const isOnOldPage = getCurrentRoute()?.name === 'Referral';
   if (isOnOldPage) {
     showLoader();

@@ -1,5 +1,5 @@
 import { getGatewayForwarder } from '@/services/gateway';
-import { accountEra } from '@/services/session/eras';
+import { accountScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 
@@ -29,7 +29,7 @@ test("a former account's server has no say any more", async () => {
   await setupMetaTime();
   gateway.mockResolvedValueOnce({ data: { metadiff: 0, metatime: '' } });
   const late = setupMetaTime();
-  accountEra.begin();
+  accountScope.begin();
   await late;
   expect(store.getState().authorizationReducer.metaTimeResponse).toEqual(SEVEN_HOURS);
 });

@@ -1,6 +1,6 @@
 import { dayjs, shiftServerTime } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
-import { accountEra } from '@/services/session/eras';
+import { accountScope } from '@/services/session/scopes';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { setMetatimeResponse } from '@/store/session';
@@ -23,7 +23,7 @@ export const getMetaDiff = async () => {
  * and an answer that another account has overtaken counts for nothing.
  */
 export const setupMetaTime = async () => {
-  const isCurrent = accountEra.witness();
+  const isCurrent = accountScope.capture();
   const answer = await getMetaDiff().catch(() => undefined);
   if (answer && isCurrent()) store.dispatch(setMetatimeResponse(answer));
   return answer;

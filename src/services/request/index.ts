@@ -1,5 +1,5 @@
 import type { ApiReply } from '@/model/api';
-import { sessionEra } from '@/services/session/eras';
+import { sessionScope } from '@/services/session/scopes';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { settleFailure } from './failure';
@@ -28,7 +28,7 @@ export const request = async <Data = unknown>(
     return new Promise(() => {});
   }
 
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const isReported = networkReducer.lastForceLogoutStatus;
   const tokens = await getAccessTokenObj();
   const { ok, status, data } = await send(options, tokens);

@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
 import { closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
-import { accountEra, sessionEra } from './eras';
+import { accountScope, sessionScope } from './scopes';
 import { removePinFromLocal } from './secrets/pin';
 import { removeUser } from './client/profile';
 
@@ -22,15 +22,15 @@ export const onSessionEnd = (cleanUp: () => void) => {
  * had time to end. False when a new sign-in has begun meanwhile, or another end has come first.
  */
 export const leaveSession = async () => {
-  sessionEra.end();
-  accountEra.begin();
+  sessionScope.end();
+  accountScope.begin();
   store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
   // A clean-up that fails must not keep anyone signed in.
   await Promise.allSettled([...cleanUps, clearEmitter].map(async (stop) => stop()));
-  if (!sessionEra.isOver()) return false;
-  sessionEra.begin();
+  if (!sessionScope.isOver()) return false;
+  sessionScope.begin();
   return true;
 };
 
@@ -42,7 +42,7 @@ export const clearInternalSession = async (reason?: string) => {
   if (!(await leaveSession())) return false;
 
   // An account may have been chosen meanwhile.
-  accountEra.begin();
+  accountScope.begin();
   await removeUser();
   if (reason !== 'LOGIN_PIN_PAGE') {
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));

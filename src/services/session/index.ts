@@ -22,7 +22,7 @@ export {
   setCredentials,
 } from './secrets/credentials';
 export { clearInternalSession, onSessionEnd } from './end';
-export { accountEra, sessionEra } from './eras';
+export { accountScope, sessionScope } from './scopes';
 export {
   afterAlert,
   failureOf,

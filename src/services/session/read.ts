@@ -1,16 +1,16 @@
 import type { ApiReply } from '@/model/api';
-import { sessionEra } from './eras';
+import { sessionScope } from './scopes';
 
 /**
- * Puts what a read brings where it belongs. It never rejects: a read that fails, or is answered when its era is
+ * Puts what a read brings where it belongs. It never rejects: a read that fails, or is answered when its scope is
  * over, changes nothing and gives null.
  */
 export const read = async <Reply extends ApiReply>(
   ask: () => Promise<Reply | undefined>,
   put: (data: NonNullable<Reply['data']>, reply: Reply) => void,
-  era = sessionEra,
+  scope = sessionScope,
 ): Promise<Reply | null> => {
-  const isCurrent = era.witness();
+  const isCurrent = scope.capture();
   try {
     const reply = await ask();
     if (!reply?.data || !isCurrent()) return null;

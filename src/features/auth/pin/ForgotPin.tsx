@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { seal } from '@/pure/sealed';
 import { navigate, push, reset, useParams } from '@/services/navigation';
-import { redirectOf, sessionEra, verifyPinData } from '@/services/session';
+import { redirectOf, sessionScope, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -43,7 +43,7 @@ const ForgotPin = () => {
     push('pinRegistration', { ...flowOf(params), mode: 'CREATE_FORGOT_PIN', secrets: seal({ password }) });
   };
   const goOn = async () => {
-    const isCurrent = sessionEra.witness();
+    const isCurrent = sessionScope.capture();
     await functionCallback?.({ password });
     if (isCurrent()) navigationCallback?.();
   };

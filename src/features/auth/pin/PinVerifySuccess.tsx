@@ -3,7 +3,7 @@ import type { PinMode } from '@/config/constants';
 import { trackMixpanelPage } from '@/services/analytics';
 import { useParams } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
-import { getPinFromLocal, getSensor, sessionEra, showFailure, userAuthorize } from '@/services/session';
+import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } from '@/services/session';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
@@ -50,7 +50,7 @@ export default PinVerifySuccess;
 
 /** The PIN stays, whatever becomes of the step: a refusal is told before the user is led back to where it began. */
 const goOn = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   let isAccepted = true;
   try {
     if (functionCallback) await functionCallback({ pin: await getPinFromLocal() }, mode);

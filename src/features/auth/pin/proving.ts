@@ -1,6 +1,6 @@
 import { reset } from '@/services/navigation';
 import type { PinSecret } from '@/services/navigation/params';
-import { redirectOf, sessionEra, userAuthorize } from '@/services/session';
+import { redirectOf, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
 import { askForPassword } from './askForPassword';
 import type { PinProof } from './step';
@@ -25,7 +25,7 @@ export const signIn: PinProof = {
 export const authorize: PinProof = {
   complete: ({ pin, params }) =>
     behindLoader(async () => {
-      const isCurrent = sessionEra.witness();
+      const isCurrent = sessionScope.capture();
       await params.functionCallback?.({ pin });
       if (isCurrent()) params.navigationCallback?.();
     }),

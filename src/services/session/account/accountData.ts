@@ -14,7 +14,7 @@ import {
   setTradeableSymbol,
   setUserFavorites,
 } from '@/store/session';
-import { accountEra } from '../eras';
+import { accountScope } from '../scopes';
 import { read } from '../read';
 
 /** The trading server's symbols, with the name that the account's group gives them. */
@@ -26,15 +26,15 @@ export const loadProducts = async () => {
   const list = await read(
     () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }),
     (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
-    accountEra,
+    accountScope,
   );
   if (!list?.data) return null;
   const symbols = list.data;
   const groups = () => getMappedSymbols({ symbol: ids(symbols).join(',') });
-  void read(groups, (data) => store.dispatch(setAppSymbols(data)), accountEra);
+  void read(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
   const putProducts = (data: ProductRecord[]) =>
     store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
-  return read(getAllProducts, putProducts, accountEra);
+  return read(getAllProducts, putProducts, accountScope);
 };
 
 const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
@@ -44,11 +44,11 @@ const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord =
 
 /** The active account's favourites. */
 export const loadFavorites = () =>
-  read(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountEra);
+  read(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
 
 /** A reply without a list means that there are none. One that is older than the user's last change is asked for again. */
 const askFavorites = async (): ReturnType<typeof getFavorites> => {
-  const isCurrent = accountEra.witness();
+  const isCurrent = accountScope.capture();
   const { userFavorites } = store.getState().authorizationReducer;
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
@@ -61,6 +61,6 @@ const askFavorites = async (): ReturnType<typeof getFavorites> => {
 export const handleAccountAdditionalData = ({ account }: AccountEntry) => {
   void loadFavorites();
   const ratios = () => getUserData({ type: 'open_position_ratio', account });
-  void read(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountEra);
+  void read(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountScope);
   void setupMetaTime();
 };

@@ -11,7 +11,7 @@ import {
   UNKNOWN_FIGURES,
 } from '@/store/session';
 import { handleAccountAdditionalData, loadProducts } from './accountData';
-import { accountEra } from '../eras';
+import { accountScope } from '../scopes';
 import { getDisclaimerData } from './oneClick';
 
 /** Stands in while the client has no account to trade with. */
@@ -35,8 +35,8 @@ export const accountChanger = async (
   if (!entry) throw new Error('There is no account to switch to');
 
   const isOther = entry.account !== accountIdSelector(store.getState());
-  accountEra.begin();
-  const isCurrent = accountEra.witness();
+  accountScope.begin();
+  const isCurrent = accountScope.capture();
   store.dispatch(setOneClickTradeOverhaul({ isActive: false }));
   if (isOther) store.dispatch(revokeOneClick());
   store.dispatch(setIdAccountChanger({ id: entry.account }));

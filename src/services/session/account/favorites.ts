@@ -2,14 +2,14 @@ import { setFavorite, unsetFavorite } from '@/services/api/markets';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { pushNewFavorites, removeFavorite } from '@/store/session';
-import { accountEra } from '../eras';
+import { accountScope } from '../scopes';
 
 /** True when done, false when the request failed, nothing when the server refused. */
 const mark =
   (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>
   async (symbol = '') => {
     const { id, is_demo_account } = activeAccountSelector(store.getState());
-    const isCurrent = accountEra.witness();
+    const isCurrent = accountScope.capture();
     try {
       const reply = await send({ symbol, account: id, account_mode: is_demo_account ? 'demo' : 'live' });
       if (reply?.status !== 1) return undefined;

@@ -5,14 +5,14 @@ import { hideLoader, openAlert, showLoader } from '@/store/overlays';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { accountChanger } from './accounts';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 
 /**
  * Makes the trading gateway know this client; `metaTokenResult` says whether it does. Nobody has to wait.
  * `onReady` runs once the active account is set up anew; the user is told when it can't be.
  */
 export const requestMetaAccessToken = async (onReady?: () => void) => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   try {
     const reply = await getAccessTokenMeta();
     if (!isDone(reply)) throw reply;

@@ -3,7 +3,7 @@ import { getSessionId } from '@/services/installation';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
-import { accountEra } from '../eras';
+import { accountScope } from '../scopes';
 import { read } from '../read';
 
 /** Reads which orders of the active account go out without the disclaimer. Without an answer all stays as it is. */
@@ -23,7 +23,7 @@ export const getDisclaimerData = async () => {
         one_click_cancel: Boolean(cancel),
       }),
     );
-  await read(() => getDisclaimerAgreement(query), keep, accountEra);
+  await read(() => getDisclaimerAgreement(query), keep, accountScope);
 };
 
 type Consent = Record<'open' | 'close' | 'cancel', unknown>;

@@ -7,14 +7,14 @@ import { forgetUser } from '@/store/departure';
 import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setUser } from '@/store/session';
 import { FakeDemoAccount } from '../account/accounts';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 import { createUserTrid } from './identity';
 import { setUserProfile } from './profile';
 import { getAccessTokenObj } from '../secrets/tokens';
 
 /** Reads the client's record anew, for all screens that show it. */
 export const mapUserToRedux = async () => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   if (!(await getAccessTokenObj())) return null;
   const reply = await getDashboardInitialData();
   if (reply?.data && isCurrent()) await storeUser(reply.data);

@@ -4,14 +4,14 @@ import { createTrid, setFcmToServer } from '@/services/api/user';
 import { store } from '@/store';
 import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/store/selectors';
 import { setLatestFcmToken, setUserTrId } from '@/store/session';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 
 /** The id under which analytics and messages know the client. Nothing while nobody is signed in. */
 export const createUserTrid = async () => {
   const state = store.getState();
   const user_id = userSelector(state).personal_info?.user_id;
   if (!user_id) return undefined;
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const id = brazeTrIdSelector(state) || (await createTrid({ user_id }))?.data?.id;
   if (!id || !isCurrent()) return undefined;
   setBrazeUser(id);

@@ -3,7 +3,7 @@ import { forgetUser } from '@/store/departure';
 import { setUser } from '@/store/session';
 import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 import {
   fetchNotificationData,
   refreshAccountListData,
@@ -54,7 +54,7 @@ it.each([
 it('drops an answer for somebody who has left', async () => {
   ask.mockResolvedValue(renewed);
   const late = refreshData();
-  sessionEra.begin();
+  sessionScope.begin();
   store.dispatch(forgetUser());
   store.dispatch(setUser({ personal_info: { name: 'Budi' } }));
   expect(await late).toBeNull();

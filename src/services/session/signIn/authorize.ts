@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { closePinDialog, hideLoader } from '@/store/overlays';
 import { setHasStoredPin } from '@/store/session';
 import { enterSession } from './dashboard';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 import { afterAlert, dataOf } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { beginSignIn, openSession } from './signIn';
@@ -26,7 +26,7 @@ export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> 
 
 const signIn = async (proof: SignInProof) => {
   beginSignIn();
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const tokens = await obtainTokens(proof);
   const user = tokens && dataOf(await getDashboardInitialData().catch(afterAlert));
   if (!user || !isCurrent()) return false;

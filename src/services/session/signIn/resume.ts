@@ -2,7 +2,7 @@ import type { User } from '@/model/account';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
 import { enterDashboard } from './dashboard';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 import { removeUser } from '../client/profile';
 import { openSession } from './signIn';
 
@@ -21,7 +21,7 @@ export const removeAuthorizationStorage = async () => {
 };
 
 const resumeSession = async () => {
-  const isCurrent = sessionEra.witness();
+  const isCurrent = sessionScope.capture();
   const user = (await getDashboardInitialData())?.data;
   if (!user || !isCurrent() || mustSignInAgain(user)) return false;
   const account = await openSession(user);
@@ -39,7 +39,7 @@ const inTime = async (resumption: Promise<boolean>) => {
   const tooLate = new Promise<boolean>((resolve) => {
     timer = setTimeout(() => {
       // A late answer must not sign anyone in behind the first page.
-      sessionEra.begin();
+      sessionScope.begin();
       resolve(false);
     }, PATIENCE);
   });

@@ -3,14 +3,14 @@ import { releaseLatch } from '@/services/request/latch';
 import { showToast } from '@/store/overlays';
 import { mapUserAfterLogin } from '../client/client';
 import { loadClientData } from '../client/clientData';
-import { sessionEra } from '../eras';
+import { sessionScope } from '../scopes';
 import { flags } from '../flags';
 import { setFcmToken } from '../client/identity';
 import { handleLogout } from '../logout';
 
 /** The first step of every sign-in by a page. What is left of the last session must not end the new one. */
 export const beginSignIn = () => {
-  sessionEra.begin();
+  sessionScope.begin();
   releaseLatch();
   flags.qivaOnLogout = false;
 };
