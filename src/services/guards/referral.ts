@@ -4,7 +4,7 @@ import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
 import { type Outcome, settle } from '@/services/hooks/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
-import { accountChanger } from '@/services/session/account/accounts';
+import { accountChanger } from '@/services/session/account/accountChanger';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';

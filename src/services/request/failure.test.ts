@@ -4,7 +4,7 @@ import { resetMixpanel, trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import { clearInternalSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
-import { beginSignIn } from '@/services/session/signIn/signIn';
+import { beginSignIn } from '@/services/session/signIn/openSession';
 import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';

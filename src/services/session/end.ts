@@ -5,7 +5,7 @@ import { closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { accountScope, sessionScope } from './scopes';
 import { removePinFromLocal } from './secrets/pin';
-import { removeUser } from './client/profile';
+import { removeUser } from './user/storedProfile';
 
 const cleanUps = new Set<() => void>();
 

@@ -2,9 +2,9 @@
  * The session, for screens. What it is built on (requests, the gateway, live data) imports the files beside this
  * one instead.
  */
-export { accountChanger, FakeDemoAccount } from './account/accounts';
+export { accountChanger, FakeDemoAccount } from './account/accountChanger';
 export { handleAccountAdditionalData, loadFavorites, loadProducts } from './account/accountData';
-export { temporaryAuthorize } from './signIn/applicant';
+export { temporaryAuthorize } from './signIn/temporaryAuthorize';
 export { userAuthorize } from './signIn/authorize';
 export {
   type BiometryType,
@@ -13,7 +13,7 @@ export {
   handleBiometricSignature,
 } from './secrets/biometricKey';
 export { executeBranchCallback } from './signIn/branchCallback';
-export { mapUserToRedux } from './client/client';
+export { mapUserToRedux } from './user/mapUser';
 export {
   credentialExistingChecker,
   handleCachedCredential,
@@ -35,12 +35,12 @@ export {
 export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { flags } from './flags';
 export { alertAccountInPreparation, requestMetaAccessToken } from './account/gatewayToken';
-export { createUserTrid, setFcmToken } from './client/identity';
+export { createUserTrid, setFcmToken } from './user/messagingIds';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';
 export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './secrets/pin';
 export { verifyPinData } from './secrets/pinCheck';
-export { setUserProfile } from './client/profile';
+export { setUserProfile } from './user/storedProfile';
 export { removeAuthorizationStorage } from './signIn/resume';
 export { handlePublicKey } from './secrets/serverKey';
 export { showFailure } from './showFailure';

@@ -3,7 +3,7 @@ import type { AccountEntry } from '@/model/account';
 import { checkEmailVerification } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { accountChanger, flags, setUserProfile } from '@/services/session';
-import { refreshAccountListData } from '@/services/session/client/userData';
+import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { behindLoader, closeAccountSlider } from '@/store/overlays';
 import { accountIdSelector, userSelector } from '@/store/selectors';

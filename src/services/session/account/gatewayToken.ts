@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { hideLoader, openAlert, showLoader } from '@/store/overlays';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
-import { accountChanger } from './accounts';
+import { accountChanger } from './accountChanger';
 import { sessionScope } from '../scopes';
 
 /**

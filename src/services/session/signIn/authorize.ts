@@ -4,11 +4,11 @@ import { navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { closePinDialog, hideLoader } from '@/store/overlays';
 import { setHasStoredPin } from '@/store/session';
-import { enterSession } from './dashboard';
+import { enterSession } from './enterSession';
 import { sessionScope } from '../scopes';
 import { afterAlert, dataOf } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
-import { beginSignIn, openSession } from './signIn';
+import { beginSignIn, openSession } from './openSession';
 
 /** "handedOver": another page goes on with the sign-in, or has ended it. What was to follow must not happen. */
 export type SignInOutcome = 'done' | 'handedOver';

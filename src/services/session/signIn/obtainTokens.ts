@@ -8,7 +8,7 @@ import { afterAlert, dataOf } from '../failure';
 import { requestMetaAccessToken } from '../account/gatewayToken';
 import { storePinToLocal } from '../secrets/pin';
 import { verifyPinData } from '../secrets/pinCheck';
-import { getAuthorizationCode, storeAuthorizationCode } from '../client/profile';
+import { getAuthorizationCode, storeAuthorizationCode } from '../user/storedProfile';
 import { storeAccessTokenObj } from '../secrets/tokens';
 
 /** What the user has shown, and how. */

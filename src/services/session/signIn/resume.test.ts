@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
 import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
 import { removeAuthorizationStorage } from './resume';
-import { setUserProfile } from '../client/profile';
+import { setUserProfile } from '../user/storedProfile';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');

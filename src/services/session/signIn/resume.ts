@@ -1,10 +1,10 @@
 import type { User } from '@/model/account';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
-import { enterDashboard } from './dashboard';
+import { enterDashboard } from './enterSession';
 import { sessionScope } from '../scopes';
-import { removeUser } from '../client/profile';
-import { openSession } from './signIn';
+import { removeUser } from '../user/storedProfile';
+import { openSession } from './openSession';
 
 /** So long the first page waits for the session check. */
 const PATIENCE = 30_000;

@@ -6,10 +6,10 @@ import { store } from '@/store';
 import { forgetUser } from '@/store/departure';
 import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setUser } from '@/store/session';
-import { FakeDemoAccount } from '../account/accounts';
+import { FakeDemoAccount } from '../account/accountChanger';
 import { sessionScope } from '../scopes';
-import { createUserTrid } from './identity';
-import { setUserProfile } from './profile';
+import { createUserTrid } from './messagingIds';
+import { setUserProfile } from './storedProfile';
 import { getAccessTokenObj } from '../secrets/tokens';
 
 /** Reads the client's record anew, for all screens that show it. */

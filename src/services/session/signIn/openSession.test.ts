@@ -1,8 +1,8 @@
 import { pass, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
-import { FakeDemoAccount } from '../account/accounts';
-import { openSession } from './signIn';
+import { FakeDemoAccount } from '../account/accountChanger';
+import { openSession } from './openSession';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');

@@ -6,9 +6,9 @@ import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from
 import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
 import { setInLoginSession } from '@/store/session';
 import { handleAccountAdditionalData } from '../account/accountData';
-import { accountChanger } from '../account/accounts';
+import { accountChanger } from '../account/accountChanger';
 import { executeBranchCallback } from './branchCallback';
-import { createUserTrid } from '../client/identity';
+import { createUserTrid } from '../user/messagingIds';
 import type { SignInProof } from './obtainTokens';
 
 /** The last step of a sign-in. Whoever has a live account chooses first which account to trade with. */

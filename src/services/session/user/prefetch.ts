@@ -16,7 +16,7 @@ import { setClientDetail, setContactSales, setSiteProfile, setUpgradeStatus } fr
 import { read } from '../read';
 
 /** Loads what screens want to know of the client beside the record itself. Nobody waits for it. */
-export const loadClientData = () => {
+export const prefetchUserData = () => {
   const link = activeSalesCodeSelector(store.getState())?.link_params;
   void read(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
 

@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { tradeableDataSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
-import { accountChanger, FakeDemoAccount } from './accounts';
+import { accountChanger, FakeDemoAccount } from './accountChanger';
 import { clearInternalSession } from '../end';
 import { requestMetaAccessToken } from './gatewayToken';
 import { getDisclaimerData } from './oneClick';

@@ -1,11 +1,11 @@
 import type { AccountEntry, User } from '@/model/account';
 import { releaseLatch } from '@/services/request/latch';
 import { showToast } from '@/store/overlays';
-import { mapUserAfterLogin } from '../client/client';
-import { loadClientData } from '../client/clientData';
+import { mapUserAfterLogin } from '../user/mapUser';
+import { prefetchUserData } from '../user/prefetch';
 import { sessionScope } from '../scopes';
 import { flags } from '../flags';
-import { setFcmToken } from '../client/identity';
+import { setFcmToken } from '../user/messagingIds';
 import { handleLogout } from '../logout';
 
 /** The first step of every sign-in by a page. What is left of the last session must not end the new one. */
@@ -20,7 +20,7 @@ export const beginSignIn = () => {
  * or nothing when the server wants this client signed out: that has happened by then.
  */
 export const openSession = async (user: User): Promise<AccountEntry | undefined> => {
-  loadClientData();
+  prefetchUserData();
   const account = await mapUserAfterLogin(user);
   if (user.redirect_info?.is_redirect) {
     await handleLogout();

@@ -9,7 +9,7 @@ import {
   refreshAccountListData,
   refreshData,
   retrieveCompetitionDatas,
-} from './userData';
+} from './refresh';
 
 jest.mock('../../api/user', () => ({ getDashboardInitialData: jest.fn() }));
 jest.mock('../../api/notifications', () => ({ allNotifificationCount: jest.fn(async () => undefined) }));
