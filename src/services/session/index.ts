@@ -24,13 +24,13 @@ export {
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountScope, sessionScope } from './scopes';
 export {
-  afterAlert,
-  failureOf,
+  rethrowAsShown,
+  toSignInFailure,
   failureText,
-  redirectOf,
-  reportOf,
+  redirectTarget,
+  toErrorReport,
   type SignInFailure,
-  unlessRefused,
+  throwIfRefused,
 } from './failure';
 export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { flags } from './flags';

@@ -4,7 +4,7 @@ import { URL_RESET_MAIL_HELP } from '@/config/settings';
 import { toMs } from '@/pure/dates';
 import { submitForgotPassword } from '@/services/api/auth';
 import { navigate, useParams } from '@/services/navigation';
-import { afterAlert, failureOf, unlessRefused } from '@/services/session';
+import { rethrowAsShown, toSignInFailure, throwIfRefused } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
@@ -35,12 +35,12 @@ const ForgotPasswordPin = () => {
   const [ask, isSubmitting] = useAttempt(
     async () => {
       setSeconds(PAUSE);
-      if (!unlessRefused(await submitForgotPassword({ email }).catch(afterAlert))) return;
+      if (!throwIfRefused(await submitForgotPassword({ email }).catch(rethrowAsShown))) return;
       if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
       setSent(true);
     },
     // Whoever is told to try again can do so.
-    (failure) => !failureOf(failure).data && setSeconds(0),
+    (failure) => !toSignInFailure(failure).data && setSeconds(0),
   );
   const send = () => void (seconds === 0 && ask());
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { seal } from '@/pure/sealed';
 import { navigate, push, reset, useParams } from '@/services/navigation';
-import { redirectOf, sessionScope, verifyPinData } from '@/services/session';
+import { redirectTarget, sessionScope, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -50,7 +50,7 @@ const ForgotPin = () => {
   const [submit, isSubmitting] = useAttempt(isRecovery ? makeNewPin : goOn, (failure) => {
     setWrong(true);
     field.current?.focus();
-    const next = redirectOf(failure);
+    const next = redirectTarget(failure);
     if (next === 'FORGOT_PASSWORD_PAGE') return recoverPassword();
     if (!isRecovery) return errorFunctionCallback?.(failure);
     return next === 'LOGIN_PAGE' && reset('Login');

@@ -1,10 +1,10 @@
 import { reportError } from '@/platform/vendors/errorReports';
 import { trackMixpanelPage } from '@/services/analytics';
 import {
-  failureOf,
+  toSignInFailure,
   handleBiometricPublicKey,
   handleBiometricSignature,
-  reportOf,
+  toErrorReport,
   showFailure,
   useSensor,
 } from '@/services/session';
@@ -50,14 +50,14 @@ export const PinBottomSheet = () => {
       await handleBiometricPublicKey();
       await handleBiometricSignature();
     } catch (failure) {
-      return failureOf(failure).type === 'CANCELLED' ? closePinDialog() : giveUp(failure);
+      return toSignInFailure(failure).type === 'CANCELLED' ? closePinDialog() : giveUp(failure);
     }
     return leaveWith({ touch_id_auth: true });
   };
 
   const giveUp = async (failure: unknown) => {
     const status = `Registrasi ${method} gagal`;
-    const report = reportOf(failure);
+    const report = toErrorReport(failure);
     trackMixpanelPage('PIN Bottomsheet', { reason: JSON.stringify(report), status }, 'Endpoint Error');
     void reportError(new Error(`${status}: ${JSON.stringify(report)}`));
     // What became of the step matters more.

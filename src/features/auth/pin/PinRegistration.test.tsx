@@ -64,7 +64,7 @@ test.each([
   ['another refusal', { status: 400, data: refusal('Akun terkunci.') }, 'Akun terkunci.', 6],
   ['no answer', 'Network request failed', CONNECTION_TEXT, 6],
   ['a gateway’s failure', { status: 502 }, CONNECTION_TEXT, 6],
-  ['what a notice tells already', { isTold: true }, '', 6],
+  ['what a notice tells already', { isShown: true }, '', 6],
 ])('after %s the user can go on typing', async (_case, failure, text, left) => {
   jest.mocked(userAuthorize).mockRejectedValue(failure);
   open();

@@ -4,7 +4,7 @@ import { seal, unseal } from '@/pure/sealed';
 import { storeClientPin, updateClientPin } from '@/services/api/auth';
 import { navigate, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
-import { afterAlert, getPinFromLocal, storePinToLocal, unlessRefused } from '@/services/session';
+import { rethrowAsShown, getPinFromLocal, storePinToLocal, throwIfRefused } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
 import { flowOf } from '../parts/flowOf';
 import type { Typed } from './step';
@@ -38,7 +38,7 @@ const keep = <Reply extends ApiReply>(
   follow: (reply: Reply) => void,
 ) =>
   behindLoader(async () => {
-    const reply = unlessRefused(await answer());
+    const reply = throwIfRefused(await answer());
     if (!reply) return;
     await storePinToLocal(pin);
     follow(reply);
@@ -47,7 +47,7 @@ const keep = <Reply extends ApiReply>(
 export const createPin = ({ pin, params }: Typed, mode: PinMode) =>
   keep(
     pin,
-    () => storeClientPin({ pin, pin_confirmation: pin }).catch(afterAlert),
+    () => storeClientPin({ pin, pin_confirmation: pin }).catch(rethrowAsShown),
     () => push('pinVerifySuccess', { ...flowOf(params), mode }),
   );
 

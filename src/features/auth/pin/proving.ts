@@ -1,6 +1,6 @@
 import { reset } from '@/services/navigation';
 import type { PinSecret } from '@/services/navigation/params';
-import { redirectOf, sessionScope, userAuthorize } from '@/services/session';
+import { redirectTarget, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
 import { askForPassword } from './askForPassword';
 import type { PinProof } from './step';
@@ -12,7 +12,7 @@ const identify = (secret: PinSecret) =>
 export const signIn: PinProof = {
   complete: ({ pin }) => behindLoader(() => identify({ pin })),
   onRefused: (failure, params) => {
-    const next = redirectOf(failure);
+    const next = redirectTarget(failure);
     if (next === 'LOGIN_INPUT_PASSWORD_PAGE')
       askForPassword('LOGIN', { ...params, functionCallback: identify });
     if (next === 'LOGIN_PAGE' || next === 'SETTING_PIN_PAGE') reset('Login');
@@ -31,7 +31,7 @@ export const authorize: PinProof = {
     }),
   onRefused: async (failure, params) => {
     await params.errorFunctionCallback?.(failure);
-    if (redirectOf(failure).includes('INPUT_PASSWORD_PAGE')) askForPassword('REDIRECT_PIN', params);
+    if (redirectTarget(failure).includes('INPUT_PASSWORD_PAGE')) askForPassword('REDIRECT_PIN', params);
   },
   onForgotten: (params) => askForPassword('REQUEST_FORGOT_PASSWORD', params),
 };

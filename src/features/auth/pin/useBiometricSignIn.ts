@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import {
   type BiometryType,
-  failureOf,
+  toSignInFailure,
   failureText,
   handleBiometricPublicKey,
   handleBiometricSignature,
@@ -44,9 +44,9 @@ const FINGER = { icon: 'fingerprint-pattern', name: 'Sidik Jari' } as const;
 
 /** A key that the server didn't take is no concern of the user's: the PIN is at hand. */
 const reasonOf = (failure: unknown, sensor?: BiometryType) => {
-  const { type, status, isTold } = failureOf(failure);
+  const { type, status, isShown } = toSignInFailure(failure);
   if (type === 'ERROR_BIOMETRIC_SEND' && status) return '';
-  if (type === 'ERROR_BIOMETRIC' && !isTold)
+  if (type === 'ERROR_BIOMETRIC' && !isShown)
     return `${(sensor === 'FaceID' ? FACE : FINGER).name} tidak dikenali, silakan masuk menggunakan PIN`;
   return failureText(failure);
 };

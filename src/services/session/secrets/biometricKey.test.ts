@@ -6,7 +6,7 @@ import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { handleBiometricPublicKey, handleBiometricSignature } from './biometricKey';
 import { clearInternalSession } from '../end';
-import { failureOf } from '../failure';
+import { toSignInFailure } from '../failure';
 import { storePinToLocal } from './pin';
 
 jest.mock('@/platform/biometrics');
@@ -100,6 +100,6 @@ test.each([
   sensor.answer = 'cancelled';
   const ends: boolean[] = [];
   for (const _attempt of reached)
-    ends.push(failureOf(await endOf(handleBiometricSignature())).type === 'CANCELLED');
+    ends.push(toSignInFailure(await endOf(handleBiometricSignature())).type === 'CANCELLED');
   expect(ends).toEqual(reached);
 });

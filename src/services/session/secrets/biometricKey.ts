@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { hideLoader, showLoader } from '@/store/overlays';
 import { setHasBiometricSignature } from '@/store/session';
 import { onSessionEnd } from '../end';
-import { failureOf, type SignInFailure, unlessRefused } from '../failure';
+import { toSignInFailure, type SignInFailure, throwIfRefused } from '../failure';
 import { getPinFromLocal } from './pin';
 import { secureEntry } from './secureEntry';
 import { getAccessTokenObj } from './tokens';
@@ -29,7 +29,7 @@ export const handleBiometricPublicKey = async () => {
     const { publicKey } = (await keyPair.read()) ?? (await makeKeyPair());
     orCancel(await setupBiometric({ ...(await describe()), public_key: publicKey }));
   } catch (reason) {
-    throw { type: 'ERROR_BIOMETRIC_SEND', ...failureOf(reason) } satisfies SignInFailure;
+    throw { type: 'ERROR_BIOMETRIC_SEND', ...toSignInFailure(reason) } satisfies SignInFailure;
   } finally {
     hideLoader();
   }
@@ -53,7 +53,7 @@ export const handleBiometricSignature = async () => {
     return pin;
   } catch (reason) {
     const type = typeof reason === 'string' ? 'ERROR_BIOMETRIC_SEND' : 'ERROR_BIOMETRIC';
-    throw { type, ...failureOf(reason) } satisfies SignInFailure;
+    throw { type, ...toSignInFailure(reason) } satisfies SignInFailure;
   }
 };
 
@@ -79,7 +79,7 @@ const sign = async (text: string) => {
 /** Without a reply the session has ended, and the user has been led elsewhere. */
 const orCancel = <Reply extends ApiReply>(reply: Reply | undefined) => {
   if (!reply) throw CANCELLED;
-  return unlessRefused(reply)!;
+  return throwIfRefused(reply)!;
 };
 const CANCELLED: SignInFailure = { type: 'CANCELLED' };
 

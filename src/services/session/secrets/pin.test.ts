@@ -41,7 +41,7 @@ test('a key of an earlier build stays valid, and records keep their form', async
 test('without a PIN on the device the user is told to sign in with it', async () => {
   await storePinToLocal('246810');
   await removePinFromLocal();
-  await expect(getPinFromLocal()).rejects.toEqual({ isTold: true });
+  await expect(getPinFromLocal()).rejects.toEqual({ isShown: true });
   expect(store.getState().generalReducer.toastController.message).toBe(
     'Silahkan login dengan pin terlebih dahulu',
   );

@@ -31,7 +31,7 @@ export const getPinFromLocal = async () => {
     return decryptData(record, key);
   } catch {
     showToast('Silahkan login dengan pin terlebih dahulu', 'error');
-    throw { isTold: true } satisfies SignInFailure;
+    throw { isShown: true } satisfies SignInFailure;
   }
 };
 

@@ -3,7 +3,7 @@ import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services
 import { store } from '@/store';
 import { setAppSessionId } from '@/store/general';
 import { decipher, publicKey, renewKey } from '../../../../broker/credentials';
-import { failureText, redirectOf } from '../failure';
+import { failureText, redirectTarget } from '../failure';
 import { verifyPinData } from './pinCheck';
 import { handlePublicKey } from './serverKey';
 import { removeAccessTokenObj } from './tokens';
@@ -84,7 +84,7 @@ test.each<[string, Answer, string]>([
 test('without tokens only the sign-in page helps', async () => {
   const { paths } = play();
   await removeAccessTokenObj();
-  expect(redirectOf(await verifyPinData('LOGIN', { pin: '1' }).catch((reason) => reason))).toBe('LOGIN_PAGE');
+  expect(redirectTarget(await verifyPinData('LOGIN', { pin: '1' }).catch((reason) => reason))).toBe('LOGIN_PAGE');
   expect(paths()).toEqual([]);
 });
 

@@ -5,7 +5,7 @@ import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
 import { hideLoader, openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from '../signIn/device';
-import { dataOf, failureOf, redirectOf, type SignInFailure, unlessRefused } from '../failure';
+import { requireData, toSignInFailure, redirectTarget, type SignInFailure, throwIfRefused } from '../failure';
 import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
@@ -32,17 +32,17 @@ export const verifyPinData = async (
   try {
     return await check(event, secret, fields).catch(async (reason) => {
       // The server has a new key. A second renewal would not help either.
-      if (redirectOf(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
+      if (redirectTarget(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
       await handlePublicKey('REQUEST_PUBLIC_KEY');
       return check(event, secret, fields);
     });
   } catch (reason) {
-    const isTold = reason === TIMEOUT_MARKER;
-    if (isTold) {
+    const isShown = reason === TIMEOUT_MARKER;
+    if (isShown) {
       hideLoader();
       openNetworkAlert({});
     }
-    throw { ...failureOf(reason), type: 'VERIFY_PIN', isTold } satisfies SignInFailure;
+    throw { ...toSignInFailure(reason), type: 'VERIFY_PIN', isShown } satisfies SignInFailure;
   }
 };
 
@@ -51,8 +51,8 @@ const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<P
   if (!session) throw NO_SESSION;
   const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
   const proof = { credentials, refresh_token: session.refresh_token };
-  const reply = unlessRefused(await verifyClientPin(proof));
-  return reply && { proof, tokens: event === 'LOGIN' ? dataOf(reply) : undefined };
+  const reply = throwIfRefused(await verifyClientPin(proof));
+  return reply && { proof, tokens: event === 'LOGIN' ? requireData(reply) : undefined };
 };
 
 /** A PIN alone opens nothing: only the sign-in page can help. */

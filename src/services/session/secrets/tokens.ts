@@ -1,7 +1,7 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { AccessTokenObj } from '@/model/account';
 import { trackMixpanelPage } from '@/services/analytics';
-import { reportOf } from '../failure';
+import { toErrorReport } from '../failure';
 import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<AccessTokenObj>(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth);
@@ -13,7 +13,7 @@ export const getAccessTokenObj = async (): Promise<AccessTokenObj | null | undef
     if (!tokens) reportMissing(String(tokens), 'authValue');
     return tokens;
   } catch (failure) {
-    reportMissing(JSON.stringify(reportOf(failure)), 'catch');
+    reportMissing(JSON.stringify(toErrorReport(failure)), 'catch');
     return undefined;
   }
 };

@@ -6,7 +6,7 @@ import { closePinDialog, hideLoader } from '@/store/overlays';
 import { setHasStoredPin } from '@/store/session';
 import { enterSession } from './enterSession';
 import { sessionScope } from '../scopes';
-import { afterAlert, dataOf } from '../failure';
+import { rethrowAsShown, requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { beginSignIn, openSession } from './openSession';
 
@@ -28,7 +28,7 @@ const signIn = async (proof: SignInProof) => {
   beginSignIn();
   const isCurrent = sessionScope.capture();
   const tokens = await obtainTokens(proof);
-  const user = tokens && dataOf(await getDashboardInitialData().catch(afterAlert));
+  const user = tokens && requireData(await getDashboardInitialData().catch(rethrowAsShown));
   if (!user || !isCurrent()) return false;
 
   const account = await openSession(user);

@@ -1,7 +1,7 @@
 import { generateApiToken } from '@/services/api/auth';
 import { store } from '@/store';
 import { setTemporaryUser } from '@/store/session';
-import { dataOf } from '../failure';
+import { requireData } from '../failure';
 
 /** Lets someone without an account send a registration. Without a value when nothing may be sent at all. */
 export const temporaryAuthorize = async ({
@@ -9,7 +9,7 @@ export const temporaryAuthorize = async ({
   email,
   phone,
 }: Record<'name' | 'email' | 'phone', string>) => {
-  const grant = dataOf(await generateApiToken({ email, name }));
+  const grant = requireData(await generateApiToken({ email, name }));
   if (!grant) return undefined;
   const user = { name, email, phone, access_token: grant.data };
   store.dispatch(setTemporaryUser(user));

@@ -3,7 +3,7 @@ import type { User } from '@/model/account';
 import { trackMixpanelPage } from '@/services/analytics';
 import { store } from '@/store';
 import { forgetUser } from '@/store/departure';
-import { reportOf } from '../failure';
+import { toErrorReport } from '../failure';
 import { secureEntry } from '../secrets/secureEntry';
 
 /** What the server answers to an e-mail and password; it buys the session's tokens. */
@@ -21,7 +21,7 @@ export const getAuthorizationCode = async () => {
   try {
     return await code.read();
   } catch (failure) {
-    trackMixpanelPage('', { error_message: JSON.stringify(reportOf(failure)) }, 'authirzationCode Failed');
+    trackMixpanelPage('', { error_message: JSON.stringify(toErrorReport(failure)) }, 'authirzationCode Failed');
     return undefined;
   }
 };
