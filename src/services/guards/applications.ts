@@ -4,7 +4,7 @@ import { eKycCheckUpgradeCdd } from '@/services/api/registration';
 import { settle } from '@/services/hooks/settle';
 import { navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { read } from '@/services/session/read';
+import { tryLoad } from '@/services/session/tryLoad';
 
 /** Opens the documents that raise an account to the next level, or the dashboard when nothing is asked for. */
 export const calledEkycUpgrades = async (
@@ -27,7 +27,7 @@ export const calledEkycUpgrades = async (
 
 /** Opens the appointment for the verification call of an account, while one can be made. */
 export const handleCallbe = (account: string) =>
-  read(
+  tryLoad(
     () => getLiveList({ 'search[account]': account }),
     ([entry]) => {
       const call = entry?.buttons?.schedule_call_data;

@@ -2,7 +2,7 @@ import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { checkEmail } from '@/services/api/auth';
 import { navigate, type RouteName } from '@/services/navigation';
-import { read } from '@/services/session/read';
+import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setCheckEmailVerification } from '@/store/general';
 import { openAlert, openNetworkAlert } from '@/store/overlays';
@@ -32,5 +32,5 @@ export const checkEmailVerification = async (
     store.dispatch(setCheckEmailVerification(reply));
     if (nextRoute) navigate(data.is_email_verified ? nextRoute : 'Verification');
   };
-  await read(() => checkEmail({ email }), follow);
+  await tryLoad(() => checkEmail({ email }), follow);
 };

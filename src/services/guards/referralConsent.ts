@@ -1,5 +1,5 @@
 import { CheckPopupReferralAgreement } from '@/services/api/referral';
-import { read } from '@/services/session/read';
+import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall } from '@/store/general';
 import { openAgreementReferral, showToast } from '@/store/overlays';
@@ -19,7 +19,7 @@ export const checkPopupRefferal = ({
   type,
   keyCode,
 }: Question = {}) =>
-  read(
+  tryLoad(
     () => CheckPopupReferralAgreement({ account, key_code: type && keyCode }),
     ({ is_show_popup, message, agreement }) => {
       if (is_show_popup && !message) openAgreementReferral({ dataContent: agreement, type: 'cta', account });

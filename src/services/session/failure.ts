@@ -29,7 +29,8 @@ export const failureText = (reason: unknown) => {
 };
 
 /** Where the server wants the user to go after a refusal. */
-export const redirectTarget = (reason: unknown) => firstError(toSignInFailure(reason).data)?.redirect_to ?? '';
+export const redirectTarget = (reason: unknown) =>
+  firstError(toSignInFailure(reason).data)?.redirect_to ?? '';
 
 /** All of a failure that may leave the app in a report. */
 export const toErrorReport = (

@@ -15,7 +15,7 @@ import {
   setUserFavorites,
 } from '@/store/session';
 import { accountScope } from '../scopes';
-import { read } from '../read';
+import { tryLoad } from '../tryLoad';
 
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];
@@ -23,7 +23,7 @@ type SymbolList = { symbol: string; label?: string }[];
 /** What the active account may trade. The last account's products stay until these are there. */
 export const loadProducts = async () => {
   const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
-  const list = await read(
+  const list = await tryLoad(
     () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }),
     (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
     accountScope,
@@ -31,10 +31,10 @@ export const loadProducts = async () => {
   if (!list?.data) return null;
   const symbols = list.data;
   const groups = () => getMappedSymbols({ symbol: ids(symbols).join(',') });
-  void read(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
+  void tryLoad(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
   const putProducts = (data: ProductRecord[]) =>
     store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
-  return read(getAllProducts, putProducts, accountScope);
+  return tryLoad(getAllProducts, putProducts, accountScope);
 };
 
 const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
@@ -44,7 +44,7 @@ const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord =
 
 /** The active account's favourites. */
 export const loadFavorites = () =>
-  read(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
+  tryLoad(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
 
 /** A reply without a list means that there are none. One that is older than the user's last change is asked for again. */
 const askFavorites = async (): ReturnType<typeof getFavorites> => {
@@ -61,6 +61,6 @@ const askFavorites = async (): ReturnType<typeof getFavorites> => {
 export const handleAccountAdditionalData = ({ account }: AccountEntry) => {
   void loadFavorites();
   const ratios = () => getUserData({ type: 'open_position_ratio', account });
-  void read(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountScope);
+  void tryLoad(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountScope);
   void setupMetaTime();
 };

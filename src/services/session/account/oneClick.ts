@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
 import { accountScope } from '../scopes';
-import { read } from '../read';
+import { tryLoad } from '../tryLoad';
 
 /** Reads which orders of the active account go out without the disclaimer. Without an answer all stays as it is. */
 export const getDisclaimerData = async () => {
@@ -23,7 +23,7 @@ export const getDisclaimerData = async () => {
         one_click_cancel: Boolean(cancel),
       }),
     );
-  await read(() => getDisclaimerAgreement(query), keep, accountScope);
+  await tryLoad(() => getDisclaimerAgreement(query), keep, accountScope);
 };
 
 type Consent = Record<'open' | 'close' | 'cancel', unknown>;

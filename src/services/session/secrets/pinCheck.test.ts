@@ -84,7 +84,9 @@ test.each<[string, Answer, string]>([
 test('without tokens only the sign-in page helps', async () => {
   const { paths } = play();
   await removeAccessTokenObj();
-  expect(redirectTarget(await verifyPinData('LOGIN', { pin: '1' }).catch((reason) => reason))).toBe('LOGIN_PAGE');
+  expect(redirectTarget(await verifyPinData('LOGIN', { pin: '1' }).catch((reason) => reason))).toBe(
+    'LOGIN_PAGE',
+  );
   expect(paths()).toEqual([]);
 });
 

@@ -13,25 +13,25 @@ import {
 } from '@/store/general';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setClientDetail, setContactSales, setSiteProfile, setUpgradeStatus } from '@/store/session';
-import { read } from '../read';
+import { tryLoad } from '../tryLoad';
 
 /** Loads what screens want to know of the client beside the record itself. Nobody waits for it. */
 export const prefetchUserData = () => {
   const link = activeSalesCodeSelector(store.getState())?.link_params;
-  void read(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
+  void tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
 
-  void read(
+  void tryLoad(
     () => getConfig({ type: 'disclaimer' }),
     ({ disclaimer }) =>
       store.dispatch(
         setDisclaimerModel({ disclaimerConfig: disclaimer as OneClickDisclaimer['disclaimerConfig'] }),
       ),
   );
-  void read(
+  void tryLoad(
     () => getConfig({ type: 'one_click_agreement', _content_for: 'mobile' }),
     ({ id }) => store.dispatch(setCurrentSettings({ agreement_html: id ?? '' })),
   );
-  void read(
+  void tryLoad(
     () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
     (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
   );
@@ -46,7 +46,7 @@ const keepSiteProfile = (profile: SiteProfile) => {
 
   const email = client_detail?.email;
   if (!email) return;
-  void read(
+  void tryLoad(
     () => checkEmail({ email }),
     (_data, reply) => store.dispatch(setCheckEmailVerification(reply)),
   );

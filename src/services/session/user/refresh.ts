@@ -11,33 +11,33 @@ import { getLiveList } from '../../api/accounts';
 import { allNotifificationCount } from '../../api/notifications';
 import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';
-import { read } from '../read';
+import { tryLoad } from '../tryLoad';
 
-// Nobody has to catch what these do: see `read`.
+// Nobody has to catch what these do: see `tryLoad`.
 
 /** The client's personal data, after a form has changed it. */
 export const refreshData = () =>
-  read(getDashboardInitialData, ({ personal_info }) => store.dispatch(setPersonalInfo(personal_info)));
+  tryLoad(getDashboardInitialData, ({ personal_info }) => store.dispatch(setPersonalInfo(personal_info)));
 
 /** The client's live and demo accounts. `refreshAccountDataLoading` is true meanwhile. */
 export const refreshAccountListData = async () => {
   store.dispatch(setRefreshAccountDataLoading(true));
-  const reply = await read(getDashboardInitialData, (user) => store.dispatch(setAccountLists(user)));
+  const reply = await tryLoad(getDashboardInitialData, (user) => store.dispatch(setAccountLists(user)));
   store.dispatch(setRefreshAccountDataLoading(false));
   return reply;
 };
 
 /** The number of unread notifications. */
 export const fetchNotificationData = () =>
-  read(allNotifificationCount, (_data, reply) => store.dispatch(setNotificationData(reply)));
+  tryLoad(allNotifificationCount, (_data, reply) => store.dispatch(setNotificationData(reply)));
 
 /** The live accounts with their menus. */
 export const getListData = () =>
-  read(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
+  tryLoad(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
 
 /** The running trading competition. Who takes part sees its leaderboard, too, once registration is closed. */
 export const retrieveCompetitionDatas = () =>
-  read(
+  tryLoad(
     async () => {
       const competitionDatas = await getTradingCompetitionDatas();
       if (!competitionDatas?.data) return undefined;

@@ -21,7 +21,11 @@ export const getAuthorizationCode = async () => {
   try {
     return await code.read();
   } catch (failure) {
-    trackMixpanelPage('', { error_message: JSON.stringify(toErrorReport(failure)) }, 'authirzationCode Failed');
+    trackMixpanelPage(
+      '',
+      { error_message: JSON.stringify(toErrorReport(failure)) },
+      'authirzationCode Failed',
+    );
     return undefined;
   }
 };

@@ -5,7 +5,7 @@ import { sessionScope } from './scopes';
  * Puts what a read brings where it belongs. It never rejects: a read that fails, or is answered when its scope is
  * over, changes nothing and gives null.
  */
-export const read = async <Reply extends ApiReply>(
+export const tryLoad = async <Reply extends ApiReply>(
   ask: () => Promise<Reply | undefined>,
   put: (data: NonNullable<Reply['data']>, reply: Reply) => void,
   scope = sessionScope,
