@@ -1,8 +1,7 @@
-import { Text } from 'react-native';
+import { Label } from '@/ui/Label';
 import { NavigationHeader } from '@/ui/NavigationHeader';
-import { theme } from '@/ui/theme';
 
-const pageCount = () => <Text style={{ color: theme.white }}>2 of 5</Text>;
+const pageCount = () => <Label color="white">2 of 5</Label>;
 
 export const examples = {
   title: () => <NavigationHeader translateKey="MyAccount" />,

@@ -1,4 +1,5 @@
-import { FlatList, Text } from 'react-native';
+import { FlatList } from 'react-native';
+import { Label } from '@/ui/Label';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Button } from '@/ui/buttons/Button';
 import { Sheet } from '@/ui/sheets/Sheet';
@@ -6,9 +7,9 @@ import { theme } from '@/ui/theme';
 
 const rows = Array.from({ length: 40 }, (_, index) => `Baris ${index + 1}`);
 const row = (text: string) => (
-  <Text key={text} style={{ padding: 10 }}>
+  <Label key={text} style={{ padding: 10 }}>
     {text}
-  </Text>
+  </Label>
 );
 const close = () => {};
 const light = { backgroundColor: theme.white };

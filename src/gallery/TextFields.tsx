@@ -1,10 +1,11 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { InputText2 } from '@/ui/fields/InputText2';
+import { Label } from '@/ui/Label';
 import { SearchInputText } from '@/ui/SearchInputText';
 
 const prefix = () => (
   <View style={{ flex: 1, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#E8F6EF' }}>
-    <Text>IDR</Text>
+    <Label>IDR</Label>
   </View>
 );
 const rules = ['Minimal 8 karakter', 'Satu huruf besar', 'Satu angka'];

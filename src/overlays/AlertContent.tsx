@@ -5,7 +5,7 @@ import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
+import { fonts, theme } from '@/ui/theme';
 import { lookOf } from './alertTypes';
 
 /** What an alert says, above its buttons. */
@@ -33,7 +33,7 @@ const useStyles = createUseStyles(() => ({
   content: { alignItems: 'center', gap: wp(10) },
   /** The ground of HTML texts, which look like the plain ones. */
   text: {
-    fontFamily: 'Gotham-Book',
+    fontFamily: fonts.regular,
     fontSize: nz(14),
     lineHeight: nz(24),
     color: theme.pendingTitle,

@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Icon } from '@/ui/Icon';
-import { nz, wp } from '@/ui/sizes';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -24,7 +25,9 @@ export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
       onPress={onPress}
       style={styles.row}
     >
-      <Text style={[styles.label, isChosen && styles.chosen]}>{label}</Text>
+      <Label medium color={isChosen ? 'mainColor' : 'dark2'} style={styles.label}>
+        {label}
+      </Label>
       {isChosen && (
         <View style={styles.badge}>
           <Icon name="check" size={wp(12)} color={theme.white} />
@@ -36,8 +39,7 @@ export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), minHeight: wp(44), paddingVertical: wp(8) },
-  label: { flex: 1, fontFamily: 'Gotham-Medium', fontSize: nz(12), lineHeight: nz(18), color: theme.dark2 },
-  chosen: { color: theme.mainColor },
+  label: { flex: 1 },
   badge: {
     width: wp(20),
     height: wp(20),

@@ -1,12 +1,11 @@
-import { Text } from 'react-native';
 import { openCameraScreen, openGalleryScreen } from '@/services/photos';
 import { useAppSelector } from '@/store';
 import { handleCloseImagePicker } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
+import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { nz, wp } from '@/ui/sizes';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
 /** Asks where a picture is to come from. */
@@ -24,7 +23,9 @@ export const ImageSourceModal = () => {
   const question = 'Dari mana Anda akan Menggambil gambar ?';
   return (
     <Dialog visible={visible} name={question} onClose={handleCloseImagePicker}>
-      <Text style={styles.question}>{question}</Text>
+      <Label bold center color="dark1" style={styles.question}>
+        {question}
+      </Label>
       <Button label="Camera" testID="btn_Camera" rootStyle={styles.button} onPress={() => void takePhoto()} />
       <VariantButton
         noGradient
@@ -38,13 +39,6 @@ export const ImageSourceModal = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  question: {
-    marginBottom: wp(12),
-    fontFamily: 'Gotham-Bold',
-    fontSize: nz(12),
-    lineHeight: nz(18),
-    color: theme.dark1,
-    textAlign: 'center',
-  },
+  question: { marginBottom: wp(12) },
   button: { width: '75%', height: wp(40), marginTop: wp(10) },
 }));

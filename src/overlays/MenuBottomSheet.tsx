@@ -1,8 +1,9 @@
-import { Pressable, Text } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeMenuDialog } from '@/store/overlays';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { answer } from './answer';
@@ -23,7 +24,7 @@ export const MenuBottomSheet = () => {
           onPress={() => answer('menuBottomSheet', handlePress, closeMenuDialog)}
           style={({ pressed }) => [styles.row, items.length > 1 && styles.divided, pressed && styles.pressed]}
         >
-          <Text style={styles.label}>{label}</Text>
+          <Label medium>{label}</Label>
         </Pressable>
       ))}
     </Sheet>
@@ -34,5 +35,4 @@ const useStyles = createUseStyles(() => ({
   row: { minHeight: wp(44), justifyContent: 'center' },
   divided: { borderBottomWidth: 1, borderBottomColor: theme.borderLine },
   pressed: { opacity: 0.6 },
-  label: { fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.dark2 },
 }));

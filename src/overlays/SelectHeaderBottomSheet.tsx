@@ -1,8 +1,9 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeHeaderSelectDialog } from '@/store/overlays';
+import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
@@ -20,9 +21,9 @@ export const SelectHeaderBottomSheet = () => {
       <TextButton label="Close" color={theme.red1} onPress={closeHeaderSelectDialog} />
       {items.map(({ id, label_header, list_sub_item: [entries = []] }) => (
         <View key={`${id} ${label_header}`} role="radiogroup" aria-label={label_header}>
-          <Text role="heading" style={styles.header}>
+          <Label role="heading" medium size={10} color="suspended" style={styles.header}>
             {label_header}
-          </Text>
+          </Label>
           <View style={styles.entries}>
             {entries.map((entry) => (
               <ChoiceRow
@@ -44,6 +45,6 @@ export const SelectHeaderBottomSheet = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  header: { marginTop: wp(12), fontFamily: 'Gotham-Medium', fontSize: nz(10), color: theme.suspended },
+  header: { marginTop: wp(12) },
   entries: { paddingLeft: wp(12) },
 }));

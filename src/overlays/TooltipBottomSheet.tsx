@@ -4,7 +4,7 @@ import { HelpSheet } from '@/ui/sheets/HelpSheet';
 import { Html } from '@/ui/Html';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
+import { fonts, theme } from '@/ui/theme';
 
 /** A short explanation that the user asked for. */
 export const TooltipBottomSheet = () => {
@@ -22,7 +22,7 @@ const useHtmlStyles = createUseStyles(() => ({
   h2: {
     marginVertical: 0,
     marginBottom: wp(10),
-    fontFamily: 'Gotham-Medium',
+    fontFamily: fonts.medium,
     fontSize: nz(14),
     lineHeight: nz(21),
     color: theme.dark1,

@@ -1,4 +1,10 @@
+import type { GestureResponderEvent } from 'react-native';
 import type { Point } from '@/pure/zoom';
+
+export const supportsHitSlop: boolean = true;
+
+/** Props that press a focused control on Space. Phones do that by themselves. */
+export const spaceBarProps = (_onPress: (event: GestureResponderEvent) => void): object => ({});
 
 /** Props for what is neither button nor field, so that keys work it too. Phones do that by themselves. */
 export const keyProps = (_actions: Record<string, () => void>): object => ({});

@@ -1,5 +1,15 @@
 import type { Point } from '@/pure/zoom';
 
+export const supportsHitSlop: boolean = false;
+
+export const spaceBarProps = (onPress: (event: unknown) => void): object => ({
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) onPress(event);
+  },
+});
+
 export const keyProps = (actions: Record<string, () => void>): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     const action = actions[event.key];

@@ -6,6 +6,7 @@ const first = {
 };
 const others = {
   'Gotham-Light': require('@fontsource/montserrat/files/montserrat-latin-300-normal.woff2'),
+  'Gotham-BookItalic': require('@fontsource/montserrat/files/montserrat-latin-400-italic.woff2'),
   'Gotham-BoldItalic': require('@fontsource/montserrat/files/montserrat-latin-700-italic.woff2'),
   'Merriweather-Regular': require('@fontsource/merriweather/files/merriweather-latin-400-normal.woff2'),
 };

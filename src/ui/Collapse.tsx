@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Card } from './Card';
 import { Icon } from './Icon';
 import { Label } from './Label';
+import { Pressable } from './Pressable';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
 

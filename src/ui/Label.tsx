@@ -2,11 +2,12 @@ import { use } from 'react';
 import { Text, type FontVariant, type TextProps } from 'react-native';
 import { nz } from './sizes';
 import { DimensionContext } from './styles';
-import { theme, type ThemeColor } from './theme';
+import { fonts, theme, type ThemeColor } from './theme';
 
 interface LabelProps extends TextProps {
-  /** In design units, like the height of a line. */
+  /** Font size, in design units. */
   size?: number;
+  /** Line height, in design units. */
   line?: number;
   medium?: boolean;
   bold?: boolean;
@@ -18,7 +19,7 @@ interface LabelProps extends TextProps {
 
 const TABULAR: FontVariant[] = ['tabular-nums'];
 
-/** A text in the app's type: the regular face at 12, unless told otherwise. */
+/** The app's text component: regular weight at size 12 by default. */
 export const Label = ({
   size = 12,
   line = size * 1.5,
@@ -32,13 +33,13 @@ export const Label = ({
 }: LabelProps) => {
   'use no memo'; // The sizes follow the frame, which the compiler can't know.
   use(DimensionContext);
-  const type = {
-    fontFamily: bold ? 'Gotham-Bold' : medium ? 'Gotham-Medium' : 'Gotham-Book',
+  const textStyle = {
+    fontFamily: bold ? fonts.bold : medium ? fonts.medium : fonts.regular,
     fontSize: nz(size),
     lineHeight: nz(line),
     color: theme[color],
     textAlign: center ? 'center' : undefined,
     fontVariant: tabular ? TABULAR : undefined,
   } as const;
-  return <Text {...text} style={[type, style]} />;
+  return <Text {...text} style={[textStyle, style]} />;
 };

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from './buttons/IconButton';
-import { nz, wp } from './sizes';
+import { Label } from './Label';
+import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
@@ -61,9 +62,9 @@ export const NavigationHeader = ({
         {renderSection ? (
           renderSection()
         ) : (
-          <Text role="heading" numberOfLines={1} style={styles.title}>
+          <Label role="heading" bold center size={14} line={18} color="white" numberOfLines={1}>
             {headerTitle(titles)}
-          </Text>
+          </Label>
         )}
       </View>
       {renderRight && <View style={styles.right}>{renderRight()}</View>}
@@ -83,6 +84,5 @@ const useStyles = createUseStyles(() => ({
   landscape: { paddingTop: wp(12), paddingBottom: wp(8) },
   titleSection: { minHeight: wp(20), justifyContent: 'center', alignItems: 'center' },
   besideBack: { flex: 1, marginLeft: wp(6), marginRight: wp(26) },
-  title: { fontFamily: 'Gotham-Bold', fontSize: nz(14), color: theme.white, textAlign: 'center' },
   right: { position: 'absolute', right: wp(10), bottom: wp(13) },
 }));

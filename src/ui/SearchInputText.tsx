@@ -1,6 +1,5 @@
 import { useRef, useState, type Ref } from 'react';
 import {
-  Text,
   TextInput,
   View,
   type MeasureOnSuccessCallback,
@@ -10,9 +9,10 @@ import {
 } from 'react-native';
 import { Icon } from './Icon';
 import { IconButton } from './buttons/IconButton';
+import { Label } from './Label';
 import { nz, wp } from './sizes';
 import { createUseStyles } from './styles';
-import { theme } from './theme';
+import { fonts, theme } from './theme';
 
 interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -48,14 +48,16 @@ export const SearchInputText = ({
     >
       <Icon name="search" size={wp(22)} color={theme.SlTpText} />
       {isNoTyping ? (
-        <Text style={[styles.text, styles.hint]}>{input.placeholder}</Text>
+        <Label medium color="SlTpText" style={styles.hint}>
+          {input.placeholder}
+        </Label>
       ) : (
         <TextInput
           role="searchbox"
           aria-label={input.placeholder}
           {...input}
           placeholderTextColor={theme.SlTpText}
-          style={[styles.text, styles.input]}
+          style={styles.input}
         />
       )}
       {removeInput && input.value !== '' && (
@@ -77,7 +79,15 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.white,
   },
   active: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
-  text: { flex: 1, minWidth: 0, fontFamily: 'Gotham-Medium', fontSize: nz(12), color: '#202832' },
-  hint: { color: theme.SlTpText },
-  input: { alignSelf: 'stretch', paddingVertical: 0, outlineWidth: 0 },
+  hint: { flex: 1 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    outlineWidth: 0,
+    fontFamily: fonts.medium,
+    fontSize: nz(12),
+    color: theme.semiBlackLabel,
+  },
 }));

@@ -154,6 +154,17 @@ export const theme = {
 
 export type ThemeColor = keyof typeof theme;
 
+/** For what can't be a `Label`: text inputs, HTML styles, SVG text. Each weight and slant is a family of its own. */
+export const fonts = {
+  light: 'Gotham-Light',
+  regular: 'Gotham-Book',
+  medium: 'Gotham-Medium',
+  bold: 'Gotham-Bold',
+  italic: 'Gotham-BookItalic',
+  boldItalic: 'Gotham-BoldItalic',
+  serif: 'Merriweather-Regular',
+} as const;
+
 export const gradients = {
   green: ['#00d302', '#01a663'],
   pink: ['#ff6a8b', '#e24e6f'],

@@ -1,11 +1,13 @@
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { checkActiveLiveAccount } from '@/services/guards';
 import { alertAccountInPreparation } from '@/services/session/account/gatewayToken';
 import { store, useAppSelector } from '@/store';
 import { openAccountSlider } from '@/store/overlays';
 import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
-import { nz, wp } from '@/ui/sizes';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { IdHeaderUser } from './IdHeaderUser';
@@ -18,7 +20,13 @@ export const AccountChoice = () => {
   const kind = isDemo ? 'DEMO' : 'LIVE';
   return (
     <View style={styles.row}>
-      {isFakeAccount ? <IdHeaderUser /> : <Text style={styles.id}>{idDisplay}</Text>}
+      {isFakeAccount ? (
+        <IdHeaderUser />
+      ) : (
+        <Label bold size={14} color="white">
+          {idDisplay}
+        </Label>
+      )}
       <Pressable
         role="button"
         aria-label={`Ganti akun, ${kind}`}
@@ -27,7 +35,9 @@ export const AccountChoice = () => {
         style={styles.button}
       >
         <View style={[styles.badge, isDemo ? styles.demo : styles.live]}>
-          <Text style={[styles.kind, isDemo ? styles.demoKind : styles.liveKind]}>{kind}</Text>
+          <Label bold size={10} line={12} color={isDemo ? 'white' : 'liveLabel'}>
+            {kind}
+          </Label>
         </View>
         <Icon name="chevron-down" size={wp(16)} color={theme.white} />
       </Pressable>
@@ -44,12 +54,8 @@ const openAccounts = () => {
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
-  id: { fontFamily: 'Gotham-Bold', fontSize: nz(14), color: theme.white },
   button: { flexDirection: 'row', alignItems: 'center', gap: wp(2) },
   badge: { paddingHorizontal: wp(6), paddingVertical: wp(2), borderRadius: wp(4) },
   demo: { backgroundColor: theme.greenDemo },
   live: { backgroundColor: theme.yellowLive },
-  kind: { fontFamily: 'Gotham-Bold', fontSize: nz(10) },
-  demoKind: { color: theme.white },
-  liveKind: { color: theme.liveLabel },
 }));

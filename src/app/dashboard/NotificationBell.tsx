@@ -1,8 +1,10 @@
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { unreadNotificationSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -22,9 +24,9 @@ export const NotificationBell = () => {
       <Icon name="bell" size={wp(20)} color={theme.white} />
       {unread > 0 && (
         <View style={[styles.badge, isMany && styles.wideBadge]}>
-          <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.count, isMany && styles.smallCount]}>
+          <Label bold size={isMany ? 8 : 10} color="white" numberOfLines={1} ellipsizeMode="clip">
             {isMany ? '99+' : unread}
-          </Text>
+          </Label>
         </View>
       )}
     </Pressable>
@@ -45,6 +47,4 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.red1,
   },
   wideBadge: { right: nz(-8) },
-  count: { fontFamily: 'Gotham-Bold', fontSize: nz(10), color: theme.white },
-  smallCount: { fontSize: nz(8) },
 }));

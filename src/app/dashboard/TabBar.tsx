@@ -1,8 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TABS } from '@/services/navigation/routeNames';
-import { hp, nz, wp } from '@/ui/sizes';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { TabIcon } from './TabIcon';
@@ -28,7 +30,9 @@ export const TabBar = ({ state }: BottomTabBarProps) => {
             style={styles.tab}
           >
             <TabIcon tab={tab} focused={focused} />
-            <Text style={[styles.label, focused && styles.selected]}>{label}</Text>
+            <Label medium size={10} line={13} color={focused ? 'mainColor' : 'dark2'}>
+              {label}
+            </Label>
           </Pressable>
         );
       })}
@@ -44,6 +48,4 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.borderLine,
   },
   tab: { flex: 1, height: hp(60), alignItems: 'center', justifyContent: 'center', gap: wp(4) },
-  label: { fontFamily: 'Gotham-Medium', fontSize: nz(10), color: theme.dark2 },
-  selected: { color: theme.mainColor },
 }));

@@ -1,4 +1,3 @@
-import { Pressable } from 'react-native';
 import type { AccountEntry } from '@/model/account';
 import { balanceParser } from '@/pure/money';
 import { numberWithCommas } from '@/pure/numbers';
@@ -13,6 +12,7 @@ import { AccountTag } from '@/ui/AccountTag';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ADJUST_EVT } from '@/config/settings';
 import { adjustEvent, trackMixpanelPage } from '@/services/analytics';
 import { useSubmit } from '@/services/hooks';
@@ -11,6 +11,7 @@ import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { navigate } from '@/services/navigation';
+import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/SearchInputText';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { navigate } from '@/services/navigation';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { TradingSignal } from '@/model/signals';
 import { store } from '@/store';
 import { openTutorialScreen, setZoomimageModal } from '@/store/general';
@@ -7,6 +7,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';

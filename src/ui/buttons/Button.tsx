@@ -2,14 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Pressable,
-  Text,
   View,
   type PressableProps,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { Label } from '../Label';
+import { Pressable } from '../Pressable';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { gradients, theme } from '../theme';
@@ -69,7 +69,9 @@ export const Button = ({
     <>
       {prepend?.()}
       {label !== '' && (
-        <Text style={[styles.label, isLoadingButton && styles.greyed, labelStyle]}>{label}</Text>
+        <Label bold center line={16} color="white" style={labelStyle}>
+          {label}
+        </Label>
       )}
       {afterpend?.()}
     </>
@@ -110,5 +112,4 @@ const useStyles = createUseStyles(() => ({
   },
   plain: { backgroundColor: theme.metagroup },
   greyed: { backgroundColor: theme.noRedeem },
-  label: { fontFamily: 'Gotham-Bold', fontSize: nz(10), color: theme.white, textAlign: 'center' },
 }));

@@ -1,5 +1,6 @@
-import { Pressable, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../Icon';
+import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 
 interface IconButtonProps {

@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
-import { nz, wp } from '../sizes';
+import { StyleSheet, type ColorValue } from 'react-native';
+import { Label } from '../Label';
+import { Pressable } from '../Pressable';
+import { wp } from '../sizes';
 import { theme } from '../theme';
 
 interface TextButtonProps {
@@ -18,11 +20,12 @@ export const TextButton = ({ label, onPress, color = theme.mainColor, testID }: 
     onPress={() => onPress()}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <Text style={[styles.label, { fontSize: nz(12), lineHeight: nz(20), color }]}>{label}</Text>
+    <Label medium line={20} style={{ color }}>
+      {label}
+    </Label>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  label: { fontFamily: 'Gotham-Medium' },
   pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { keyProps } from '@/platform/desktop';
-import { theme, type ThemeColor } from '../theme';
+import { fonts, theme, type ThemeColor } from '../theme';
 
 interface TextLinkProps {
   children: string;
@@ -8,7 +8,7 @@ interface TextLinkProps {
   color?: ThemeColor;
 }
 
-/** Some words of a text that lead somewhere. */
+/** A link inside a `Label`, whose size it inherits. */
 export const TextLink = ({ children, onPress, color = 'mainColor' }: TextLinkProps) => (
   <Text
     role="link"
@@ -21,4 +21,4 @@ export const TextLink = ({ children, onPress, color = 'mainColor' }: TextLinkPro
   </Text>
 );
 
-const styles = StyleSheet.create({ link: { fontFamily: 'Gotham-Bold' } });
+const styles = StyleSheet.create({ link: { fontFamily: fonts.bold } });

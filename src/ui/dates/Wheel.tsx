@@ -3,6 +3,7 @@ import { ScrollView, Text, View, type ColorValue, type ScrollViewProps } from 'r
 import { keyProps } from '@/platform/desktop';
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
+import { fonts } from '../theme';
 
 interface WheelProps {
   /** What a screen reader calls it. */
@@ -85,11 +86,11 @@ const useStyles = createUseStyles(() => ({
   wheel: { flexGrow: 1, height: rowHeight() * 5, borderRadius: nz(8) },
   row: {
     height: rowHeight(),
-    fontFamily: 'Gotham-Book',
+    fontFamily: fonts.regular,
     fontSize: nz(14),
     lineHeight: rowHeight(),
     textAlign: 'center',
     opacity: 0.5,
   },
-  picked: { fontFamily: 'Gotham-Bold', opacity: 1 },
+  picked: { fontFamily: fonts.bold, opacity: 1 },
 }));

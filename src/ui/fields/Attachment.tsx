@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import {
-  Image,
-  Pressable,
-  Text,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import type { ImageRequest } from '@/store/general';
 import { handleOpenImagePicker } from '@/store/overlays';
+import { Pressable } from '../Pressable';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { PhotoTile, SubmittedPhoto } from './PhotoTile';
 import { Star } from './Star';
 
@@ -92,10 +85,10 @@ const useStyles = createUseStyles(() => ({
   tiles: { flexDirection: 'row', justifyContent: 'space-between', width: wp(320) },
   single: { justifyContent: 'center' },
   example: { width: wp(150), height: wp(150), borderRadius: wp(10), backgroundColor: theme.inactive },
-  title: { marginTop: wp(10), fontFamily: 'Gotham-Bold', fontSize: nz(12), color: theme.dark1 },
+  title: { marginTop: wp(10), fontFamily: fonts.bold, fontSize: nz(12), color: theme.dark1 },
   description: {
     marginTop: wp(4),
-    fontFamily: 'Gotham-Book',
+    fontFamily: fonts.regular,
     fontSize: nz(12),
     lineHeight: nz(18),
     color: theme.pendingTitle,

@@ -4,7 +4,7 @@ import { useDidUpdateEffect } from '@/services/hooks';
 import { Icon } from '../Icon';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { Toggle, type ToggleProps } from './Toggle';
 import { useHeld } from './useHeld';
 
@@ -71,5 +71,5 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.mainColor,
   },
   ticked: { backgroundColor: theme.mainColor },
-  label: { flex: 1, fontFamily: 'Gotham-Book', fontSize: nz(12), lineHeight: nz(20), color: theme.dark2 },
+  label: { flex: 1, fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(20), color: theme.dark2 },
 }));

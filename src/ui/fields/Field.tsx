@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { FieldError } from './FieldError';
 import { Star } from './Star';
 
@@ -75,7 +75,7 @@ const useStyles = createUseStyles(() => ({
     top: wp(-6),
     left: wp(12),
     paddingHorizontal: wp(4),
-    fontFamily: 'Gotham-Medium',
+    fontFamily: fonts.medium,
     fontSize: nz(10),
     color: theme.grey1,
     backgroundColor: theme.lightGrey1,

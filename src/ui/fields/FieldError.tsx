@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 
 /** The red line under a field, or a bullet for each of several. */
 export const FieldError = ({ error }: { error?: string | string[] }) => {
@@ -21,6 +21,6 @@ export const FieldError = ({ error }: { error?: string | string[] }) => {
 
 const useStyles = createUseStyles(() => ({
   errors: { marginTop: wp(6) },
-  text: { fontFamily: 'Gotham-Book', fontSize: nz(12), lineHeight: nz(17), color: theme.red1 },
+  text: { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(17), color: theme.red1 },
   bullet: { fontSize: nz(8), color: theme.rejected },
 }));

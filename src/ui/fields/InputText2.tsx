@@ -4,7 +4,7 @@ import { IconButton } from '../buttons/IconButton';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { Field, type FieldProps } from './Field';
 import { PLACEHOLDER, useTextStyles } from './textStyles';
 
@@ -109,7 +109,7 @@ const useStyles = createUseStyles(() => ({
     borderTopLeftRadius: wp(9),
     borderBottomLeftRadius: wp(9),
   },
-  type: { marginLeft: wp(16), fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.mainColor },
+  type: { marginLeft: wp(16), fontFamily: fonts.medium, fontSize: nz(12), color: theme.mainColor },
   input: {
     alignSelf: 'stretch',
     minWidth: 0,

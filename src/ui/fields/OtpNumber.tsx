@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { TextInput, View } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { changeBox, type CodeBoxes, deleteBefore, NO_CODE } from './codeBoxes';
 
 /** For a screen that empties the boxes. */
@@ -96,7 +96,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(8),
     borderColor: theme.mainColor,
     backgroundColor: theme.opacityGreen,
-    fontFamily: 'Gotham-Bold',
+    fontFamily: fonts.bold,
     fontSize: nz(18),
     color: theme.mainColor,
     textAlign: 'center',

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../Icon';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { VariantButton } from '../buttons/VariantButton';
 
 /** The photo, or what invites to add one. */
@@ -58,7 +58,7 @@ const useStyles = createUseStyles(() => ({
   dashed: { borderWidth: 1.5, borderStyle: 'dashed', borderColor: theme.mainColor },
   face: { borderRadius: wp(75), backgroundColor: theme.inactive },
   text: {
-    fontFamily: 'Gotham-Medium',
+    fontFamily: fonts.medium,
     fontSize: nz(10),
     lineHeight: nz(15),
     color: theme.dark2,

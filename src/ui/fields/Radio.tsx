@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { RadioCircle } from './RadioCircle';
 import type { ToggleProps } from './Toggle';
 
@@ -39,5 +39,5 @@ export const Radio = ({ label, checked, rootStyle, ...touchable }: RadioProps) =
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
-  label: { flexShrink: 1, fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.dark1 },
+  label: { flexShrink: 1, fontFamily: fonts.medium, fontSize: nz(12), color: theme.dark1 },
 }));

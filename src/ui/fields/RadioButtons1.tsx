@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import { FieldError } from './FieldError';
 import { RadioCircle } from './RadioCircle';
 import { Star } from './Star';
@@ -71,8 +71,8 @@ export const RadioButtons1 = <Choice extends Value>({
 
 const useStyles = createUseStyles(() => ({
   group: { marginTop: wp(20) },
-  title: { marginBottom: wp(10), fontFamily: 'Gotham-Medium', fontSize: nz(10), color: theme.grey1 },
+  title: { marginBottom: wp(10), fontFamily: fonts.medium, fontSize: nz(10), color: theme.grey1 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: wp(16) },
   option: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
-  text: { fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.dark1 },
+  text: { fontFamily: fonts.medium, fontSize: nz(12), color: theme.dark1 },
 }));

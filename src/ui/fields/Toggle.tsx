@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { keyProps } from '@/platform/desktop';
+import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 
 export interface ToggleProps extends Omit<
@@ -26,7 +26,6 @@ export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
     <Pressable
       hitSlop={wp(10)}
       {...touchable}
-      {...(!touchable.disabled && keyProps({ ' ': press }))}
       aria-label={name || touchable.testID}
       aria-checked={isOn}
       onPress={press}

@@ -1,12 +1,12 @@
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 
 export const PLACEHOLDER = '#8f969f';
 
 /** What is written in a field. */
 export const useTextStyles = createUseStyles(() => ({
-  text: { flex: 1, fontFamily: 'Gotham-Medium', fontSize: nz(12), color: theme.black },
+  text: { flex: 1, fontFamily: fonts.medium, fontSize: nz(12), color: theme.black },
   placeholder: { color: PLACEHOLDER },
   green: { color: theme.mainColor },
   wrong: { color: theme.red1 },

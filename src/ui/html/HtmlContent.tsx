@@ -1,7 +1,8 @@
 import { createContext, use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { keyProps } from '@/platform/desktop';
 import type { HtmlProps } from '../Html';
+import { Pressable } from '../Pressable';
 import { useBasicStyles } from './basicStyles';
 import { inherit, lookOf, type Look } from './look';
 import { parseHtml, plainText, type HtmlElement, type HtmlNode } from './parse';

@@ -1,11 +1,11 @@
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 import type { HtmlStyle, HtmlStyles } from './styles';
 
 const column: HtmlStyle = { alignSelf: 'stretch' };
 const row: HtmlStyle = { flexGrow: 1, flexDirection: 'row', alignSelf: 'stretch' };
-const bold: HtmlStyle = { fontFamily: 'Gotham-Bold' };
+const bold: HtmlStyle = { fontFamily: fonts.bold };
 const italic: HtmlStyle = { fontStyle: 'italic' };
 const heading = (size: number): HtmlStyle => ({
   ...bold,
@@ -16,8 +16,8 @@ const heading = (size: number): HtmlStyle => ({
 
 /** How each tag and class looks where a screen says nothing of it. */
 export const useBasicStyles = createUseStyles((): HtmlStyles => {
-  const text = { fontFamily: 'Gotham-Book', fontSize: nz(12), lineHeight: nz(21), color: theme.dark2 };
-  const cell = { ...text, flex: 1, marginBottom: nz(6), fontFamily: 'Gotham-Medium' };
+  const text = { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(21), color: theme.dark2 };
+  const cell = { ...text, flex: 1, marginBottom: nz(6), fontFamily: fonts.medium };
   return {
     text,
     p: { marginBottom: nz(8) },

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme } from '../theme';
+import { fonts, theme } from '../theme';
 
 /** For views and for the texts in them. */
 export type HtmlStyle = Omit<TextStyle, 'cursor'>;
@@ -12,29 +12,29 @@ export type HtmlStyle = Omit<TextStyle, 'cursor'>;
  */
 export type HtmlStyles = Record<string, HtmlStyle>;
 
-const font = (name: 'Book' | 'Medium' | 'Bold', size: number, lineHeight: number): HtmlStyle => ({
-  fontFamily: `Gotham-${name}`,
+const font = (fontFamily: string, size: number, lineHeight: number): HtmlStyle => ({
+  fontFamily,
   fontSize: nz(size),
   lineHeight: nz(lineHeight),
 });
 
 /** Descriptions of rewards and events, instructions and the like. */
 export const useHtmlTagsStyle = createUseStyles((): HtmlStyles => ({
-  div: { ...font('Book', 14, 21), color: theme.dark2 },
+  div: { ...font(fonts.regular, 14, 21), color: theme.dark2 },
   ul: { marginTop: wp(12) },
-  span: { ...font('Book', 12, 21), lineHeight: wp(23), letterSpacing: wp(0.17), color: theme.dark2 },
+  span: { ...font(fonts.regular, 12, 21), lineHeight: wp(23), letterSpacing: wp(0.17), color: theme.dark2 },
   p: { color: theme.metagroup },
 }));
 
 /** Agreements, with their tables. */
 export const useHtmlTableTagsStyle = createUseStyles((): HtmlStyles => ({
-  text: font('Medium', 12, 21),
-  h2: { ...font('Medium', 12, 21), marginTop: wp(20) },
+  text: font(fonts.medium, 12, 21),
+  h2: { ...font(fonts.medium, 12, 21), marginTop: wp(20) },
 }));
 
 /** The previews of a product's news. */
 export const useNewsBodyStyle = createUseStyles((): HtmlStyles => ({
-  rnpreview: { fontFamily: 'Merriweather-Regular', color: theme.pendingTitle },
+  rnpreview: { fontFamily: fonts.serif, color: theme.pendingTitle },
 }));
 
 /** The previews of the news list. */

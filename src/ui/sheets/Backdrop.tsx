@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '../Pressable';
 import { theme } from '../theme';
 
 /** Dims the app behind a sheet. It stays unnamed: the sheet's own controls say how to close it. */

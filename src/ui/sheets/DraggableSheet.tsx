@@ -1,7 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { frameSize } from '@/platform/frame';
 import { useDidUpdateEffect } from '@/services/hooks';
+import { Pressable } from '../Pressable';
 import { Backdrop } from './Backdrop';
 import { Icon } from '../Icon';
 import { wp } from '../sizes';

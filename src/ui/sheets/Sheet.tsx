@@ -1,10 +1,11 @@
 import { use, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
 import { useEntrance } from '../motion';
-import { hp, nz, wp } from '../sizes';
+import { hp, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { useBackPress } from '../useBackPress';
@@ -55,9 +56,9 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height 
         <View style={styles.handle} />
         {title !== undefined && (
           <View style={styles.header}>
-            <Text role="heading" style={styles.title}>
+            <Label role="heading" bold size={14} line={22} color="dark1" style={styles.title}>
               {title}
-            </Text>
+            </Label>
             <IconButton icon="x" name="Tutup" onPress={onClose} />
           </View>
         )}
@@ -105,7 +106,7 @@ const useStyles = createUseStyles(() => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
   },
-  title: { flex: 1, fontFamily: 'Gotham-Bold', fontSize: nz(14), lineHeight: nz(22), color: theme.dark1 },
+  title: { flex: 1 },
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
   content: { paddingHorizontal: wp(20), paddingVertical: wp(6) },

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { Label } from '../Label';
 import { useGlide } from '../motion';
+import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';

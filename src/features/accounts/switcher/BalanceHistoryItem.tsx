@@ -1,9 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { AccountEntry, LiveStatus } from '@/model/account';
 import { numberWithCommas } from '@/pure/numbers';
 import { translate } from '@/texts';
 import { AccountTag } from '@/ui/AccountTag';
 import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';

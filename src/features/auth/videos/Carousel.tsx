@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, PanResponder, Pressable, View } from 'react-native';
+import { Animated, PanResponder, View } from 'react-native';
 import { animatesNatively, prefersReducedMotion } from '@/platform/motion';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
@@ -64,7 +65,7 @@ export const Carousel = ({ names, index, onChange, renderSlide }: CarouselProps)
             <Pressable
               role="button"
               aria-label={name}
-              aria-selected={slide === index}
+              aria-current={slide === index}
               onPress={() => goTo(slide)}
               style={styles.content}
             >

@@ -5,6 +5,7 @@ import { Html } from '@/ui/Html';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { fonts } from '@/ui/theme';
 
 interface Props {
   range: { data?: { content?: string }; reload: () => void };
@@ -23,7 +24,7 @@ export const AdrInformationBottomSheet = ({ range }: Props) => {
 };
 
 const useHtmlStyles = createUseStyles(() => {
-  const heading = { fontFamily: 'Gotham-Medium', lineHeight: nz(21) };
+  const heading = { fontFamily: fonts.medium, lineHeight: nz(21) };
   return {
     h2: { ...heading, fontSize: nz(15), marginBottom: wp(9) },
     h3: { ...heading, fontSize: nz(12) },

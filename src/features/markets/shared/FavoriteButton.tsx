@@ -1,8 +1,9 @@
-import { Pressable, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { markSymbolAsFavorite, removeSymbolFromFavorite } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { favoriteSymbolsSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { useProduct } from './useProduct';

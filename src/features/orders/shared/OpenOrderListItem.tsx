@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import { minusConverter } from '@/pure/money';
 import { metaToLocal } from '@/services/live';
@@ -8,6 +8,7 @@ import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Fact } from '@/ui/Fact';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

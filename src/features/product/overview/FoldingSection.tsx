@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { Icon } from '@/ui/Icon';
 import { wp } from '@/ui/sizes';

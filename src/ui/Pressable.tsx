@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import { Pressable as NativePressable, View, type Insets, type PressableProps } from 'react-native';
+import { spaceBarProps, supportsHitSlop } from '@/platform/desktop';
+
+/** A browser presses buttons on Space by itself, and links never. */
+const SPACE_BAR_ROLES = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
+
+/** React Native's `Pressable`, with `hitSlop` and the space bar working in a browser too. */
+export const Pressable = ({ children, ...props }: PressableProps & { ref?: Ref<View> }) => {
+  const { role = '', disabled, hitSlop, onPress } = props;
+  const pressesOnSpace = onPress && !disabled && SPACE_BAR_ROLES.has(role);
+  return (
+    <NativePressable {...props} {...(pressesOnSpace && spaceBarProps(onPress))}>
+      {(state) => (
+        <>
+          {!supportsHitSlop && !!hitSlop && !disabled && <View style={hitArea(hitSlop)} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </NativePressable>
+  );
+};
+
+const hitArea = (slop: number | Insets) => {
+  const beyond = (side: keyof Insets) => -(typeof slop === 'number' ? slop : (slop[side] ?? 0));
+  return {
+    position: 'absolute',
+    zIndex: -1,
+    top: beyond('top'),
+    right: beyond('right'),
+    bottom: beyond('bottom'),
+    left: beyond('left'),
+  } as const;
+};
