@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
 import { API_URL } from '@/config/settings';
 import { WebFrame } from './WebFrame';
 import { isSafePage } from '../webPages';
@@ -35,4 +36,15 @@ it('hears only the page that it was given', () => {
   say('https://elsewhere.test/page');
   say('https://qiva.test/next');
   expect(onMessage.mock.calls).toEqual([['from https://qiva.test/next']]);
+});
+
+it.each([
+  [{ url: 'https://elsewhere.test' }, true],
+  [{ url: 'http://elsewhere.test' }, false],
+  [{ url: 'intent://pay#Intent;end' }, false],
+  [{ url: 'http://elsewhere.test', isTopFrame: true }, false],
+  [{ url: 'about:blank', isTopFrame: false }, true],
+])('allows the navigation %j: %s', (request, isAllowed) => {
+  show('https://qiva.test/page');
+  expect(screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest(request)).toBe(isAllowed);
 });

@@ -37,7 +37,8 @@ export const WebFrame = ({
         source={{ uri: address, headers: isBrokersPage(address) ? headers : undefined }}
         // What a list of origins leaves out would be opened by another app.
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || isSafePage(url)}
+        // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || isSafePage(url)}
         onLoad={ends.onLoad}
         onError={ends.onFailure}
         onHttpError={ends.onFailure}

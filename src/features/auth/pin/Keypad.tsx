@@ -7,7 +7,8 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
+/** Explicit rows: on a phone, rounding can wrap a line whose widths add up exactly. */
+const ROWS = ['123', '456', '789'];
 
 interface KeypadProps {
   onDigit: (digit: string) => void;
@@ -28,7 +29,8 @@ export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
   );
   return (
     <View style={styles.keypad}>
-      {DIGITS.map(digitKey)}
+{ROWS.map((row) => (<View key={row} style={styles.row}>{[...row].map(digitKey)}</View>))}
+<View style={styles.row}>
       {extra ? (
         <Key id="biometric" name={extra.name} onPress={extra.onPress}>
           <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
@@ -40,6 +42,7 @@ export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
       <Key id="back" name="Hapus" onPress={onErase}>
         <Icon name="delete" size={nz(26)} color={theme.greenDemo} />
       </Key>
+</View>
     </View>
   );
 };
@@ -69,7 +72,8 @@ const Key = ({ id, name, onPress, children }: KeyProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  keypad: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: wp(288) },
+  keypad: { alignSelf: 'center' },
+  row: { flexDirection: 'row' },
   place: {
     width: wp(96),
     height: nz(70),
