@@ -21,7 +21,7 @@ const start = async () => {
     appDir: values.app,
     seed: Number(values.seed),
   });
-  console.log(`\nQIVA runs at ${broker.origin.replace('127.0.0.1', 'localhost')}\n`);
+  console.log(`\nQIVA runs at ${broker.origin.replace(/127\.0\.0\.1|0\.0\.0\.0/, 'localhost')}\n`);
   for (const { email, password, pin, who } of Object.values(LOGINS)) {
     console.log(`  ${email.padEnd(18)} ${password}  PIN ${(pin || 'none').padEnd(6)}  ${who}`);
   }

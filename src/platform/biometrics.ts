@@ -1,16 +1,16 @@
 import type { BiometryType, Signing } from './biometricTypes';
 
-/** Where the module is missing, each call fails and the app goes on without. */
+/** If the native module is missing, each call rejects and the app runs without biometrics. */
 const load = () => import('@sbaiahmed1/react-native-biometrics');
 
-/** What the device recognises its user by, if it can. */
+/** Undefined when the device has no usable sensor. */
 export const readSensor = async (): Promise<BiometryType | undefined> => {
   const { available, biometryType } = await (await load()).isSensorAvailable();
   if (!available) return undefined;
   return biometryType === 'FaceID' || biometryType === 'TouchID' ? biometryType : 'Biometrics';
 };
 
-/** A new key that never leaves the device, and signs only for a finger or face that the device knows. */
+/** A new key that never leaves the device, and signs only after biometric authentication. */
 export const createKeyPair = async () => (await load()).createKeys(undefined, 'ec256');
 
 export const sign = async (data: string): Promise<Signing> => {
@@ -23,16 +23,27 @@ export const sign = async (data: string): Promise<Signing> => {
   });
   if (success && signature) return { end: 'signed', signature };
   if (errorCode?.startsWith('USER_CANCEL')) return { end: 'cancelled' };
-  return { end: errorCode && LOST.has(errorCode) ? 'lost' : 'refused' };
+  return { end: errorCode && KEY_INVALIDATED.has(errorCode) ? 'lost' : 'refused' };
 };
 
-/** Said of a key that the system has dropped, as it does when a finger or a face is added. */
-const LOST = new Set([
+/** The system has invalidated the key, as it does when a finger or a face is enrolled. */
+const KEY_INVALIDATED = new Set([
   'KEY_NOT_FOUND',
   'KEY_ACCESS_FAILED',
   'SIGNATURE_CREATION_FAILED',
   'BIOMETRY_CURRENT_SET_CHANGED',
 ]);
 
-/** Whether the user is someone the device knows. */
-export const confirm = async () => (await (await load()).simplePrompt('Please confirm')).success;
+/** False when the user cancels or isn't recognised. Rejects only when the prompt can't be shown. */
+export const confirm = async () => {
+  const { simplePrompt } = await load();
+  try {
+    return (await simplePrompt('Please confirm')).success;
+  } catch (error) {
+    if (NOT_CONFIRMED.test((error as { code?: string }).code ?? '')) return false;
+    throw error;
+  }
+};
+
+/** The library rejects for these too, with codes that differ between Android and iOS. */
+const NOT_CONFIRMED = /CANCEL|FALLBACK|LOCKOUT|TIMEOUT|AUTHENTICATION_FAILED/;

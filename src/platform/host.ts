@@ -1,6 +1,9 @@
-import { Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
-/** Where a phone or emulator in development reaches the broker that runs on this computer. */
-const computer = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';
+/** A debug build loads its script from the developer's computer, which runs the local broker too. */
+const scriptUrl: string | undefined = NativeModules.SourceCode?.getConstants().scriptURL;
+const devServerHost = scriptUrl?.match(/^https?:\/\/([^/:]+)/)?.[1];
+const emulatorHost = Platform.OS === 'android' ? '10.0.2.2' : 'localhost';
 
-export const localOrigin = process.env.EXPO_PUBLIC_LOCAL_BROKER ?? `http://${computer}:8787`;
+export const localOrigin =
+  process.env.EXPO_PUBLIC_LOCAL_BROKER ?? `http://${devServerHost ?? emulatorHost}:8787`;

@@ -1,3 +1,5 @@
-/** The local broker serves the page itself, but for the development server, which names it. */
+const { origin, hostname } = globalThis.location ?? new URL('http://localhost:8787');
+
+/** The local broker serves the exported app itself; beside the development server it has its own port. */
 export const localOrigin =
-  process.env.EXPO_PUBLIC_LOCAL_BROKER ?? globalThis.location?.origin ?? 'http://localhost:8787';
+  process.env.EXPO_PUBLIC_LOCAL_BROKER ?? (__DEV__ ? `http://${hostname}:8787` : origin);

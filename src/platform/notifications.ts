@@ -1,22 +1,23 @@
-import { PermissionsAndroid, type Rationale } from 'react-native';
+import type { NotificationPermissionsStatus } from 'expo-notifications';
+import { PermissionsAndroid, type PermissionStatus, type Rationale } from 'react-native';
 import { osVersion, platformName } from './device';
-
-/** As the Android system answers. */
-export type MessagePermission = 'granted' | 'denied' | 'never_ask_again';
 
 const load = () => import('expo-notifications');
 
-/** Android 13 and later want the user asked. Nothing where that is no question. */
-export const askForMessages = async (rationale: Rationale): Promise<MessagePermission | undefined> =>
+/** The runtime permission of Android 13 and later. Undefined on other systems. */
+export const askForMessages = async (rationale: Rationale): Promise<PermissionStatus | undefined> =>
   platformName === 'android' && osVersion >= 33
     ? PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale)
     : undefined;
 
-export const areMessagesAllowed = async () => (await (await load()).getPermissionsAsync()).granted;
+export const areMessagesAllowed = async () => isAllowed(await (await load()).getPermissionsAsync());
 
-/** An iPhone asks its user the first time. */
+/** Prompts on iOS, the first time. */
 export const requestMessages = async () =>
-  platformName === 'ios' ? (await (await load()).requestPermissionsAsync()).granted : areMessagesAllowed();
+  platformName === 'ios' ? isAllowed(await (await load()).requestPermissionsAsync()) : areMessagesAllowed();
 
-/** Where the push service reaches this device. Fails in a build without the keys of a push service. */
+const isAllowed = async ({ granted, ios }: NotificationPermissionsStatus) =>
+  granted || ios?.status === (await load()).IosAuthorizationStatus.PROVISIONAL;
+
+/** The FCM token on Android, the APNS token on iOS. Rejects in a build without push credentials. */
 export const getPushToken = async () => String((await (await load()).getDevicePushTokenAsync()).data);

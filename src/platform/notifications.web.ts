@@ -1,13 +1,13 @@
-import type { MessagePermission } from './notifications';
+import type { PermissionStatus } from 'react-native';
 
-/** A browser without notifications, or a user who turns the question down, allows none. */
-export const askForMessages = async (_rationale: object): Promise<MessagePermission | undefined> =>
+/** A browser without the Notification API counts as denied. */
+export const askForMessages = async (_rationale: object): Promise<PermissionStatus | undefined> =>
   (await globalThis.Notification?.requestPermission()) === 'granted' ? 'granted' : 'denied';
 
 export const areMessagesAllowed = async () => globalThis.Notification?.permission === 'granted';
 export const requestMessages = areMessagesAllowed;
 
-/** No push service reaches a browser. */
+/** There is no push in the browser. */
 export const getPushToken = async (): Promise<string> => {
   throw new Error('A browser has no push token');
 };

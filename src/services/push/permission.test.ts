@@ -1,3 +1,4 @@
+import * as device from '@/platform/device';
 import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
 import { mayTrack } from '@/platform/tracking';
 import {
@@ -12,6 +13,7 @@ import { checkPermission, syncNotifPermission } from './permission';
 jest.mock('@/services/analytics');
 jest.mock('@/platform/notifications');
 jest.mock('@/platform/tracking');
+jest.mock('@/platform/device', () => ({ __esModule: true, platformName: 'android' }));
 jest.useFakeTimers();
 
 const session = () => store.getState().authorizationReducer;
@@ -47,6 +49,15 @@ test('who agrees gets messages and the tour of the home page', async () => {
   checkPermission();
   await pass(1000);
   expect(mayTrack).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone has a token to register too', async () => {
+  const platform = jest.replaceProperty(device, 'platformName', 'ios');
+  answer(true, true);
+  checkPermission();
+  await pass(1000);
+  platform.restore();
+  expect(session().notificationToken).toEqual({ fcm: 'token', apns: 'token' });
 });
 
 test('who refuses gets the tour all the same', async () => {

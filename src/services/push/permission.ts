@@ -54,7 +54,9 @@ const handleNotifToken = async () => {
 };
 
 const storePushToken = (token: string) => {
-  store.dispatch(platformName === 'ios' ? setNotificationApns(token) : setNotificationFcm(token));
+  if (platformName === 'ios') store.dispatch(setNotificationApns(token));
+  // This is the token that sign-in registers, together with the platform's name.
+  store.dispatch(setNotificationFcm(token));
   setAttributionPushToken(token);
 };
 
