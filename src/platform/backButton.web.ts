@@ -1,9 +1,9 @@
 /**
  * Going back walks through the browser's history, so spare entries of the same address stand between the app
  * and the page before it. Browsers skip those that are made without the user's doing, and one made in answer
- * to a step back is such: they are laid in with a touch or a key, enough for many steps in a row.
+ * to a step back is such: they are added on a touch or a key press, enough for many steps in a row.
  */
-const SPARE = 20;
+const SPARE_ENTRIES = 20;
 
 /** The newest first. */
 const handlers: (() => boolean)[] = [];
@@ -17,20 +17,20 @@ export const onBackPress = (handler: () => boolean) => {
   };
 };
 
-/** The platform's own dialogs keep the press to themselves, as on a phone. */
+/** A system dialog swallows the press, as on a phone. */
 const isHandled = () =>
   document.querySelector('dialog[open]') !== null || handlers.some((handler) => handler());
 
-const layIn = () => {
-  while (left < SPARE) history.pushState({ spare: ++left }, '');
+const addSpareEntries = () => {
+  while (left < SPARE_ENTRIES) history.pushState({ spare: ++left }, '');
 };
-addEventListener('pointerdown', layIn);
-/** Heard before anyone else does: text fields let no key past them. */
+addEventListener('pointerdown', addSpareEntries);
+/** In the capture phase, because text fields stop key events. */
 addEventListener(
   'keydown',
   (event) => {
-    layIn();
-    if (event.key === 'Escape' && !event.isComposing && !leaveField()) isHandled();
+    addSpareEntries();
+    if (event.key === 'Escape' && !event.isComposing && !blurField()) isHandled();
   },
   true,
 );
@@ -42,7 +42,7 @@ addEventListener('popstate', () => {
 });
 
 /** As on a phone, where the first press only puts the keyboard away. */
-const leaveField = () => {
+const blurField = () => {
   const field = document.activeElement as HTMLElement | null;
   const isTyping = field?.matches('textarea, input:not([type=checkbox], [type=radio])');
   if (isTyping) field?.blur();

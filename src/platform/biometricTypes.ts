@@ -1,4 +1,4 @@
 export type BiometryType = 'FaceID' | 'TouchID' | 'Biometrics';
 
-/** How a request to sign ended. A lost key has to be made anew. */
+/** How a signing request ended. A lost key must be created again. */
 export type Signing = { end: 'signed'; signature: string } | { end: 'cancelled' | 'refused' | 'lost' };

@@ -1,6 +1,6 @@
 import type { BiometryType, Signing } from './biometricTypes';
 
-/** A browser recognises nobody. */
+/** A browser has no biometrics. */
 export const readSensor = async (): Promise<BiometryType | undefined> => undefined;
 export const createKeyPair = async (): Promise<{ publicKey: string }> => {
   throw new Error('There is no sensor');

@@ -1,4 +1,4 @@
-/** Whether the user lets the app take pictures; asks where that is still open. */
+/** Resolves to whether it is granted; prompts if the user hasn't decided yet. */
 export const allowsCamera = async () => {
   const { Camera } = await import('expo-camera');
   return (await Camera.requestCameraPermissionsAsync()).granted;

@@ -5,11 +5,11 @@ import 'node-forge/lib/rsa';
 import 'node-forge/lib/sha256';
 import { randomBytes } from './random';
 
-/** Imported where a PIN or a password is first used: the sign-in page must not wait for all of this. */
+/** Imported lazily, on the first use of a PIN or a password, to keep it out of the first download. */
 
 const { asn1, cipher, md, pem, pki, util } = forge;
 
-/** An enciphered text: AES-256-CBC in base64, with its vector in hexadecimal digits. */
+/** AES-256-CBC cipher text in base64, with its IV in hex. */
 export interface PinCipherRecord {
   cipher: string;
   iv: string;
@@ -22,7 +22,7 @@ const PADDING = 2 * HASH_SIZE + 2;
 const random = (count: number) => String.fromCharCode(...randomBytes(count));
 
 /**
- * Only the holder of the private key can read it: RSA-OAEP with SHA-256, in blocks as large as the key takes,
+ * RSA-OAEP with SHA-256, in blocks as large as the key takes,
  * joined and written in base64.
  */
 export const encipherFor = (publicKey: string, text: string) => {
@@ -38,7 +38,7 @@ export const encipherFor = (publicKey: string, text: string) => {
   return util.encode64(blocks);
 };
 
-/** `key` has 64 hexadecimal digits. Each call takes a fresh vector. */
+/** `key` is 64 hex digits. Each call uses a new IV. */
 export const encryptData = (text: string, key: string): PinCipherRecord => {
   const iv = random(16);
   const work = cipher.createCipher('AES-CBC', util.hexToBytes(key));
@@ -52,6 +52,6 @@ export const decryptData = (record: PinCipherRecord, key: string) => {
   const work = cipher.createDecipher('AES-CBC', util.hexToBytes(key));
   work.start({ iv: util.hexToBytes(record.iv) });
   work.update(util.createBuffer(util.decode64(record.cipher)));
-  if (!work.finish()) throw new Error('The record was enciphered under another key');
+  if (!work.finish()) throw new Error('The record was encrypted under another key');
   return work.output.toString();
 };

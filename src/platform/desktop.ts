@@ -6,7 +6,7 @@ export const supportsHitSlop: boolean = true;
 /** Props that press a focused control on Space. Phones do that by themselves. */
 export const spaceBarProps = (_onPress: (event: GestureResponderEvent) => void): object => ({});
 
-/** Props for what is neither button nor field, so that keys work it too. Phones do that by themselves. */
+/** Keyboard shortcuts for a view that is neither a button nor an input. Only a browser needs them. */
 export const keyProps = (_actions: Record<string, () => void>): object => ({});
 
 /** Props that keep a browser from zooming the page in place of this view, and zoom with the mouse wheel too. */

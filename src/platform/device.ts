@@ -8,7 +8,7 @@ export const platformName = Platform.OS === 'ios' ? 'ios' : 'android';
 /** On Android the API level. */
 export const osVersion = Math.trunc(Number.parseFloat(String(Platform.Version))) || 0;
 
-/** As the user knows it. */
+/** The version shown to users, such as "14". */
 export const osRelease = Device.osVersion ?? '';
 
 export const appVersion = Application.nativeApplicationVersion ?? '1.0.0';

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-/** The platform's own dialog, with one way out. */
+/** A system alert with one button. */
 export const showDialog = (message: string, button: string, onPress: () => void) =>
   Alert.alert('', message, [{ text: button, onPress }], { cancelable: false });
 
@@ -11,7 +11,7 @@ export interface Question {
   no: string;
 }
 
-/** The platform's own question. Done once it is answered. */
+/** A system confirmation dialog. Resolves to the answer. */
 export const ask = ({ title, message, yes, no }: Question) =>
   new Promise<boolean>((answer) =>
     Alert.alert(

@@ -4,16 +4,16 @@ export const showDialog = (message: string, button: string, onPress: () => void)
   const dialog = document.createElement('dialog');
   dialog.style.cssText =
     'width: 260px; padding: 24px; border: none; border-radius: 12px; font: 14px/1.6 Gotham-Book; text-align: center';
-  const way = document.createElement('button');
-  way.style.cssText =
+  const action = document.createElement('button');
+  action.style.cssText =
     'width: 100%; margin-top: 20px; padding: 12px; border: none; border-radius: 8px; font: 14px Gotham-Bold';
-  way.textContent = button;
-  way.onclick = () => {
+  action.textContent = button;
+  action.onclick = () => {
     dialog.remove();
     onPress();
   };
-  dialog.append(message, way);
-  // Neither Escape nor the browser's own gestures lead around it.
+  dialog.append(message, action);
+  // Neither Escape nor a browser gesture may dismiss it.
   dialog.onkeydown = (event) => {
     if (event.key === 'Escape') event.preventDefault();
   };

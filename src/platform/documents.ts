@@ -29,7 +29,7 @@ export const deleteDirectoryFile = async (name: string) => {
   }
 };
 
-/** Keeps a table for the user, under this name. Gives the way to show it; both fail when they can't. */
+/** Saves a CSV file and returns a function that opens it. Both reject on failure. */
 export const saveTable = async (name: string, text: string) => {
   const file = document(name);
   file.write(text);
@@ -37,15 +37,14 @@ export const saveTable = async (name: string, text: string) => {
 };
 
 const view = async (file: File) => {
-  if (platformName === 'ios') return shareFile({ uri: file.uri, type: TABLE, name: file.name });
+  if (platformName === 'ios') return shareFile({ uri: file.uri, type: CSV_TYPE, name: file.name });
   const { startActivityAsync } = await import('expo-intent-launcher');
   await startActivityAsync('android.intent.action.VIEW', {
     data: file.contentUri,
-    type: TABLE,
-    flags: MAY_READ,
+    type: CSV_TYPE,
+    flags: FLAG_GRANT_READ_URI_PERMISSION,
   });
 };
 
-const TABLE = 'text/csv';
-/** Android's FLAG_GRANT_READ_URI_PERMISSION. */
-const MAY_READ = 1;
+const CSV_TYPE = 'text/csv';
+const FLAG_GRANT_READ_URI_PERMISSION = 1;

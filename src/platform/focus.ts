@@ -1,7 +1,7 @@
-/** What a layer covers can neither be reached nor read out. */
+/** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
 
-/** Phones move the reading focus into a new layer and back by themselves. */
+/** Phones move the accessibility focus into a new layer and back by themselves. */
 export const lendFocus = () => () => {};
 
 export const takeFocus = (_layer: unknown) => {};

@@ -6,13 +6,13 @@ const open = (name: string) => {
   for (const covered of document.body.children) covered.setAttribute('inert', '');
   const layer = document.createElement('div');
   layer.innerHTML = `<div role="dialog" tabindex="-1" aria-label="${name}"><button>${name} button</button></div>`;
-  const giveBack = lendFocus();
+  const restoreFocus = lendFocus();
   document.body.append(layer);
   takeFocus(layer);
   return async () => {
     layer.remove();
     document.body.lastElementChild?.removeAttribute('inert');
-    giveBack();
+    restoreFocus();
     await Promise.resolve();
   };
 };

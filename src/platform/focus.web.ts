@@ -1,4 +1,4 @@
-/** What a layer covers can neither be reached nor read out. */
+/** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({
   ref: (element: HTMLElement | null) => {
     if (element) element.inert = covered;
@@ -14,10 +14,10 @@ export const lendFocus = () => {
   layers++;
   const owner = document.activeElement;
   if (owner && owner !== document.body) owners.push(owner);
-  return () => queueMicrotask(giveBack);
+  return () => queueMicrotask(restoreFocus);
 };
 
-const giveBack = () => {
+const restoreFocus = () => {
   // Where two layers opened at once, the lower one never had the focus.
   const candidates = [...document.querySelectorAll('[role=dialog]'), ...owners];
   const next = candidates.findLast((element) => element.isConnected && !element.closest('[inert]'));

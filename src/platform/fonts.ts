@@ -21,5 +21,5 @@ const files = {
   'Merriweather-Regular': Merriweather_400Regular,
 };
 
-/** Ends when texts can be drawn with them. */
+/** Resolves when the fonts are ready. */
 export const loadFonts = () => loadAsync(files);

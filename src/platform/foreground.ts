@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Whether the user has the app before them. */
+/** Whether the app is active: neither in the background nor interrupted. */
 export const isInForeground = () =>
   AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 

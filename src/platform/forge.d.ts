@@ -1,4 +1,4 @@
-/** The cipher library by its parts, so that only those travel that are used. */
+/** The crypto library's single modules, so that only those in use are bundled. */
 declare module 'node-forge/lib/forge' {
   import * as forge from 'node-forge';
   export default forge;

@@ -1,9 +1,9 @@
 import type { Size } from './frame';
 
 /** A window wider than any phone shows the app in the frame of one. */
-const WIDEST_PHONE = 500;
+const MAX_PHONE_WIDTH = 500;
 const PHONE = { width: 412, height: 915 };
-const LOWEST = 560;
+const MIN_HEIGHT = 560;
 
 const listeners = new Set<() => void>();
 let landscape = false;
@@ -27,11 +27,11 @@ export const turnFrame = (toLandscape: boolean) => {
 };
 
 const fit = ({ innerWidth, innerHeight }: Window): Size => {
-  if (innerWidth <= WIDEST_PHONE) return { width: innerWidth, height: innerHeight };
+  if (innerWidth <= MAX_PHONE_WIDTH) return { width: innerWidth, height: innerHeight };
   if (landscape)
     return { width: Math.min(PHONE.height, innerWidth), height: Math.min(PHONE.width, innerHeight) };
   // In a low window the phone is a shorter one, not a smaller one: texts stay readable.
-  const height = Math.min(PHONE.height, Math.max(LOWEST, innerHeight));
+  const height = Math.min(PHONE.height, Math.max(MIN_HEIGHT, innerHeight));
   return { width: Math.min(PHONE.width, Math.round((height * 9) / 16)), height };
 };
 

@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/model/api';
 
-/** Lets the user pick one of their pictures. Gives nothing when they think better of it. */
+/** Opens the photo picker. Undefined when the user cancels. */
 export const pickPhoto = async (): Promise<UploadFile | undefined> => {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync();

@@ -4,7 +4,7 @@ const ENTRY = 'installation';
 
 let id: Promise<string> | undefined;
 
-/** Tells this installation from others, for services outside: 32 hexadecimal digits, kept for good. */
+/** Identifies this installation to outside services: 32 hex digits, stored permanently. */
 export const installationId = () => (id ??= load());
 
 const load = async () => {

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Calls back whenever the user turns away from the app: it may be ended without a further word. */
+/** Calls back whenever the app leaves the foreground: it may then be killed without notice. */
 export const onLeave = (callback: () => void) => {
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') callback();

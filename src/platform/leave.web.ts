@@ -1,4 +1,4 @@
-/** Calls back whenever the user turns away from the page, reloads it or closes it. */
+/** Calls back whenever the page is hidden, reloaded or closed. */
 export const onLeave = (callback: () => void) => {
   globalThis.addEventListener?.('pagehide', callback);
   globalThis.document?.addEventListener('visibilitychange', () => {

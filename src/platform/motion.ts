@@ -6,5 +6,5 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (answer) => (reduced =
 
 export const prefersReducedMotion = () => reduced;
 
-/** Whether opacity and position are animated beside the script. */
+/** Whether opacity and position are animated by the native driver. */
 export const animatesNatively = true;

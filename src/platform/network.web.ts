@@ -1,2 +1,2 @@
-/** Whether the device has a connection at all, asked anew. */
+/** Whether the device has a connection at all, checked on each call. */
 export const isOnline = async () => navigator.onLine;

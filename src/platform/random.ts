@@ -1,4 +1,4 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** Bytes that nobody can foresee. */
+/** Cryptographically secure random bytes. */
 export const randomBytes = (count: number) => getRandomValues(new Uint8Array(count));

@@ -1,2 +1,2 @@
-/** Bytes that nobody can foresee. */
+/** Cryptographically secure random bytes. */
 export const randomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));

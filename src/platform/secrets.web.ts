@@ -1,8 +1,8 @@
 import type { SecureNamespace } from '@/config/secureNames';
 
 /**
- * A browser's secure storage: texts that only this browser can read, enciphered under a key that it keeps and gives
- * to nobody. They survive a reload and a restart.
+ * A browser's secure storage: values in IndexedDB, encrypted with a non-extractable key.
+ * They survive a reload and a restart.
  */
 const vault = {
   get: async (name: string, store: SecureNamespace) => {
@@ -18,7 +18,7 @@ const vault = {
   set: async (name: string, value: string, store: SecureNamespace) => {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(value);
-    const data = await crypto.subtle.encrypt({ name: CIPHER, iv }, await ownKey(), text);
+    const data = await crypto.subtle.encrypt({ name: CIPHER, iv }, await getOrCreateKey(), text);
     await result((await open('readwrite')).put({ iv, data } satisfies Entry, nameOf(name, store)));
   },
   remove: async (name: string, store: SecureNamespace) => {
@@ -39,7 +39,7 @@ const nameOf = (name: string, store: SecureNamespace) => `${store.sharedPreferen
 
 const readKey = async () => result<CryptoKey | undefined>((await open('readonly')).get(KEY));
 
-const ownKey = async () => {
+const getOrCreateKey = async () => {
   const stored = await readKey();
   if (stored) return stored;
   const fresh = await crypto.subtle.generateKey({ name: CIPHER, length: 256 }, false, ['encrypt', 'decrypt']);
@@ -50,8 +50,8 @@ const ownKey = async () => {
 };
 
 let database: Promise<IDBDatabase> | undefined;
-/** The next call opens it anew. */
-const forget = () => {
+/** The next call reconnects. */
+const dropConnection = () => {
   database = undefined;
 };
 
@@ -61,10 +61,10 @@ const open = async (mode: IDBTransactionMode) =>
 const connect = async () => {
   const request = indexedDB.open('secrets');
   request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
-  request.addEventListener('error', forget);
+  request.addEventListener('error', dropConnection);
   const connection = await result(request);
   // As when the user clears the browser's data.
-  connection.onclose = forget;
+  connection.onclose = dropConnection;
   return connection;
 };
 
@@ -74,12 +74,12 @@ const result = <Value>(request: IDBRequest<Value>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Without https a page has no ciphers: secrets last until it is left. */
+/** Without https there is no Web Crypto: secrets stay in memory until the page is closed. */
 const memory = new Map<string, string>();
-const untilLeft: typeof vault = {
+const inMemory: typeof vault = {
   get: async (name, store) => memory.get(nameOf(name, store)) ?? null,
   set: async (name, value, store) => void memory.set(nameOf(name, store), value),
   remove: async (name, store) => void memory.delete(nameOf(name, store)),
 };
 
-export const secrets = globalThis.isSecureContext ? vault : untilLeft;
+export const secrets = globalThis.isSecureContext ? vault : inMemory;

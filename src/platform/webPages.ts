@@ -1,7 +1,7 @@
 import * as settings from '@/config/settings';
 import { localOrigin } from './host';
 
-/** "" for what is no address. */
+/** "" for an invalid URL. */
 export const originOf = (address: string) => {
   try {
     return new URL(address).origin;
@@ -10,7 +10,7 @@ export const originOf = (address: string) => {
   }
 };
 
-/** Nobody on the way may read or change a page; only the app's own may come as it is, from this computer. */
+/** Only https, except for the local broker. */
 export const isSafePage = (address: string) => {
   const origin = originOf(address);
   return origin.startsWith('https://') || origin === localOrigin;

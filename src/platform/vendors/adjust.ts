@@ -9,7 +9,7 @@ let openLink: (link: string) => void = () => {};
  * The attribution service. To the report of a start it can answer with a deferred link: one that was followed
  * before the app was there to open it.
  */
-const put = createOutbox<{ name: string; time: string; properties: Fields }>({
+const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>({
   address: ADJUST_URL,
   pack: async (events) => ({
     app_token: ADJUST_TOKEN,
@@ -24,7 +24,7 @@ const put = createOutbox<{ name: string; time: string; properties: Fields }>({
 });
 
 export const reportAttribution = (name: string, properties: Fields = {}) =>
-  put({ name, time: new Date().toISOString(), properties });
+  enqueue({ name, time: new Date().toISOString(), properties });
 
 export const onDeferredLink = (open: typeof openLink) => {
   openLink = open;

@@ -11,8 +11,8 @@ export interface InAppMessage {
 let user: string | undefined;
 let receive: (message: InAppMessage) => void = () => {};
 
-/** The messaging platform. It answers what it is told with the in-app messages that this brings about. */
-const put = createOutbox<{ name: string; time: string; properties: Fields }>({
+/** The messaging platform. Its responses carry the in-app messages that the events triggered. */
+const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>({
   address: BRAZE_URL,
   pack: async (events) => ({ device: await installationId(), events }),
   onAnswer: (answer) => {
@@ -22,7 +22,7 @@ const put = createOutbox<{ name: string; time: string; properties: Fields }>({
 });
 
 export const reportMessaging = (name: string, properties: Fields = {}) =>
-  put({ name, time: new Date().toISOString(), properties: { ...properties, external_id: user } });
+  enqueue({ name, time: new Date().toISOString(), properties: { ...properties, external_id: user } });
 
 /** From now on reports and cards belong to this client, and earlier reports of the device with them. */
 export const changeUser = (id: string) => {
@@ -35,7 +35,7 @@ export const onInAppMessage = (listener: typeof receive) => {
   receive = listener;
 };
 
-/** The cards that the platform has for the client. Nothing when it can't be asked. */
+/** The cards that the platform has for the client. Undefined when the request fails. */
 export const fetchContentCards = async () => {
   const answer = await post(`${BRAZE_URL}/cards`, { device: await installationId(), external_id: user });
   const cards = (answer?.data as { cards?: ContentCard[] } | undefined)?.cards;

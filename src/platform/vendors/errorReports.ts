@@ -1,7 +1,7 @@
 import { SENTRY_TRACING_RATE } from '@/config/constants';
 import { API_URL, APP_ENVIRONMENT, SENTRY_DSN } from '@/config/settings';
 
-/** Loads beside the first page, and only in builds that have an address to report to. */
+/** Loaded lazily, and only in builds that have a DSN. */
 const load = async () => {
   const sentry = await import('@sentry/react-native');
   const pages = sentry.reactNavigationIntegration();
@@ -20,7 +20,7 @@ export const reportError = async (error: unknown) => {
   (await reporter)?.sentry.captureException(error);
 };
 
-/** Traces the moves between the pages of a navigation container. */
+/** Traces the navigation of a container. */
 export const tracePages = async (container: unknown) => {
   (await reporter)?.pages.registerNavigationContainer(container);
 };

@@ -4,10 +4,10 @@ import { installationId } from '../installation';
 import { createOutbox } from './outbox';
 
 /** The mobile analytics service, as its measurement protocol wants it. The address names the app in its query. */
-const put = createOutbox<{ name: string; params: Fields; timestamp_micros: number }>({
+const enqueue = createOutbox<{ name: string; params: Fields; timestamp_micros: number }>({
   address: FIREBASE_URL,
   pack: async (events) => ({ app_instance_id: await installationId(), events }),
 });
 
 export const logEvent = (name: string, params: Fields) =>
-  put({ name, params, timestamp_micros: Date.now() * 1000 });
+  enqueue({ name, params, timestamp_micros: Date.now() * 1000 });

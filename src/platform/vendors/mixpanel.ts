@@ -5,11 +5,11 @@ import { createOutbox } from './outbox';
 import { storage } from '../storage';
 
 /** The product-analytics service, as its ingestion interface wants it. */
-const putEvent = createOutbox<{ event: string; properties: Fields }>({
+const enqueueEvent = createOutbox<{ event: string; properties: Fields }>({
   address: `${MIXPANEL_URL}/track`,
   pack: (events) => events,
 });
-const putProfile = createOutbox<Fields>({ address: `${MIXPANEL_URL}/engage`, pack: (changes) => changes });
+const enqueueProfile = createOutbox<Fields>({ address: `${MIXPANEL_URL}/engage`, pack: (changes) => changes });
 
 /** Who uses the app, for the service: the device until a client is known on it. */
 interface Identity {
@@ -45,7 +45,7 @@ export const identify = (user: string) => {
   identity = current().then((known) => (known.user === user ? known : keep({ ...known, user })));
 };
 
-/** From now on events belong to nobody known. */
+/** From now on events are anonymous. */
 export const reset = async () => {
   identity = keep({ device: makeid(36) });
   await identity;
@@ -54,7 +54,7 @@ export const reset = async () => {
 export const track = async (event: string, properties: Fields) => {
   const time = Date.now();
   const who = await current();
-  putEvent({
+  enqueueEvent({
     event,
     properties: {
       ...properties,
@@ -69,14 +69,14 @@ export const track = async (event: string, properties: Fields) => {
 };
 
 export const setProfile = async (properties: Fields) =>
-  putProfile({ $token: MIXPANEL_KEY, $distinct_id: await getDistinctId(), $set: properties });
+  enqueueProfile({ $token: MIXPANEL_KEY, $distinct_id: await getDistinctId(), $set: properties });
 
 const settled = new Set<string>();
 
-/** Fills in what a client's profile doesn't have yet. What it must have by now isn't sent again. */
+/** Fills in what a client's profile doesn't have yet. Each property is sent once per run. */
 export const setProfileOnce = (user: string, properties: Fields) => {
-  const news = Object.entries(properties).filter(([name, value]) => value && !settled.has(`${user} ${name}`));
-  if (news.length === 0) return;
-  for (const [name] of news) settled.add(`${user} ${name}`);
-  putProfile({ $token: MIXPANEL_KEY, $distinct_id: user, $set_once: Object.fromEntries(news) });
+  const unsent = Object.entries(properties).filter(([name, value]) => value && !settled.has(`${user} ${name}`));
+  if (unsent.length === 0) return;
+  for (const [name] of unsent) settled.add(`${user} ${name}`);
+  enqueueProfile({ $token: MIXPANEL_KEY, $distinct_id: user, $set_once: Object.fromEntries(unsent) });
 };

@@ -21,10 +21,10 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 test('what comes in together leaves together', async () => {
   const received = service();
-  const put = open();
-  put(1);
+  const enqueue = open();
+  enqueue(1);
   await pass(500);
-  put(2);
+  enqueue(2);
   expect(received).toEqual([]);
   await pass(500);
   expect(received).toEqual([[1, 2]]);
@@ -34,10 +34,10 @@ test('what comes in together leaves together', async () => {
 
 test.each([0, 500, 429])('after %d everything is kept, and tried again ever more seldom', async (status) => {
   const received = service(status, status);
-  const put = open();
-  put(1);
+  const enqueue = open();
+  enqueue(1);
   await pass(1000);
-  put(2);
+  enqueue(2);
   await pass(1900);
   expect(received).toEqual([[1]]);
   await pass(100);
@@ -50,10 +50,10 @@ test.each([0, 500, 429])('after %d everything is kept, and tried again ever more
 
 test('what the service refuses does not stop what comes after it', async () => {
   const received = service(400);
-  const put = open();
-  put(1);
+  const enqueue = open();
+  enqueue(1);
   await pass(1000);
-  put(2);
+  enqueue(2);
   await pass(1000);
   expect(received).toEqual([[1], [2]]);
 });
@@ -67,8 +67,8 @@ test('a service that never answers holds nothing up', async () => {
         options?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
       ),
   );
-  const put = open();
-  put(1);
+  const enqueue = open();
+  enqueue(1);
   await pass(1000);
   globalThis.fetch = answer;
   await pass(60_000);
@@ -77,8 +77,8 @@ test('a service that never answers holds nothing up', async () => {
 
 test('who leaves the app takes nothing along', async () => {
   const received = service();
-  const put = open();
-  put(1);
+  const enqueue = open();
+  enqueue(1);
   jest.mocked(onLeave).mock.lastCall![0]();
   await pass(0);
   expect(received).toEqual([[1]]);
@@ -86,11 +86,11 @@ test('who leaves the app takes nothing along', async () => {
 
 test('what has no written form is left out', async () => {
   const received = service();
-  const put = open();
+  const enqueue = open();
   const circle: { self?: unknown } = {};
   circle.self = circle;
-  put(circle);
-  put(1);
+  enqueue(circle);
+  enqueue(1);
   await pass(1000);
   expect(received).toEqual([[1]]);
 });

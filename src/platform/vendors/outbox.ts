@@ -1,45 +1,45 @@
 import { onLeave } from '../leave';
 
-/** So long an item waits for others to go with it. Twice as long after each failure in a row, to a limit. */
-const PAUSE = 1000;
-const LONGEST_PAUSE = 5 * 60_000;
-const PATIENCE = 30_000;
+/** Items are batched for this long. The delay doubles after each failure in a row. */
+const BATCH_DELAY_MS = 1000;
+const MAX_DELAY_MS = 5 * 60_000;
+const TIMEOUT_MS = 30_000;
 
-const MOST_AT_ONCE = 25;
-const MOST_KEPT = 500;
+const BATCH_SIZE = 25;
+const MAX_QUEUED = 500;
 
 interface Options<Item> {
   address: string;
-  /** The body that carries some items. */
+  /** Builds the request body for a batch. */
   pack: (items: Item[]) => unknown;
-  /** Told what the service answers. */
+  /** Called with the response body. */
   onAnswer?: (answer: unknown) => void;
 }
 
 /**
- * A queue before an outside service. Putting something in never fails and holds nobody up; what can't be sent now
- * is kept, as long as the app runs, until it can.
+ * A send queue for an outside service. Enqueuing never throws or blocks; a failed batch is retried for as long
+ * as the app runs.
  */
 export const createOutbox = <Item>({ address, pack, onAnswer }: Options<Item>) => {
   const items: Item[] = [];
   let failures = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const plan = () => {
-    timer ??= setTimeout(send, Math.min(PAUSE * 2 ** failures, LONGEST_PAUSE));
+  const schedule = () => {
+    timer ??= setTimeout(send, Math.min(BATCH_DELAY_MS * 2 ** failures, MAX_DELAY_MS));
   };
 
   const send = async () => {
     clearTimeout(timer);
     timer = undefined;
-    const batch = items.splice(0, MOST_AT_ONCE);
+    const batch = items.splice(0, BATCH_SIZE);
     if (batch.length === 0) return;
     const answer = await post(address, await pack(batch));
     // What the service refuses it would refuse again.
     const isSettled = answer && answer.status < 500 && answer.status !== 429;
     failures = isSettled ? 0 : failures + 1;
     if (!isSettled) items.unshift(...batch);
-    if (items.length > 0) plan();
+    if (items.length > 0) schedule();
     if (answer?.data) onAnswer?.(answer.data);
   };
 
@@ -49,24 +49,24 @@ export const createOutbox = <Item>({ address, pack, onAnswer }: Options<Item>) =
     try {
       items.push(JSON.parse(JSON.stringify(item)) as Item);
     } catch {
-      // What can't be written down can't be sent.
+      // An item that can't be serialised is dropped.
     }
-    if (items.length > MOST_KEPT) items.shift();
-    plan();
+    if (items.length > MAX_QUEUED) items.shift();
+    schedule();
   };
 };
 
-/** Asks an outside service. Nothing when it can't be reached. */
+/** Posts JSON to an outside service. Undefined when it can't be reached. */
 export const post = async (address: string, content: unknown) => {
   const body = JSON.stringify(content);
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), PATIENCE);
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
   try {
     const response = await fetch(address, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body,
-      signal: limit.signal,
+      signal: controller.signal,
       // A browser finishes small requests even when the page is closed.
       keepalive: body.length < 60_000,
     });

@@ -6,7 +6,7 @@ export interface FlashProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Something that can't be seen, except for a moment whenever `play` is called. It fades beside the script. */
+/** An invisible view that shows for a moment whenever `play` is called. It fades off the JS thread. */
 export const Flash = ({ ref, style }: FlashProps) => {
   const [opacity] = useState(() => new Animated.Value(0));
   useImperativeHandle(ref, () => ({

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { FlashProps } from './Flash';
 
-/** Something that can't be seen, except for a moment whenever `play` is called. It fades beside the script. */
+/** An invisible view that shows for a moment whenever `play` is called. It fades off the JS thread. */
 export const Flash = ({ ref, style }: FlashProps) => {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => ({

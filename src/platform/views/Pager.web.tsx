@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PagerProps } from './Pager';
 
-/** Pages one over the other, one of them to be seen. A browser keeps its own swipes. */
+/** Stacked pages, one of them visible. There is no swiping in a browser. */
 export const Pager = ({ index, pages }: PagerProps) => (
   <View style={styles.pager}>
     {pages.map((page, position) => (

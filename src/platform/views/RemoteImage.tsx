@@ -5,11 +5,11 @@ export interface RemoteImageProps {
   address: string;
   alt?: string;
   style?: StyleProp<ImageStyle>;
-  /** Told the picture's own size once it has come. */
+  /** Called with the image's intrinsic size once it has loaded. */
   onSize?: (width: number, height: number) => void;
 }
 
-/** A server's picture, drawn or painted, whole and as large as its place allows. */
+/** A remote SVG or bitmap, scaled to fit its box. */
 export const RemoteImage = ({ address, alt, style, onSize }: RemoteImageProps) => (
   <Image
     source={address}

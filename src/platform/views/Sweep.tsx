@@ -4,14 +4,14 @@ import { Animated, Easing, type ViewStyle } from 'react-native';
 export interface SweepProps {
   /** How far it goes, to the left. */
   distance: number;
-  /** Of a crossing, in milliseconds, and of the wait before each. */
+  /** In milliseconds: of one pass, and of the wait before each. */
   duration: number;
   delay: number;
   style: ViewStyle;
   children: ReactNode;
 }
 
-/** Moves its children across again and again, beside the script. */
+/** Moves its children across in a loop, off the JS thread. */
 export const Sweep = ({ distance, duration, delay, style, children }: SweepProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const total = delay + duration;
@@ -21,9 +21,9 @@ export const Sweep = ({ distance, duration, delay, style, children }: SweepProps
     loop.start();
     return () => loop.stop();
   }, [progress, total]);
-  const way = { inputRange: [0, delay / total, 1], outputRange: [0, 0, -distance] };
+  const range = { inputRange: [0, delay / total, 1], outputRange: [0, 0, -distance] };
   return (
-    <Animated.View style={[style, { transform: [{ translateX: progress.interpolate(way) }] }]}>
+    <Animated.View style={[style, { transform: [{ translateX: progress.interpolate(range) }] }]}>
       {children}
     </Animated.View>
   );

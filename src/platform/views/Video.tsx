@@ -9,7 +9,7 @@ export interface VideoProps {
   isPaused?: boolean;
   loop?: boolean;
   muted?: boolean;
-  /** Told about twice a second, in seconds. */
+  /** Called about twice a second, in seconds. */
   onProgress?: (time: number, duration: number) => void;
   onEnd?: () => void;
   onFailure?: () => void;

@@ -10,9 +10,9 @@ export interface WebFrameProps {
   onFailure: () => void;
   /** Sent with the request, to the broker's own hosts alone. A browser can't send any with a frame. */
   headers?: Record<string, string>;
-  /** Takes what the page says. Nothing is heard of a page from elsewhere that has come in its place. */
+  /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
-  /** Nothing of the page is kept, and it always comes from its server. */
+  /** Incognito: no cookies are kept and no cache is used. */
   isPrivate?: boolean;
   isFixed?: boolean;
 }
@@ -25,9 +25,9 @@ export const WebFrame = ({
   onMessage,
   isPrivate,
   isFixed,
-  ...ends
+  onLoad, onFailure
 }: WebFrameProps) => {
-  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
   };
   return (
@@ -39,10 +39,10 @@ export const WebFrame = ({
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
         onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || isSafePage(url)}
-        onLoad={ends.onLoad}
-        onError={ends.onFailure}
-        onHttpError={ends.onFailure}
-        onMessage={onMessage && hear}
+        onLoad={onLoad}
+        onError={onFailure}
+        onHttpError={onFailure}
+        onMessage={onMessage && handleMessage}
         incognito={isPrivate}
         cacheEnabled={!isPrivate}
         cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { WebFrameProps } from './WebFrame';
 import { isSafePage, originOf } from '../webPages';
 
-const ALWAYS = 'allow-scripts allow-forms allow-popups';
+const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
 /** A browser doesn't tell of a page that fails: it shows its own notice in the frame. */
 export const WebFrame = ({ address, title, onLoad, onMessage, isPrivate, isFixed }: WebFrameProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  // A page from the app's own address could reach into the app, so it is treated as one from nowhere.
+  // A page from the app's own address could reach into the app, so it is given an opaque origin.
   const isOwn = originOf(address) === globalThis.location.origin;
   const sender = isOwn ? 'null' : originOf(address);
 
@@ -26,7 +26,7 @@ export const WebFrame = ({ address, title, onLoad, onMessage, isPrivate, isFixed
         ref={frame}
         src={address}
         title={title}
-        sandbox={isOwn ? ALWAYS : `${ALWAYS} allow-same-origin`}
+        sandbox={isOwn ? SANDBOX : `${SANDBOX} allow-same-origin`}
         referrerPolicy={isPrivate ? 'no-referrer' : undefined}
         scrolling={isFixed ? 'no' : undefined}
         onLoad={onLoad}

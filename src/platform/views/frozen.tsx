@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** Holds back the updates of a page that isn't in front. On a phone the native screens see to it. */
+/** Suspends rendering of a page that isn't in front. On a phone the native stack does that itself. */
 export const Frozen = Fragment;

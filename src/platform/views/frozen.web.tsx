@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Freeze } from 'react-freeze';
 
-/** Holds back the updates of a page that isn't in front. */
+/** Suspends rendering of a page that isn't in front. */
 export const Frozen = ({ children }: { children: ReactNode }) => (
   <Freeze freeze={!useIsFocused()}>{children}</Freeze>
 );
