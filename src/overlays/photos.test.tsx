@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { allowsCamera } from '@/platform/camera';
+import { requestCameraPermission } from '@/platform/camera';
 import { pickPhoto } from '@/platform/gallery';
 import { navigate } from '@/services/navigation';
 import { serve, signedIn, startAnew, type Answer } from '@/services/testing';
@@ -40,7 +40,7 @@ describe('the source of a picture', () => {
   beforeEach(() => act(() => handleOpenImagePicker({ callback, screenType: 'ktp' })));
 
   test('the camera opens once it is allowed', async () => {
-    jest.mocked(allowsCamera).mockResolvedValue(true);
+    jest.mocked(requestCameraPermission).mockResolvedValue(true);
     await press('Camera');
     expect(navigate).toHaveBeenCalledWith(
       'cameraScreen',
@@ -50,7 +50,7 @@ describe('the source of a picture', () => {
   });
 
   test('without the permission, the user is told', async () => {
-    jest.mocked(allowsCamera).mockRejectedValue(new Error('No camera'));
+    jest.mocked(requestCameraPermission).mockRejectedValue(new Error('No camera'));
     await press('Camera');
     expect(general().alertBottomSheet.description).toMatch(/^Permission Denied/);
     expect(general().imageSourceModal.visible).toBe(false);

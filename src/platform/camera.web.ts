@@ -1,4 +1,4 @@
-export const allowsCamera = async () => {
+export const requestCameraPermission = async () => {
   const stream = await navigator.mediaDevices.getUserMedia({ video: true });
   for (const track of stream.getTracks()) track.stop();
   return true;

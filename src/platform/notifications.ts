@@ -5,16 +5,16 @@ import { osVersion, platformName } from './device';
 const load = () => import('expo-notifications');
 
 /** The runtime permission of Android 13 and later. Undefined on other systems. */
-export const askForMessages = async (rationale: Rationale): Promise<PermissionStatus | undefined> =>
+export const requestAndroidNotificationPermission = async (rationale: Rationale): Promise<PermissionStatus | undefined> =>
   platformName === 'android' && osVersion >= 33
     ? PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale)
     : undefined;
 
-export const areMessagesAllowed = async () => isAllowed(await (await load()).getPermissionsAsync());
+export const hasNotificationPermission = async () => isAllowed(await (await load()).getPermissionsAsync());
 
 /** Prompts on iOS, the first time. */
-export const requestMessages = async () =>
-  platformName === 'ios' ? isAllowed(await (await load()).requestPermissionsAsync()) : areMessagesAllowed();
+export const requestNotificationPermission = async () =>
+  platformName === 'ios' ? isAllowed(await (await load()).requestPermissionsAsync()) : hasNotificationPermission();
 
 const isAllowed = async ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === (await load()).IosAuthorizationStatus.PROVISIONAL;

@@ -1,4 +1,4 @@
-import { allowsCamera } from '@/platform/camera';
+import { requestCameraPermission } from '@/platform/camera';
 import { pickPhoto } from '@/platform/gallery';
 import { navigate } from '@/services/navigation';
 import { sessionScope } from '@/services/session';
@@ -7,7 +7,7 @@ import { openAlert } from '@/store/overlays';
 
 /** Opens the camera page, which hands the picture to `callback`. Done once that is open, or the user was told why not. */
 export const openCameraScreen = async (params: object) => {
-  if (await allowsCamera().catch(() => false)) navigate('cameraScreen', params);
+  if (await requestCameraPermission().catch(() => false)) navigate('cameraScreen', params);
   else
     openAlert({
       type: 'ERROR_ALERT',

@@ -1,6 +1,6 @@
 import * as device from '@/platform/device';
-import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
-import { mayTrack } from '@/platform/tracking';
+import { hasNotificationPermission, requestAndroidNotificationPermission, getPushToken, requestNotificationPermission } from '@/platform/notifications';
+import { requestTrackingPermission } from '@/platform/tracking';
 import {
   brazeLog,
   setAttributionPushToken,
@@ -21,10 +21,10 @@ const general = () => store.getState().generalReducer;
 
 /** What the user answers to each question of the system. */
 const answer = (messages: boolean, tracking: boolean) => {
-  jest.mocked(askForMessages).mockResolvedValue(messages ? 'granted' : 'never_ask_again');
-  jest.mocked(requestMessages).mockResolvedValue(messages);
-  jest.mocked(areMessagesAllowed).mockResolvedValue(messages);
-  jest.mocked(mayTrack).mockResolvedValue(tracking);
+  jest.mocked(requestAndroidNotificationPermission).mockResolvedValue(messages ? 'granted' : 'never_ask_again');
+  jest.mocked(requestNotificationPermission).mockResolvedValue(messages);
+  jest.mocked(hasNotificationPermission).mockResolvedValue(messages);
+  jest.mocked(requestTrackingPermission).mockResolvedValue(tracking);
 };
 
 beforeEach(() => {
@@ -48,7 +48,7 @@ test('who agrees gets messages and the tour of the home page', async () => {
 
   checkPermission();
   await pass(1000);
-  expect(mayTrack).toHaveBeenCalledTimes(1);
+  expect(requestTrackingPermission).toHaveBeenCalledTimes(1);
 });
 
 test('an iPhone has a token to register too', async () => {
@@ -90,7 +90,7 @@ test('a permission that can’t be read counts as none, and nobody is told', asy
   expect(general().notifPermissionAllowed).toBe(true);
   expect(brazeLog).toHaveBeenCalledWith('push_opt_in');
 
-  jest.mocked(areMessagesAllowed).mockRejectedValue(new Error('Gone'));
+  jest.mocked(hasNotificationPermission).mockRejectedValue(new Error('Gone'));
   await syncNotifPermission();
   expect(general().notifPermissionAllowed).toBe(false);
   expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledTimes(1);

@@ -1,6 +1,6 @@
 import { platformName } from '@/platform/device';
-import { areMessagesAllowed, askForMessages, getPushToken, requestMessages } from '@/platform/notifications';
-import { mayTrack } from '@/platform/tracking';
+import { hasNotificationPermission, requestAndroidNotificationPermission, getPushToken, requestNotificationPermission } from '@/platform/notifications';
+import { requestTrackingPermission } from '@/platform/tracking';
 import {
   BRAZE_LOGS,
   brazeLog,
@@ -29,7 +29,7 @@ export const checkPermission = () => {
 };
 
 const requestPush = async () => {
-  const answer = await askForMessages(RATIONALE).catch(() => undefined);
+  const answer = await requestAndroidNotificationPermission(RATIONALE).catch(() => undefined);
   if (!answer) return;
   store.dispatch(setPushNotifStatus(answer));
   showHomeTour();
@@ -37,13 +37,13 @@ const requestPush = async () => {
 
 const settleConsent = async () => {
   const isOpen = trackConsentSelector(store.getState()) === 'disabled';
-  if (isOpen && (await mayTrack().catch(() => false))) store.dispatch(setTrackConsent('enabled'));
+  if (isOpen && (await requestTrackingPermission().catch(() => false))) store.dispatch(setTrackConsent('enabled'));
   await handleNotifToken();
 };
 
 /** Asks for the permission to deliver messages, and learns where they go. */
 const handleNotifToken = async () => {
-  const isAllowed = await requestMessages().catch(() => undefined);
+  const isAllowed = await requestNotificationPermission().catch(() => undefined);
   if (isAllowed === undefined) return;
   if (isAllowed) {
     getPushToken().then(storePushToken, () => {});
@@ -62,7 +62,7 @@ const storePushToken = (token: string) => {
 
 /** The user can change the permission outside the app at any time. */
 export const syncNotifPermission = async () => {
-  const isAllowed = await areMessagesAllowed().catch(() => undefined);
+  const isAllowed = await hasNotificationPermission().catch(() => undefined);
   store.dispatch(setNotifPermissionAllowed(Boolean(isAllowed)));
   if (isAllowed === undefined) return;
   if (isAllowed) brazeLog(BRAZE_LOGS.pushOptIn);
