@@ -7,4 +7,4 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (answer) => (reduced =
 export const prefersReducedMotion = () => reduced;
 
 /** Whether opacity and position are animated by the native driver. */
-export const animatesNatively = true;
+export const hasNativeDriver = true;

@@ -1,4 +1,4 @@
 export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Whether opacity and position are animated by the native driver. */
-export const animatesNatively = false;
+export const hasNativeDriver = false;

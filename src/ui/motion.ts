@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { animatesNatively, prefersReducedMotion } from '@/platform/motion';
+import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
 
 /** Runs from 0 to 1 once, while something appears. */
 export const useEntrance = (duration = 200) => {
@@ -10,7 +10,7 @@ export const useEntrance = (duration = 200) => {
       toValue: 1,
       duration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: animatesNatively,
+      useNativeDriver: hasNativeDriver,
     });
     entrance.start();
     return () => entrance.stop();
@@ -26,7 +26,7 @@ export const useGlide = (isOn: boolean, duration = 150) => {
       toValue: Number(isOn),
       duration: prefersReducedMotion() ? 0 : duration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: animatesNatively,
+      useNativeDriver: hasNativeDriver,
     });
     glide.start();
     return () => glide.stop();

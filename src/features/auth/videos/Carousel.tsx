@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
-import { animatesNatively, prefersReducedMotion } from '@/platform/motion';
+import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -27,7 +27,7 @@ export const Carousel = ({ names, index, onChange, renderSlide }: CarouselProps)
   const goTo = (next: number) => {
     const toValue = Math.min(Math.max(next, 0), last);
     const duration = prefersReducedMotion() ? 0 : 350;
-    Animated.timing(place, { toValue, duration, useNativeDriver: animatesNatively }).start();
+    Animated.timing(place, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
     onChange(toValue);
   };
   const comeNext = useEffectEvent(() => goTo(index + 1));
