@@ -1,5 +1,5 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
-import { encipherFor } from '@/platform/cipher';
+import { rsaEncrypt } from '@/platform/cipher';
 import { withBroker } from '../testing';
 
 jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
@@ -14,7 +14,7 @@ const signInByMail = async (username: string, password: string) => {
 
 /** As the app does it. */
 const encipher = (record: object, key: string) =>
-  encipherFor(key, JSON.stringify({ timestamp: Math.floor(Date.now() / 1000), ...record }));
+  rsaEncrypt(key, JSON.stringify({ timestamp: Math.floor(Date.now() / 1000), ...record }));
 const publicKey = async () => (await call('GET', '/api/v3/client-pin/public-key')).body.data.keys[0].key;
 
 it.each([

@@ -1,5 +1,5 @@
 import { simplePrompt } from '@sbaiahmed1/react-native-biometrics';
-import { confirm } from './biometrics';
+import { authenticate } from './biometrics';
 
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({ simplePrompt: jest.fn() }));
 
@@ -7,11 +7,11 @@ test.each(['USER_CANCELED', 'USER_CANCEL', 'BIOMETRIC_LOCKOUT', 'AUTHENTICATION_
   'a prompt that ends with %s is not confirmed',
   async (code) => {
     jest.mocked(simplePrompt).mockRejectedValue({ code });
-    await expect(confirm()).resolves.toBe(false);
+    await expect(authenticate()).resolves.toBe(false);
   },
 );
 
 test('a prompt that can’t be shown rejects', async () => {
   jest.mocked(simplePrompt).mockRejectedValue({ code: 'ACTIVITY_ERROR' });
-  await expect(confirm()).rejects.toEqual({ code: 'ACTIVITY_ERROR' });
+  await expect(authenticate()).rejects.toEqual({ code: 'ACTIVITY_ERROR' });
 });

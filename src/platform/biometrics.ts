@@ -4,7 +4,7 @@ import type { BiometryType, Signing } from './biometricTypes';
 const load = () => import('@sbaiahmed1/react-native-biometrics');
 
 /** Undefined when the device has no usable sensor. */
-export const readSensor = async (): Promise<BiometryType | undefined> => {
+export const getBiometryType = async (): Promise<BiometryType | undefined> => {
   const { available, biometryType } = await (await load()).isSensorAvailable();
   if (!available) return undefined;
   return biometryType === 'FaceID' || biometryType === 'TouchID' ? biometryType : 'Biometrics';
@@ -35,7 +35,7 @@ const KEY_INVALIDATED = new Set([
 ]);
 
 /** False when the user cancels or isn't recognised. Rejects only when the prompt can't be shown. */
-export const confirm = async () => {
+export const authenticate = async () => {
   const { simplePrompt } = await load();
   try {
     return (await simplePrompt('Please confirm')).success;

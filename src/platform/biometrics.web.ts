@@ -1,9 +1,9 @@
 import type { BiometryType, Signing } from './biometricTypes';
 
 /** A browser has no biometrics. */
-export const readSensor = async (): Promise<BiometryType | undefined> => undefined;
+export const getBiometryType = async (): Promise<BiometryType | undefined> => undefined;
 export const createKeyPair = async (): Promise<{ publicKey: string }> => {
   throw new Error('There is no sensor');
 };
 export const sign = async (_data: string): Promise<Signing> => ({ end: 'refused' });
-export const confirm = async () => false;
+export const authenticate = async () => false;

@@ -25,7 +25,7 @@ const random = (count: number) => String.fromCharCode(...randomBytes(count));
  * RSA-OAEP with SHA-256, in blocks as large as the key takes,
  * joined and written in base64.
  */
-export const encipherFor = (publicKey: string, text: string) => {
+export const rsaEncrypt = (publicKey: string, text: string) => {
   const [{ body } = { body: '' }] = pem.decode(publicKey);
   const key = pki.publicKeyFromAsn1(asn1.fromDer(body)) as forge.pki.rsa.PublicKey;
   const size = Math.ceil(key.n.bitLength() / 8) - PADDING;

@@ -4,7 +4,7 @@ import { sensor } from './sensor';
 
 let key: KeyObject;
 
-export const readSensor = async () => sensor.type;
+export const getBiometryType = async () => sensor.type;
 
 export const createKeyPair = async () => {
   const pair = generateKeyPairSync('ec', { namedCurve: 'P-256' });
@@ -17,4 +17,4 @@ export const sign = async (data: string): Promise<Signing> =>
     ? { end: 'signed', signature: signWith('sha256', Buffer.from(data), key).toString('base64') }
     : { end: sensor.answer };
 
-export const confirm = async () => sensor.answer === 'signed';
+export const authenticate = async () => sensor.answer === 'signed';

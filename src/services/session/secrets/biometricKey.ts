@@ -20,7 +20,7 @@ const keyPair = secureEntry<{ publicKey: string }>(
 );
 
 /** What the device recognises its user by. Nothing when it can't, as in a browser. Never fails. */
-export const getSensor = () => biometrics.readSensor().catch(() => undefined);
+export const getSensor = () => biometrics.getBiometryType().catch(() => undefined);
 
 /** Tells the server the key by which this device will sign. Rejects with "ERROR_BIOMETRIC_SEND". */
 export const handleBiometricPublicKey = async () => {

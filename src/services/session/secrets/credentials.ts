@@ -1,5 +1,5 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import { confirm } from '@/platform/biometrics';
+import { authenticate } from '@/platform/biometrics';
 import { platformName } from '@/platform/device';
 import { ask } from '@/platform/dialog';
 import { store } from '@/store';
@@ -31,7 +31,7 @@ export const setCredentials = async (credentials: SavedCredentials, force = fals
     if (!(await ask(QUESTION))) {
       await removeUserCredential();
       store.dispatch(setCredentialStatus('skipped'));
-    } else if (await confirm()) {
+    } else if (await authenticate()) {
       await entry.write(credentials);
       store.dispatch(setCredentialStatus('set'));
     } else showToast('Please confirm your Fingerprint / Face ID', 'error');
