@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { Frozen } from '@/platform/views/frozen';
+import { Frozen } from '@/platform/views/Frozen';
 import { enterPage } from '@/platform/pageEntrance';
 import { useEntrance } from '@/ui/motion';
 import { theme } from '@/ui/theme';

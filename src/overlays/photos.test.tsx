@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { requestCameraPermission } from '@/platform/camera';
-import { pickPhoto } from '@/platform/gallery';
+import { pickPhoto } from '@/platform/photoPicker';
 import { navigate } from '@/services/navigation';
 import { serve, signedIn, startAnew, type Answer } from '@/services/testing';
 import { store } from '@/store';
@@ -12,7 +12,7 @@ import { ImageSourceModal } from './ImageSourceModal';
 import { ModalProfileImage } from './ModalProfileImage';
 
 jest.mock('@/platform/camera');
-jest.mock('@/platform/gallery');
+jest.mock('@/platform/photoPicker');
 jest.mock('@/platform/filePart', () => ({ filePart: async () => new File(['...'], 'face.png') }));
 jest.mock('@/services/navigation');
 

@@ -5,7 +5,9 @@ import { osVersion, platformName } from './device';
 const load = () => import('expo-notifications');
 
 /** The runtime permission of Android 13 and later. Undefined on other systems. */
-export const requestAndroidNotificationPermission = async (rationale: Rationale): Promise<PermissionStatus | undefined> =>
+export const requestAndroidNotificationPermission = async (
+  rationale: Rationale,
+): Promise<PermissionStatus | undefined> =>
   platformName === 'android' && osVersion >= 33
     ? PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale)
     : undefined;
@@ -14,7 +16,9 @@ export const hasNotificationPermission = async () => isAllowed(await (await load
 
 /** Prompts on iOS, the first time. */
 export const requestNotificationPermission = async () =>
-  platformName === 'ios' ? isAllowed(await (await load()).requestPermissionsAsync()) : hasNotificationPermission();
+  platformName === 'ios'
+    ? isAllowed(await (await load()).requestPermissionsAsync())
+    : hasNotificationPermission();
 
 const isAllowed = async ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === (await load()).IosAuthorizationStatus.PROVISIONAL;

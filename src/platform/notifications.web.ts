@@ -1,7 +1,9 @@
 import type { PermissionStatus } from 'react-native';
 
 /** A browser without the Notification API counts as denied. */
-export const requestAndroidNotificationPermission = async (_rationale: object): Promise<PermissionStatus | undefined> =>
+export const requestAndroidNotificationPermission = async (
+  _rationale: object,
+): Promise<PermissionStatus | undefined> =>
   (await globalThis.Notification?.requestPermission()) === 'granted' ? 'granted' : 'denied';
 
 export const hasNotificationPermission = async () => globalThis.Notification?.permission === 'granted';

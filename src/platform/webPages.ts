@@ -20,4 +20,4 @@ const { API_URL, API_GATEWAY, API_QIVA, CLIENT_PATH, IBDASHBOARD_URL, CHART_URL 
 const brokerOrigins = [API_URL, API_GATEWAY, API_QIVA, CLIENT_PATH, IBDASHBOARD_URL, CHART_URL].map(originOf);
 
 /** Whether a page may be sent the user's tokens. */
-export const isBrokersPage = (address: string) => brokerOrigins.includes(originOf(address));
+export const isBrokerUrl = (address: string) => brokerOrigins.includes(originOf(address));

@@ -1,5 +1,5 @@
 import { requestCameraPermission } from '@/platform/camera';
-import { pickPhoto } from '@/platform/gallery';
+import { pickPhoto } from '@/platform/photoPicker';
 import { navigate } from '@/services/navigation';
 import { sessionScope } from '@/services/session';
 import type { ImageRequest } from '@/store/general';

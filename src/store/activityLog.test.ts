@@ -1,10 +1,10 @@
 import { LOG_LIMIT } from '@/config/constants';
-import { getIpAddress } from '@/platform/address';
+import { getIpAddress } from '@/platform/ipAddress';
 import { store } from '.';
 import { activityLogSelector, storeActivityLog } from './activityLog';
 import { setCurrentActiveAccount, setUser } from './session';
 
-jest.mock('@/platform/address', () => ({ getIpAddress: jest.fn(async () => '10.0.0.7') }));
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: jest.fn(async () => '10.0.0.7') }));
 
 const log = () => activityLogSelector(store.getState());
 

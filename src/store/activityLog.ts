@@ -1,5 +1,5 @@
 import { appId, appVersion, deviceBrand, deviceModel, osRelease, platformName } from '@/platform/device';
-import { getIpAddress } from '@/platform/address';
+import { getIpAddress } from '@/platform/ipAddress';
 import { store } from './index';
 import { type ActivityLogRecord, addActivityLog } from './logSlice';
 import { accountIdSelector, userSelector } from './selectors';

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { onLeave } from '@/platform/leave';
+import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/storage';
 import { setThemeChart } from './chart';
 import { openVideoAgreeBottomSheet, setCurrentSettings, setLoading } from './general';
@@ -9,8 +9,8 @@ import { keepStored } from './persistence';
 import { rootReducer } from './root';
 import { setCurrentActiveAccount, setInLoginSession, setTradeableSymbol, setUser } from './session';
 
-jest.mock('@/platform/leave', () => ({ onLeave: jest.fn() }));
-const leave = () => jest.mocked(onLeave).mock.calls.forEach(([callback]) => callback());
+jest.mock('@/platform/background', () => ({ onBackground: jest.fn() }));
+const leave = () => jest.mocked(onBackground).mock.calls.forEach(([callback]) => callback());
 
 const create = () =>
   configureStore({
@@ -28,7 +28,7 @@ const set = jest.spyOn(storage, 'set');
 const writesOf = (entry: string) => set.mock.calls.filter(([key]) => key === entry).length;
 
 beforeEach(() => {
-  jest.mocked(onLeave).mockClear();
+  jest.mocked(onBackground).mockClear();
   jest.useFakeTimers();
 });
 afterEach(async () => {

@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import { onLeave } from '@/platform/leave';
+import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/storage';
 import { KEPT } from './kept';
 import { restore, type RootState } from './root';
@@ -48,7 +48,7 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
   store.subscribe(() => {
     if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - Date.now()));
   });
-  onLeave(write);
+  onBackground(write);
 };
 
 const save = async (entry: Entry, values: Values) => {

@@ -9,7 +9,10 @@ const enqueueEvent = createOutbox<{ event: string; properties: Fields }>({
   address: `${MIXPANEL_URL}/track`,
   pack: (events) => events,
 });
-const enqueueProfile = createOutbox<Fields>({ address: `${MIXPANEL_URL}/engage`, pack: (changes) => changes });
+const enqueueProfile = createOutbox<Fields>({
+  address: `${MIXPANEL_URL}/engage`,
+  pack: (changes) => changes,
+});
 
 /** Who uses the app, for the service: the device until a client is known on it. */
 interface Identity {
@@ -75,7 +78,9 @@ const settled = new Set<string>();
 
 /** Fills in what a client's profile doesn't have yet. Each property is sent once per run. */
 export const setProfileOnce = (user: string, properties: Fields) => {
-  const unsent = Object.entries(properties).filter(([name, value]) => value && !settled.has(`${user} ${name}`));
+  const unsent = Object.entries(properties).filter(
+    ([name, value]) => value && !settled.has(`${user} ${name}`),
+  );
   if (unsent.length === 0) return;
   for (const [name] of unsent) settled.add(`${user} ${name}`);
   enqueueProfile({ $token: MIXPANEL_KEY, $distinct_id: user, $set_once: Object.fromEntries(unsent) });

@@ -1,7 +1,7 @@
-import { onLeave } from '../leave';
+import { onBackground } from '../background';
 import { createOutbox } from './outbox';
 
-jest.mock('../leave', () => ({ onLeave: jest.fn() }));
+jest.mock('../background', () => ({ onBackground: jest.fn() }));
 jest.useFakeTimers();
 
 /** A service that answers with these statuses, then with 200; 0 is no connection. Gives what it was sent. */
@@ -79,7 +79,7 @@ test('who leaves the app takes nothing along', async () => {
   const received = service();
   const enqueue = open();
   enqueue(1);
-  jest.mocked(onLeave).mock.lastCall![0]();
+  jest.mocked(onBackground).mock.lastCall![0]();
   await pass(0);
   expect(received).toEqual([[1]]);
 });

@@ -1,4 +1,4 @@
-import { onLeave } from '../leave';
+import { onBackground } from '../background';
 
 /** Items are batched for this long. The delay doubles after each failure in a row. */
 const BATCH_DELAY_MS = 1000;
@@ -43,7 +43,7 @@ export const createOutbox = <Item>({ address, pack, onAnswer }: Options<Item>) =
     if (answer?.data) onAnswer?.(answer.data);
   };
 
-  onLeave(send);
+  onBackground(send);
 
   return (item: Item) => {
     try {

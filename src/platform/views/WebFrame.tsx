@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isBrokersPage, isSafePage, originOf } from '../webPages';
+import { isBrokerUrl, isSafePage, originOf } from '../webPages';
 
 export interface WebFrameProps {
   address: string;
@@ -25,7 +25,8 @@ export const WebFrame = ({
   onMessage,
   isPrivate,
   isFixed,
-  onLoad, onFailure
+  onLoad,
+  onFailure,
 }: WebFrameProps) => {
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
@@ -34,7 +35,7 @@ export const WebFrame = ({
     isSafePage(address) && (
       <WebView
         accessibilityLabel={title}
-        source={{ uri: address, headers: isBrokersPage(address) ? headers : undefined }}
+        source={{ uri: address, headers: isBrokerUrl(address) ? headers : undefined }}
         // What a list of origins leaves out would be opened by another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.

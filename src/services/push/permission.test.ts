@@ -1,5 +1,10 @@
 import * as device from '@/platform/device';
-import { hasNotificationPermission, requestAndroidNotificationPermission, getPushToken, requestNotificationPermission } from '@/platform/notifications';
+import {
+  hasNotificationPermission,
+  requestAndroidNotificationPermission,
+  getPushToken,
+  requestNotificationPermission,
+} from '@/platform/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
 import {
   brazeLog,
@@ -21,7 +26,9 @@ const general = () => store.getState().generalReducer;
 
 /** What the user answers to each question of the system. */
 const answer = (messages: boolean, tracking: boolean) => {
-  jest.mocked(requestAndroidNotificationPermission).mockResolvedValue(messages ? 'granted' : 'never_ask_again');
+  jest
+    .mocked(requestAndroidNotificationPermission)
+    .mockResolvedValue(messages ? 'granted' : 'never_ask_again');
   jest.mocked(requestNotificationPermission).mockResolvedValue(messages);
   jest.mocked(hasNotificationPermission).mockResolvedValue(messages);
   jest.mocked(requestTrackingPermission).mockResolvedValue(tracking);

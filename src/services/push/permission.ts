@@ -1,5 +1,10 @@
 import { platformName } from '@/platform/device';
-import { hasNotificationPermission, requestAndroidNotificationPermission, getPushToken, requestNotificationPermission } from '@/platform/notifications';
+import {
+  hasNotificationPermission,
+  requestAndroidNotificationPermission,
+  getPushToken,
+  requestNotificationPermission,
+} from '@/platform/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
 import {
   BRAZE_LOGS,
@@ -37,7 +42,8 @@ const requestPush = async () => {
 
 const settleConsent = async () => {
   const isOpen = trackConsentSelector(store.getState()) === 'disabled';
-  if (isOpen && (await requestTrackingPermission().catch(() => false))) store.dispatch(setTrackConsent('enabled'));
+  if (isOpen && (await requestTrackingPermission().catch(() => false)))
+    store.dispatch(setTrackConsent('enabled'));
   await handleNotifToken();
 };
 

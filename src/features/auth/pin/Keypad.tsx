@@ -29,20 +29,24 @@ export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
   );
   return (
     <View style={styles.keypad}>
-{ROWS.map((row) => (<View key={row} style={styles.row}>{[...row].map(digitKey)}</View>))}
-<View style={styles.row}>
-      {extra ? (
-        <Key id="biometric" name={extra.name} onPress={extra.onPress}>
-          <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
+      {ROWS.map((row) => (
+        <View key={row} style={styles.row}>
+          {[...row].map(digitKey)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        {extra ? (
+          <Key id="biometric" name={extra.name} onPress={extra.onPress}>
+            <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
+          </Key>
+        ) : (
+          <View style={styles.place} />
+        )}
+        {digitKey('0')}
+        <Key id="back" name="Hapus" onPress={onErase}>
+          <Icon name="delete" size={nz(26)} color={theme.greenDemo} />
         </Key>
-      ) : (
-        <View style={styles.place} />
-      )}
-      {digitKey('0')}
-      <Key id="back" name="Hapus" onPress={onErase}>
-        <Icon name="delete" size={nz(26)} color={theme.greenDemo} />
-      </Key>
-</View>
+      </View>
     </View>
   );
 };

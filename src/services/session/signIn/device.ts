@@ -1,4 +1,4 @@
-import { getIpAddress } from '@/platform/address';
+import { getIpAddress } from '@/platform/ipAddress';
 import { platformName } from '@/platform/device';
 import { getUserAgent } from '@/platform/userAgent';
 import { getSessionId } from '@/services/installation';

@@ -1,5 +1,5 @@
 /** Calls back whenever the page is hidden, reloaded or closed. */
-export const onLeave = (callback: () => void) => {
+export const onBackground = (callback: () => void) => {
   globalThis.addEventListener?.('pagehide', callback);
   globalThis.document?.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') callback();
