@@ -72,6 +72,33 @@ test('of two quick switches the second counts, and late answers for the first ar
   expect(session().userFavorites).toEqual([{ symbol: 'of 700' }]);
 });
 
+test('the former account’s symbols go at a switch, and a failed read is repeated', async () => {
+  serve(answers);
+  void accountChanger(LIVE);
+  await pass(1500);
+  expect(session().tradeableSymbol).toEqual(['EURUSD.x']);
+
+  serve((path, call) => (path.endsWith('forward-call') ? 'unreachable' : answers(path, call)));
+  void accountChanger(DEMO);
+  await pass(1500);
+  expect(session()).toMatchObject({ activeAccount: { id: '800' }, tradeableSymbol: [] });
+
+  const calls = serve(answers);
+  await pass(60_000);
+  expect(session().tradeableSymbol).toEqual(['EURUSD.x']);
+  expect(calls.filter(({ address }) => address.includes('product-list'))).toHaveLength(1);
+});
+
+test('a failed read of the symbols is not repeated after the session', async () => {
+  serve(() => 'unreachable');
+  await accountChanger(DEMO, { mode: 'no-clear' });
+  await pass(0);
+  void clearInternalSession();
+  const calls = serve(answers);
+  await pass(60_000);
+  expect(calls).toEqual([]);
+});
+
 test('a switch that the session does not survive leaves no account behind', async () => {
   serve(answers);
   void accountChanger(DEMO);

@@ -5,12 +5,14 @@ import { revokeOneClick, setOneClickTradeOverhaul } from '@/store/general';
 import { accountIdSelector } from '@/store/selectors';
 import {
   setAccountPositionRatio,
+  setAppSymbols,
   setCurrentActiveAccount,
   setIdAccountChanger,
+  setTradeableSymbol,
   setUserFavorites,
   UNKNOWN_FIGURES,
 } from '@/store/session';
-import { handleAccountAdditionalData, loadProducts } from './accountData';
+import { handleAccountAdditionalData, loadProductsWithRetry } from './accountData';
 import { accountScope } from '../scopes';
 import { getDisclaimerData } from './oneClick';
 
@@ -44,12 +46,14 @@ export const accountChanger = async (
   if (!isCurrent()) return false;
 
   if (isOther) {
+    store.dispatch(setTradeableSymbol([]));
+    store.dispatch(setAppSymbols({}));
     store.dispatch(setUserFavorites([]));
     store.dispatch(setAccountPositionRatio([]));
   }
   store.dispatch(setCurrentActiveAccount({ ...(isOther && UNKNOWN_FIGURES), ...toActive(entry, isReal) }));
   void getDisclaimerData();
-  void loadProducts();
+  void loadProductsWithRetry();
   if (mode === 'normal') handleAccountAdditionalData(entry);
   return true;
 };

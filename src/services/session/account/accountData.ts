@@ -20,7 +20,7 @@ import { tryLoad } from '../tryLoad';
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];
 
-/** What the active account may trade. The last account's products stay until these are there. */
+/** Loads the active account's symbols, then the products. Null when either fails. */
 export const loadProducts = async () => {
   const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
   const list = await tryLoad(
@@ -35,6 +35,18 @@ export const loadProducts = async () => {
   const putProducts = (data: ProductRecord[]) =>
     store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
   return tryLoad(getAllProducts, putProducts, accountScope);
+};
+
+const RETRY_DELAYS_MS = [2000, 5000, 10_000, 30_000];
+
+/** Nothing can be traded without symbols, so a failed load is retried while the account stays active. */
+export const loadProductsWithRetry = async () => {
+  const isCurrent = accountScope.capture();
+  if (await loadProducts()) return;
+  for (const delay of RETRY_DELAYS_MS) {
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    if (!isCurrent() || (await loadProducts())) return;
+  }
 };
 
 const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
