@@ -2,6 +2,7 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
+import { activityLogSelector } from '@/store/activityLog';
 import { openMenuDialog } from '@/store/overlays';
 import { setHasStoredPin, setUserLoginData } from '@/store/session';
 import { onSessionEnd } from './end';
@@ -9,6 +10,7 @@ import { flags } from './flags';
 import { handleLogout } from './logout';
 import { getAccessTokenObj } from './secrets/tokens';
 
+jest.mock('@/platform/address', () => ({ getIpAddress: async () => '10.0.0.7' }));
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
@@ -57,6 +59,7 @@ test.each<[string, Answer]>([
 
 test.each<[string, Answer, string]>([
   ['a refusal', [400, { errors: { message: { id: 'Coba lagi nanti.' } } }], 'Coba lagi nanti.'],
+  ['a refusal under HTTP 200', [200, { status: 0, errors: { message: { id: 'Ditolak.' } } }], 'Ditolak.'],
   ['a failing server', [500], CONNECTION_TEXT],
 ])('after %s the session goes on, and the user knows', async (_name, answer, says) => {
   serve(() => answer);
@@ -79,4 +82,11 @@ test('when the server can’t be told, the session goes on and a retry is offere
   general().networkBottomSheet.retryCallback!();
   await pass(2000);
   expect(session().user).toBeNull();
+});
+
+test('the activity log has the sign-out before the server answers', async () => {
+  serve(() => 'silent');
+  void handleLogout();
+  await pass(0);
+  expect(activityLogSelector(store.getState())).toMatchObject([{ act: 'logout', typ: 'ac', st: 'SUCCESS' }]);
 });

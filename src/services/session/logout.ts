@@ -9,6 +9,7 @@ import { setCurrentSettings } from '@/store/general';
 import { hideLoader, openNetworkAlert, showLoader, showToast } from '@/store/overlays';
 import { setUserLoginData } from '@/store/session';
 import { clearInternalSession } from './end';
+import { throwIfRefused } from './failure';
 import { flags } from './flags';
 import { removeAccessTokenObj } from './secrets/tokens';
 
@@ -16,7 +17,8 @@ import { removeAccessTokenObj } from './secrets/tokens';
 export const handleLogout = async () => {
   flags.qivaOnLogout = true;
   showLoader();
-  const failure: unknown = await logout().then(
+  void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
+  const failure: unknown = await logout().then(throwIfRefused).then(
     () => undefined,
     (reason) => reason,
   );
@@ -29,7 +31,6 @@ export const handleLogout = async () => {
   }
 
   void resetMixpanel();
-  void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
   await clearInternalSession();
   store.dispatch(setCurrentSettings({ list_account_oct: [] }));
   store.dispatch(setUserLoginData({ email: '', checkboxValue: false }));
