@@ -55,6 +55,12 @@ test.each([
   [getTimeFromSql('2024-01-31 09:05:59'), '09:05'],
   [getTimeagoFromSql('2024-02-01 07:10'), '3 hours ago'],
   [datetimeDisplayFormatter('2024-01-31 09:05'), 'Wed 31 Jan, 09:05'],
+  [datetimeDisplayFormatter('2024-1-5 9:05'), 'Fri 05 Jan, 09:05'],
+  [datetimeDisplayFormatter('2024-01-05T09:05:00'), 'Fri 05 Jan, 09:05'],
+  [datetimeDisplayFormatter('2024-01-05 25:00'), 'Invalid Date'],
+  [initialDateForm('0000-00-00'), 'Invalid Date'],
+  [initialDateForm('2023-02-29'), 'Invalid Date'],
+  [getTimeDate('0000-00-00 00:00:00'), 'Invalid Date'],
   [getInitialDateForm(), '2024-02-01'],
   [getInitialDateTimeForm(), '2024-02-01 10:15'],
   [dateStringToMoment(new Date(2024, 0, 31, 9, 5, 59)), '2024-01-31 09:05'],
@@ -108,6 +114,7 @@ test('quarter hours end with the given time and are labelled for the wheel', () 
 test.each([
   ['2003-02-01', 21],
   ['2003-02-02', 20],
+  ['0000-00-00', Number.NaN],
   ['not a date', Number.NaN],
 ])('someone born on %s is %p', (birth, age) => {
   expect(ageCalculator(birth, new Date())).toBe(age);

@@ -10,8 +10,24 @@ export { dayjs };
 /** How forms and the client API write a date with its time. */
 export const MINUTES = 'YYYY-MM-DD HH:mm';
 
-/** Reads leniently: any separators, anything after the pattern, and midnight where the time is missing. */
-export const read = (text: string, format: string) => dayjs(`${text} 00:00:00`, format);
+/**
+ * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where the
+ * time is missing. A day or time that doesn't exist gives an invalid date.
+ */
+export const read = (text: string, format: string) => {
+  const tokens: string[] = format.match(/YYYY|MM?|DD?|HH?|mm|ss/g) ?? [];
+  const pattern = tokens.map((token) => `(?:\\D*(\\d{1,${token === 'YYYY' ? 4 : 2}}))?`).join('');
+  const numbers = new RegExp(pattern).exec(text)?.slice(1) ?? [];
+  const part = (letter: string) => (numbers[tokens.findIndex((token) => token[0] === letter)] ?? '').padStart(2, '0');
+
+  // Strictly, or dayjs would take "0000-00-00" for today and 30 February for a day in March.
+  const day = dayjs(`${part('Y')}-${part('M')}-${part('D')}`, 'YYYY-MM-DD', true);
+  const [hour, minute, second] = [Number(part('H')), Number(part('m')), Number(part('s'))];
+  return hour < 24 && minute < 60 && second < 60 ? day.hour(hour).minute(minute).second(second) : dayjs(null);
+};
+
+/** Servers write a missing date as "0000-00-00", which dayjs would take for a day in 1899. */
+const toDayjs = (date: ConfigType) => dayjs(typeof date === 'string' && date.startsWith('0000') ? null : date);
 
 /** Moves a text between the clocks of the trading server and the device. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
@@ -20,7 +36,7 @@ export const shiftServerTime = (time: string, seconds: number, inFormat: string,
 /** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
-export const getTimeDate = (date: ConfigType) => dayjs(date).format('DD-MM-YYYY');
+export const getTimeDate = (date: ConfigType) => toDayjs(date).format('DD-MM-YYYY');
 export const getTimeFromSql = (text: string) => read(text, MINUTES).format('HH:mm');
 export const getTimeagoFromSql = (text: string) => read(text, MINUTES).fromNow();
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
@@ -34,7 +50,7 @@ export const convertTime12To24 = (time: string) => dayjs(time, 'h:mm A').format(
 
 /** Whole years between two dates, NaN where one is none. */
 export const ageCalculator = (birthDate: ConfigType, referenceDate: ConfigType) => {
-  const birth = dayjs(birthDate);
+  const birth = toDayjs(birthDate);
   return birth.isValid() ? Math.floor(dayjs(referenceDate).diff(birth, 'month', true) / 12) : Number.NaN;
 };
 
