@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { isDone } from '@/pure/replies';
 import { seal, unseal } from '@/pure/sealed';
 import { checkForgotPasswordKeyCode, forgotPasswordDataVerify } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
@@ -16,11 +17,15 @@ import { SecretField } from '../parts/SecretField';
 import { SubmitButton } from '../parts/SubmitButton';
 import { usePasswordCheck } from '../parts/usePasswordCheck';
 
-/** Gives what the page needs that takes the one-time code. */
-const renew = async (fields: NewPassword, number?: string) => {
+/** Has the server check the key code and the passwords. Its `data` is what the OTP page needs. */
+const verifyReset = async (fields: NewPassword, phone_number?: string) => {
   const { key_code } = fields;
   // Whoever came by the link in the mail has had the key code checked already.
-  const phone_number = number ?? (await checkForgotPasswordKeyCode({ key_code }))?.data?.phone_number;
+  if (phone_number === undefined) {
+    const check = await checkForgotPasswordKeyCode({ key_code });
+    if (!isDone(check)) return check;
+    phone_number = check.data?.phone_number;
+  }
   const reply = await forgotPasswordDataVerify(fields);
   return reply && { ...reply, data: { phone_number, secrets: seal(fields) } };
 };
@@ -30,7 +35,7 @@ const ForgotPasswordConfirmation = () => {
   const styles = useStyles();
   const { secrets, phone_number } = useParams<'forgotPasswordConfirmation'>();
   const [broken, setBroken] = useState<string[]>();
-  const [send, isSubmitting] = useSubmit(renew, {
+  const [send, isSubmitting] = useSubmit(verifyReset, {
     onDone: ({ data }) => navigate('NewOtp', { otpMode: 'resetPassword', ...data }),
   });
   const form = useForm({
