@@ -18,7 +18,8 @@ export const read = (text: string, format: string) => {
   const tokens: string[] = format.match(/YYYY|MM?|DD?|HH?|mm|ss/g) ?? [];
   const pattern = tokens.map((token) => `(?:\\D*(\\d{1,${token === 'YYYY' ? 4 : 2}}))?`).join('');
   const numbers = new RegExp(pattern).exec(text)?.slice(1) ?? [];
-  const part = (letter: string) => (numbers[tokens.findIndex((token) => token[0] === letter)] ?? '').padStart(2, '0');
+  const part = (letter: string) =>
+    (numbers[tokens.findIndex((token) => token[0] === letter)] ?? '').padStart(2, '0');
 
   // Strictly, or dayjs would take "0000-00-00" for today and 30 February for a day in March.
   const day = dayjs(`${part('Y')}-${part('M')}-${part('D')}`, 'YYYY-MM-DD', true);
@@ -27,7 +28,8 @@ export const read = (text: string, format: string) => {
 };
 
 /** Servers write a missing date as "0000-00-00", which dayjs would take for a day in 1899. */
-const toDayjs = (date: ConfigType) => dayjs(typeof date === 'string' && date.startsWith('0000') ? null : date);
+const toDayjs = (date: ConfigType) =>
+  dayjs(typeof date === 'string' && date.startsWith('0000') ? null : date);
 
 /** Moves a text between the clocks of the trading server and the device. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>

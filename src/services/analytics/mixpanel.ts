@@ -46,7 +46,7 @@ const baseProperties = () => {
   return {
     'Client ID': userSelector(state).personal_info?.user_id,
     'Account ID': id,
-    'Account Variant': is_demo_account ? 'DEMO' : is_demo_account === false && 'LIVE',
+    'Account Variant': id && (is_demo_account ? 'DEMO' : is_demo_account === false && 'LIVE'),
     'CPB Version': codepushVersion,
   };
 };

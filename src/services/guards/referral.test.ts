@@ -36,6 +36,12 @@ it.each([
   expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
 });
 
+it('leads a user without a referral record to the programme', async () => {
+  serve(() => [200, { status: 1, data: null }]);
+  await checkReferralDirection();
+  expect(navigate).toHaveBeenCalledWith('ProgramReferral');
+});
+
 it('leaves the old page of an active partner under the loader', async () => {
   jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Referral' });
   serveProgramme('active');

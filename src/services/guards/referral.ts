@@ -43,13 +43,14 @@ export const checkReferralDirection = async ({
 };
 
 /** The page that a partner's state leads to; none while they are blocked. */
-export const openReferralPage = (referralData: ReferralData = {}) => {
-  const { process_status = '', reject_reason_type_name: reason } = referralData;
+export const openReferralPage = (referralData?: ReferralData | null) => {
+  const process_status = referralData?.process_status ?? '';
+  const reason = referralData?.reject_reason_type_name;
   if (process_status === 'block') return;
   if (process_status === 'progress') navigate('ReferralStatus', { type: 'process' });
   else if (process_status === 'rejected') navigate('ReferralStatus', { type: 'reject', reason });
   else if (process_status.toLowerCase() === 'tidak aktif') navigate('ReferralStatus', { type: 'suspend' });
-  else if (process_status === 'active') navigate('newReferralDashboard', { referralData });
+  else if (referralData?.process_status === 'active') navigate('newReferralDashboard', { referralData });
   else navigate('ProgramReferral');
   brazeLog(BRAZE_LOGS.referral);
 };

@@ -18,10 +18,12 @@ export const handleLogout = async () => {
   flags.qivaOnLogout = true;
   showLoader();
   void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
-  const failure: unknown = await logout().then(throwIfRefused).then(
-    () => undefined,
-    (reason) => reason,
-  );
+  const failure: unknown = await logout()
+    .then(throwIfRefused)
+    .then(
+      () => undefined,
+      (reason) => reason,
+    );
   if (failure && !isOver(failure)) {
     flags.qivaOnLogout = false;
     hideLoader();

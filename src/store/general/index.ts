@@ -56,10 +56,12 @@ export const generalReducer: Reducer<GeneralState> = (state, action) => {
 };
 
 const defaults = parts(undefined, { type: '' });
-const STAYING = ['toastController', 'screenLoader'];
+const SESSION_INDEPENDENT = ['toastController', 'screenLoader', 'maintenanceBottomSheet'];
 
 const withoutSheets = (state: GeneralState): GeneralState => {
-  const sheets = Object.entries(state).filter(([key, value]) => isSheet(value) && !STAYING.includes(key));
+  const sheets = Object.entries(state).filter(
+    ([key, value]) => isSheet(value) && !SESSION_INDEPENDENT.includes(key),
+  );
   const closed = sheets.map(([key, { openingId }]) => [key, { ...defaults[key as 'errorModal'], openingId }]);
   const notice = state.videoAgreeBottomSheet;
   return {

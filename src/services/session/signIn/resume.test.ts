@@ -4,6 +4,7 @@ import { secrets } from '@/platform/secrets';
 import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
+import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
 import { removeAuthorizationStorage } from './resume';
 import { setUserProfile } from '../user/storedProfile';
@@ -96,4 +97,12 @@ test('a client whom the server wants signed out is signed out', async () => {
   expect(session()).toMatchObject({ inLoginSession: false, user: null, hasStoredPin: false });
   expect(calls.some(({ address }) => address.endsWith('/v3/auth/logout'))).toBe(true);
   expect(store.getState().generalReducer.toastController.message).toBe('Pindah');
+});
+
+test('the maintenance notice stays when the stored session turns out to have expired', async () => {
+  await start([401, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }]);
+  openMaintenanceBottomSheetAlert();
+  await pass(2000);
+  expect(session().user).toBeNull();
+  expect(store.getState().generalReducer.maintenanceBottomSheet.visible).toBe(true);
 });
