@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { BottomSheet } from './BottomSheet';
 
 const OPEN = 500;
@@ -59,4 +59,12 @@ test("a change of the caller's record moves the panel; its first value doesn't",
   rerender(panel(0));
   rerender(panel(1));
   expect(heightNow()).toBe(OPEN);
+});
+
+test('a drag re-renders nothing but the animated panel', () => {
+  show({ intialDrag: 200 });
+  const rendered = screen.UNSAFE_getByType(Animated.View).props;
+  drag(100);
+  expect(heightNow()).toBe(300);
+  expect(screen.UNSAFE_getByType(Animated.View).props).toBe(rendered);
 });

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { frameSize } from '@/platform/frame';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { Pressable } from '../Pressable';
@@ -7,7 +7,7 @@ import { Backdrop } from './Backdrop';
 import { Icon } from '../Icon';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { theme as colours } from '../theme';
+import { theme as colors } from '../theme';
 import { useKeyboardShown } from '../useKeyboardShown';
 
 /** Heights are in layout units. */
@@ -56,16 +56,24 @@ export const DraggableSheet = ({
 }: DraggableSheetProps) => {
   const styles = useStyles();
   const keyboardShown = useKeyboardShown();
-  const [height, setHeight] = useState(intialDrag || undefined);
+  // The height is an animated value, so that a drag doesn't re-render the panel and its content.
+  const [animatedHeight] = useState(() => new Animated.Value(Math.max(intialDrag, minDrag)));
+  const height = useRef(intialDrag || undefined);
+  const [fitsContent, setFitsContent] = useState(!intialDrag);
   const [isOpen, setIsOpen] = useState(false);
-  const drawnHeight = useRef(0);
-  const grip = useRef({ finger: 0, height: 0 });
+  const measuredHeight = useRef(0);
+  const dragStart = useRef({ pageY: 0, height: 0 });
   const isDrag = useRef(false);
 
   const countsAsOpen = (candidate: number) => candidate > maxDrag * 0.8;
+  const setHeight = (next?: number) => {
+    height.current = next;
+    if (next !== undefined) animatedHeight.setValue(Math.max(next, minDrag));
+    if (fitsContent !== (next === undefined)) setFitsContent(next === undefined);
+  };
   const moveTo = (next: number) => {
     setHeight(next);
-    setIsOpen(countsAsOpen(next));
+    if (countsAsOpen(next) !== isOpen) setIsOpen(!isOpen);
   };
 
   useDidUpdateEffect(() => moveTo(openHeigtBottomSheet === 1 ? maxDrag : minDrag), [openHeigtBottomSheet]);
@@ -73,38 +81,41 @@ export const DraggableSheet = ({
     if (!visible) setIsOpen(countsAsOpen(minDrag));
     setHeight(intialDrag || minDrag || undefined);
   }, [visible]);
-  useDidUpdateEffect(() => callBackProps?.({ currentHeight: height }), [isOpen]);
+  useDidUpdateEffect(() => {
+    if (height.current !== undefined) setHeight(height.current);
+  }, [minDrag]);
+  useDidUpdateEffect(() => callBackProps?.({ currentHeight: height.current }), [isOpen]);
 
-  const take = ({ nativeEvent }: GestureResponderEvent) => {
-    grip.current = { finger: nativeEvent.pageY, height: drawnHeight.current };
+  const startDrag = ({ nativeEvent }: GestureResponderEvent) => {
+    dragStart.current = { pageY: nativeEvent.pageY, height: measuredHeight.current };
     isDrag.current = true;
   };
   const drag = ({ nativeEvent }: GestureResponderEvent) => {
-    const wanted = grip.current.height + grip.current.finger - nativeEvent.pageY;
+    const wanted = dragStart.current.height + dragStart.current.pageY - nativeEvent.pageY;
     const next = Math.min(maxDrag, Math.max(minDrag, wanted));
     if (withRelaseDrag) setHeight(next);
     else moveTo(next);
   };
   const release = () => {
-    if (!withRelaseDrag || height === undefined) return;
+    if (!withRelaseDrag || height.current === undefined) return;
     const threshold = isOpen ? maxDrag * (1 - fromOpen / 100) : minDrag * (1 - fromCollapsed / 100);
-    moveTo(height > threshold ? maxDrag : minDrag);
+    moveTo(height.current > threshold ? maxDrag : minDrag);
   };
 
-  /** Browsers take the end of a drag for a press too. */
+  /** Browsers report the end of a drag as a press too. */
   const press = () => {
     if (!isDrag.current) moveTo(openHeigtBottomSheet === 1 ? minDrag : maxDrag);
   };
 
   if (!visible) return null;
-  const panelHeight = keyboardShown ? intialHeightShowKeyboard : height && Math.max(height, minDrag);
-  const handleColour = theme === 1 ? colours.dark1 : colours.white;
+  const panelHeight = keyboardShown ? intialHeightShowKeyboard : fitsContent ? undefined : animatedHeight;
+  const handleColor = theme === 1 ? colors.dark1 : colors.white;
   return (
     <>
       {withBackdrop && <Backdrop onPress={onBackdropPress} />}
-      <View
+      <Animated.View
         testID="panel"
-        onLayout={({ nativeEvent }) => (drawnHeight.current = nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => (measuredHeight.current = nativeEvent.layout.height)}
         style={[
           styles.panel,
           theme === 1 ? styles.onLight : styles.onDark,
@@ -115,7 +126,7 @@ export const DraggableSheet = ({
         <View
           testID="handle"
           onMoveShouldSetResponder={() => true}
-          onResponderGrant={take}
+          onResponderGrant={startDrag}
           onResponderMove={drag}
           onResponderRelease={release}
           onResponderTerminate={release}
@@ -128,11 +139,11 @@ export const DraggableSheet = ({
             onPress={press}
             style={[styles.handle, isOpen && styles.turned]}
           >
-            <Icon name="chevron-up" size={wp(24)} color={handleColour} />
+            <Icon name="chevron-up" size={wp(24)} color={handleColor} />
           </Pressable>
         </View>
         {children}
-      </View>
+      </Animated.View>
     </>
   );
 };
@@ -148,8 +159,8 @@ const useStyles = createUseStyles(() => ({
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
   },
-  onLight: { boxShadow: `0 0 12px ${colours.pendingTitle}` },
-  onDark: { boxShadow: `0 0 12px ${colours.white}` },
+  onLight: { boxShadow: `0 0 12px ${colors.pendingTitle}` },
+  onDark: { boxShadow: `0 0 12px ${colors.white}` },
   handle: { alignItems: 'center', justifyContent: 'center', width: '100%', height: wp(32) },
   turned: { transform: [{ rotate: '180deg' }] },
 }));
