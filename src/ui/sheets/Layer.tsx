@@ -9,24 +9,30 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { coveredProps, lendFocus, takeFocus } from '@/platform/focus';
 import { useEntrance } from '../motion';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
 
-/** Draws the open layers over its children, the newest on top. Only the top one can be reached. */
+/** Renders the open layers over its children, the newest on top. Only the top one is interactive. */
 export const LayerHost = ({ children }: { children: ReactNode }) => {
   const [layers, setLayers] = useState<Layers>(() => new Map());
   const names = [...layers.keys()];
   return (
     <HostContext value={setLayers}>
-      <View style={styles.host} {...coveredProps(layers.size > 0)}>
+      {/* If it could be flattened, every layer would re-parent the native screen stack inside it. */}
+      <View collapsable={false} style={styles.host} {...coveredProps(layers.size > 0)}>
         {children}
       </View>
       {names.map((name, index) => (
-        <View key={name} style={StyleSheet.absoluteFill} {...coveredProps(index < names.length - 1)}>
+        <View
+          key={name}
+          collapsable={false}
+          style={StyleSheet.absoluteFill}
+          {...coveredProps(index < names.length - 1)}
+        >
           {layers.get(name)}
         </View>
       ))}
@@ -35,8 +41,8 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
 };
 
 /**
- * Lifts its children over the whole app, wherever it stands, and fades them in. They are drawn by the host, so
- * of the contexts around them only the page's navigation reaches them.
+ * A portal: renders its children above the whole app and fades them in. The host renders them, so the only
+ * context they keep is the page's navigation.
  */
 export const Layer = ({ children }: { children: ReactNode }) => {
   const setLayers = use(HostContext);
@@ -45,6 +51,8 @@ export const Layer = ({ children }: { children: ReactNode }) => {
   const name = useId();
 
   useLayoutEffect(() => lendFocus(), []);
+  // Before the host mounts the content, so that a field in it can still take the focus.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (
       <NavigationContext value={navigation}>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Text } from 'react-native';
 import { LayerHost } from './Layer';
 import { Sheet } from './Sheet';
 
@@ -33,6 +33,22 @@ test('the backdrop and the back button close the newest sheet only, and nothing 
   rerender(page(false));
   pressBack();
   expect(closeFirst).toHaveBeenCalledTimes(1);
+});
+
+test('the keyboard is dismissed when a sheet opens, and not again while it is open', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  const page = (visible: boolean, text: string) => (
+    <LayerHost>
+      <Sheet visible={visible} onClose={() => {}}>
+        <Text>{text}</Text>
+      </Sheet>
+    </LayerHost>
+  );
+  const { rerender } = render(page(false, 'a'));
+  expect(dismiss).not.toHaveBeenCalled();
+  rerender(page(true, 'a'));
+  rerender(page(true, 'b'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a locked backdrop ignores taps', () => {

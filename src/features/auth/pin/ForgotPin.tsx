@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { Keyboard, type TextInput, View } from 'react-native';
 import { seal } from '@/pure/sealed';
 import { navigate, push, reset, useParams } from '@/services/navigation';
 import { redirectTarget, sessionScope, verifyPinData } from '@/services/session';
@@ -77,7 +77,10 @@ const ForgotPin = () => {
           testID={credentialMode === 'LOGIN' ? 'btn_pin_login' : 'btn_pin_forgot_password'}
           label={credentialMode === 'LOGIN' ? 'Masuk' : 'Kirim'}
           isSubmitting={isSubmitting}
-          onPress={submit}
+          onPress={() => {
+            Keyboard.dismiss();
+            submit();
+          }}
         />
       </View>
       <View style={styles.link}>
