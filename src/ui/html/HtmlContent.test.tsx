@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
 import type { HtmlProps } from '../Html';
 import { nz } from '../sizes';
+import { fonts } from '../theme';
 import HtmlContent from './HtmlContent';
 import { lookOf } from './look';
 import { parseHtml, type HtmlElement } from './parse';
@@ -51,8 +52,19 @@ it('takes styles by tag and class, the screen before the basic ones', () => {
   expect(StyleSheet.flatten(screen.getByText('a').props.style)).toMatchObject({
     color: 'red',
     fontSize: 7,
-    fontFamily: 'Gotham-Bold',
+    fontFamily: fonts.bold,
   });
+});
+
+it.each([
+  ['<i>a</i>', fonts.italic],
+  ['<b><em>a</em></b>', fonts.boldItalic],
+  ['<i><b>a</b></i>', fonts.boldItalic],
+  ['<h2><i>a</i></h2>', fonts.boldItalic],
+])('sets %s in an italic font of the app', (source, fontFamily) => {
+  show(source);
+  const style = StyleSheet.flatten(screen.getByText('a').props.style);
+  expect(style).toMatchObject({ fontFamily, fontStyle: 'normal' });
 });
 
 it('numbers ordered lists', () => {

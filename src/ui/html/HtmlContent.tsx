@@ -4,7 +4,7 @@ import { keyProps } from '@/platform/desktop';
 import type { HtmlProps } from '../Html';
 import { Pressable } from '../Pressable';
 import { useBasicStyles } from './basicStyles';
-import { inherit, lookOf, type Look } from './look';
+import { inherit, italicFont, lookOf, type Look } from './look';
 import { parseHtml, plainText, type HtmlElement, type HtmlNode } from './parse';
 import { Picture } from './Picture';
 import type { HtmlStyle } from './styles';
@@ -34,8 +34,8 @@ const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   }
   return parts.map((part, index) =>
     Array.isArray(part) ? (
-      <Text key={index} style={text}>
-        <Words nodes={part} />
+      <Text key={index} style={[text, italicFont(text)]}>
+        <Words nodes={part} text={text} />
       </Text>
     ) : (
       <Block key={index} element={part} text={text} />
@@ -43,14 +43,15 @@ const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   );
 };
 
-const Words = ({ nodes }: { nodes: HtmlNode[] }) => {
+const Words = ({ nodes, text: around }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   const look = use(LookContext);
   return nodes.map((node, index) => {
     if ('text' in node) return node.text;
     const { style, open } = lookOf(node, look);
+    const text = inherit(around, style);
     return (
-      <Text key={index} style={style} {...(open && pressable(open))}>
-        <Words nodes={node.children} />
+      <Text key={index} style={[style, italicFont(text)]} {...(open && pressable(open))}>
+        <Words nodes={node.children} text={text} />
       </Text>
     );
   });
@@ -96,7 +97,7 @@ const Marker = ({ number, text }: { number?: number; text: HtmlStyle }) => {
   return number === undefined ? (
     <View style={tables.map(({ bullet }) => bullet)} />
   ) : (
-    <Text style={[text, tables.map((table) => table.number)]}>{number}.</Text>
+    <Text style={[text, italicFont(text), tables.map((table) => table.number)]}>{number}.</Text>
   );
 };
 

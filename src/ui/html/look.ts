@@ -1,5 +1,6 @@
 import { APPLINK_PREFIX } from '@/config/constants';
 import { openUrl } from '@/platform/openUrl';
+import { fonts } from '../theme';
 import { cellStyle } from './cells';
 import type { HtmlElement } from './parse';
 import type { HtmlStyle, HtmlStyles } from './styles';
@@ -39,3 +40,10 @@ export const inherit = (text: HtmlStyle, block: HtmlStyle): HtmlStyle => ({
   ...text,
   ...Object.fromEntries(Object.entries(block).filter(([name]) => INHERITED.has(name))),
 });
+
+/** Android draws `fontStyle: 'italic'` of a loaded font in the system's font, so italics take their own family. */
+export const italicFont = ({ fontFamily, fontStyle }: HtmlStyle): HtmlStyle | false =>
+  fontStyle === 'italic' && {
+    fontFamily: fontFamily === fonts.bold ? fonts.boldItalic : fonts.italic,
+    fontStyle: 'normal',
+  };
