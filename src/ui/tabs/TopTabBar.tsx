@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keyProps } from '@/platform/desktop';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
+import { OverflowHint, useOverflow } from './OverflowHint';
 import { TopTab } from './TopTab';
 
 export interface TabLook {
@@ -24,6 +25,8 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const [reachedByKey, setReachedByKey] = useState<number>();
+  const overflow = useOverflow();
+  const background = String(StyleSheet.flatten([styles.bar, look.containerStyle]).backgroundColor);
   const step = (next: number) => {
     if (titles[next] === undefined) return;
     setReachedByKey(next);
@@ -37,6 +40,7 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
     >
       <ScrollView
         ref={bar}
+        {...overflow.scrollProps}
         horizontal
         alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
@@ -55,6 +59,8 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
           />
         ))}
       </ScrollView>
+      {overflow.left && <OverflowHint side="left" background={background} />}
+      {overflow.right && <OverflowHint side="right" background={background} />}
     </View>
   );
 };
