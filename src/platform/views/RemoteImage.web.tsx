@@ -10,6 +10,8 @@ export const RemoteImage = ({ address, alt = '', style, onSize }: RemoteImagePro
       alt={alt}
       draggable={false}
       onLoad={({ currentTarget: image }) => onSize?.(image.naturalWidth, image.naturalHeight)}
+      // In place of the browser's broken-image icon. The key resets it for another address.
+      onError={({ currentTarget: image }) => (image.style.visibility = 'hidden')}
       style={whole}
     />
   </View>

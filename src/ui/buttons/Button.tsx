@@ -69,7 +69,7 @@ export const Button = ({
     <>
       {prepend?.()}
       {label !== '' && (
-        <Label bold center line={16} color="white" style={labelStyle}>
+        <Label bold center size={13} line={17} color="white" style={labelStyle}>
           {label}
         </Label>
       )}

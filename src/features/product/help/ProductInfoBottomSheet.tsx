@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/store';
 import { closeProductSlider } from '@/store/overlays';
-import { HelpSheet } from '@/ui/sheets/HelpSheet';
-import { Message } from '@/ui/Message';
+import { HelpTopic, HelpSheet } from '@/ui/sheets/HelpSheet';
 
 /** Explains a figure of the product. */
 export const ProductInfoBottomSheet = () => {
@@ -11,7 +10,7 @@ export const ProductInfoBottomSheet = () => {
   const question = `Apa itu ${title}`;
   return (
     <HelpSheet visible={visible} name={question} onClose={closeProductSlider}>
-      <Message title={question} text={desc} />
+      <HelpTopic title={question} paragraphs={[desc]} />
     </HelpSheet>
   );
 };

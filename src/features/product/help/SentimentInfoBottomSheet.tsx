@@ -1,34 +1,18 @@
-import { View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { closeSentimentSlider } from '@/store/overlays';
-import { HelpSheet } from '@/ui/sheets/HelpSheet';
-import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
-import { createUseStyles } from '@/ui/styles';
+import { HelpTopic, HelpSheet } from '@/ui/sheets/HelpSheet';
 
 /** Explains the sentiment analysis, or each of its figures. */
 export const SentimentInfoBottomSheet = () => {
-  const styles = useStyles();
   const { visible, type } = useAppSelector(({ generalReducer }) => generalReducer.sentimenBottomSheet);
   return (
     <HelpSheet visible={visible} name="Sentiment" onClose={closeSentimentSlider}>
       {(type ? INTRODUCTION : FIGURES).map(([title, ...texts]) => (
-        <View key={title} style={styles.entry}>
-          <Label bold role="heading" line={26}>
-            {title}
-          </Label>
-          {texts.map((text) => (
-            <Label key={text} size={11} line={20} color="textGrey">
-              {text}
-            </Label>
-          ))}
-        </View>
+        <HelpTopic key={title} title={title} paragraphs={texts} />
       ))}
     </HelpSheet>
   );
 };
-
-const useStyles = createUseStyles(() => ({ entry: { gap: wp(6), marginBottom: wp(15) } }));
 
 const INTRODUCTION = [
   [
