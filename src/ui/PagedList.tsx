@@ -1,0 +1,124 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState, type ReactElement, type Ref } from 'react';
+import { RefreshControl, View } from 'react-native';
+import { wp } from './sizes';
+import { BaseLoader } from './states/BaseLoader';
+import { LoadFailed } from './states/LoadFailed';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from './states/LoadingPlaceholder';
+import { NotLoaded } from './states/NotLoaded';
+import { createUseStyles } from './styles';
+import { theme } from './theme';
+
+type OwnedProp =
+  | 'data'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'ListHeaderComponent'
+  | 'onEndReached'
+  | 'onRefresh'
+  | 'refreshControl'
+  | 'refreshing';
+
+interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnedProp> {
+  /** The result of `usePagedList`. To group or filter the rows: `{ ...list, items: rows }`. */
+  list: {
+    items: readonly Item[];
+    state: 'loading' | 'ready' | 'failed';
+    more: () => void;
+    retry: () => void;
+    reload: () => void;
+  };
+  /** Scrolls with the rows, and shows in every state. */
+  header?: ReactElement;
+  /** Shown while the first page loads; grey rows by default. */
+  skeleton?: ReactElement;
+  empty: ReactElement;
+  /** No side padding: the rows run from edge to edge. */
+  wide?: boolean;
+  ref?: Ref<FlashListRef<Item>>;
+}
+
+/** An endless list with pull to refresh and its loading, empty and failed states. */
+export const PagedList = <Item,>(props: PagedListProps<Item>) => {
+  const { list, header, skeleton, empty, wide, contentContainerStyle, onScroll, ...flashList } = props;
+  const { items, state } = list;
+  const styles = useStyles();
+  const hasRows = items.length > 0;
+
+  // Stays on after a failed refresh, whose retry then shows at the top, where the user is.
+  const [isPulled, setPulled] = useState(false);
+  if (isPulled && state === 'ready') setPulled(false);
+  const refresh = () => {
+    list.reload();
+    setPulled(true);
+  };
+
+  // FlashList reports the end again whenever `data` changes: only the user's scrolling may repeat a failed page.
+  const scrolledSinceFailure = useRef(false);
+  const loadMore = () => {
+    if (!hasRows || (state === 'failed' && !scrolledSinceFailure.current)) return;
+    scrolledSinceFailure.current = false;
+    list.more();
+  };
+
+  const retry = (
+    <View style={[styles.status, wide && styles.margins]}>
+      <NotLoaded onRetry={list.retry} />
+    </View>
+  );
+  const placeholders = {
+    loading: skeleton ?? (
+      <LoadingPlaceholderContainer style={wide && styles.margins}>
+        <LoadingPlaceholder loopingCounts={6} style={styles.skeletonRow} />
+      </LoadingPlaceholderContainer>
+    ),
+    failed: <LoadFailed onRetry={list.retry} />,
+    ready: empty,
+  };
+  const footers = {
+    loading: (
+      <View style={styles.status}>
+        <BaseLoader size="small" />
+      </View>
+    ),
+    failed: retry,
+    ready: null,
+  };
+  return (
+    <FlashList
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={{ disabled: true }}
+      {...flashList}
+      data={items}
+      contentContainerStyle={[styles.content, !wide && styles.margins, contentContainerStyle]}
+      ListHeaderComponent={
+        <>
+          {header}
+          {hasRows && isPulled && state === 'failed' && retry}
+        </>
+      }
+      ListEmptyComponent={placeholders[state]}
+      ListFooterComponent={hasRows && !isPulled ? footers[state] : null}
+      onEndReached={loadMore}
+      onScroll={(event) => {
+        scrolledSinceFailure.current = state === 'failed';
+        onScroll?.(event);
+      }}
+      refreshControl={
+        <RefreshControl
+          refreshing={isPulled && state === 'loading'}
+          onRefresh={refresh}
+          colors={[theme.mainColor]}
+          tintColor={theme.mainColor}
+        />
+      }
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  content: { paddingBottom: wp(48) },
+  margins: { paddingHorizontal: wp(20) },
+  status: { height: wp(56), justifyContent: 'center' },
+  skeletonRow: { width: '100%', height: wp(64), marginTop: wp(12) },
+}));

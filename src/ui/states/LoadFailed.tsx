@@ -1,0 +1,11 @@
+import { NoResultContent } from './NoResultContent';
+
+/** Replaces a whole page or list that failed to load. For a section of a page, see `NotLoaded`. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <NoResultContent
+    image="productsMissing"
+    title="Data belum dapat dimuat"
+    subTitle="Periksa koneksi internet Anda, lalu coba lagi."
+    pageButton={{ label: 'Coba Lagi', onPress: onRetry }}
+  />
+);
