@@ -5,10 +5,13 @@ export interface ApiReply<Data = unknown> {
   data?: Data;
   message?: string;
   error_code?: number;
-  error?: string;
+  /** The gateway's verdict: anything but 0 is a refusal. */
+  error?: string | number;
+  /** The gateway lost the trading server, so an order may have been executed or not. */
+  is_connection_failed?: boolean;
   errors?: ApiErrors | ApiErrors[];
   /** On a paged list: how many items all pages hold together. */
-  totalCount?: number;
+  totalCount?: number | string;
 }
 
 /** A text in Indonesian, which is the one shown, and in English. */

@@ -1,7 +1,10 @@
 import type { ApiReply } from '@/model/api';
 
-/** Said to the user when there is no text of the server's. */
+/** Shown when the server gave no text of its own. */
 export const CONNECTION_TEXT = 'Mohon periksa kembali koneksi Anda atau coba lagi.';
+
+/** What a step of several calls resolves with when it has no single reply to show for its success. */
+export const DONE: ApiReply = { status: 1 };
 
 /** A reply that is missing or refused is never a success. */
 export const isDone = <Reply extends ApiReply>(reply: Reply | undefined): reply is Reply =>
@@ -10,5 +13,8 @@ export const isDone = <Reply extends ApiReply>(reply: Reply | undefined): reply 
 /** `errors` is a record, or a list of which the first counts. */
 export const firstError = (reply: ApiReply | undefined) => [reply?.errors].flat()[0];
 
-/** The server's own words about a refusal, for the user. */
-export const refusalText = (reply: ApiReply | undefined) => firstError(reply)?.message?.id ?? '';
+/** The server's text for a refusal, or "". Always a string, whatever the server sent. */
+export const refusalText = (reply: ApiReply | undefined) => {
+  const message = firstError(reply)?.message;
+  return [message?.id, message].find((text) => typeof text === 'string') ?? '';
+};

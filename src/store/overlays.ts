@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { setThemeChart } from './chart';
 import * as general from './general';
 import { store } from './index';
-import { setOrderData } from './polling';
 
 /**
  * Opens and closes what is mounted once at the root, from anywhere. Each function is a creator of the store,
@@ -119,6 +118,3 @@ export const closeRootSheets = bind(general.closeSheets);
 export const getCurrentPopupStatus = () => store.getState().generalReducer.videoAgreeBottomSheet.popupStatus;
 export const setOverhaulSetting = bind(general.setSettingOverhaul);
 export const setThemeCharting = bind(setThemeChart);
-export const updateOpenPositionTime = (openMetaTime: string) => bind(setOrderData)({ openMetaTime });
-export const handleTradeResponse = (reply?: { error?: string }) =>
-  bind(setOrderData)({ error: reply?.error });

@@ -3,7 +3,6 @@ import { navigateMetaAccessCheck } from '@/services/guards';
 import { getCurrentRoute, innerJump, navigate, type TabName } from '@/services/navigation';
 import { loadProducts } from '@/services/session';
 import { store } from '@/store';
-import { resetPagePriceData } from '@/store/polling';
 import { tradeableDataSelector } from '@/store/selectors';
 
 /**
@@ -23,13 +22,11 @@ const firstProduct = () => tradeableDataSelector(store.getState())[0];
 const openMarket = () => withFirstProduct(() => innerJump('Market'));
 
 /** The product page of the first product that the account may trade. */
-const openProduct = () => {
-  store.dispatch(resetPagePriceData());
+const openProduct = () =>
   withFirstProduct(({ symbol: symbolId, product }) => {
     const { product: productId, product_symbol: productSymbol } = product;
     navigate('symbolDetail', { symbolId, productId, productSymbol, directEmitter: true });
   });
-};
 
 const openOrders = () => navigateMetaAccessCheck(() => setTimeout(() => innerJump('Order'), 500));
 

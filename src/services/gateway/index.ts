@@ -1,11 +1,12 @@
 import { API_GATEWAY, API_TOKEN_REQUEST } from '@/config/settings';
-import type { ApiReply, Fields } from '@/model/api';
+import type { ApiReply, Fields, HttpFailure } from '@/model/api';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { EMITTER_KEY } from '@/store/polling';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
+import { queuePoll } from './pollQueue';
 
 /** What a call does is chosen by its mode; each mode has fields of its own. */
 export interface GatewayPayload extends Fields {
@@ -13,16 +14,28 @@ export interface GatewayPayload extends Fields {
 }
 
 const URL = '/api/v1/forward-call';
+const POLL_TIMEOUT_MS = 10_000;
 const ORDER_MODES = new Set([...Object.values(EMITTER_KEY), 'trade-pending'].map(String));
 
-/** Prices, account figures, orders and order operations, all from the server of the active account. */
+/**
+ * Prices, account figures, orders and order operations, all from the server of the active account. A refusal rejects
+ * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll.
+ */
 export const getGatewayForwarder = <Reply extends object = ApiReply>(
   payload: GatewayPayload = {},
   handles: RequestOptions['handles'] = [],
   handleError: RequestOptions['handleError'] = '',
 ) => {
   const { server, id: login } = activeAccount();
-  return forward<Reply>({ server, login, ...payload }, { xhrLogic: ['timeout'], handles, handleError });
+  const body = { server, login, ...payload };
+  const options = { xhrLogic: ['timeout'], handles, handleError } as const;
+  if (handleError !== 'quiet') return forward<Reply>(body, options);
+
+  // A poll that was held back for the gateway's token would keep its place in the queue for good.
+  const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
+  return queuePoll(async () =>
+    login === activeAccount().id ? forward<Reply>(body, pollOptions) : undefined,
+  );
 };
 
 /** The order history and the older order editor, which identify the account in their own way. */
@@ -32,11 +45,11 @@ export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPay
 const forward = async <Reply>(body: GatewayPayload, options?: Partial<RequestOptions>) => {
   const tokens = await getAccessTokenObj();
   const reply = await request({
+    refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
     ...options,
     MAIN_URL: API_GATEWAY,
     url: URL,
     interceptorsUrls: URL,
-    refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
     method: 'POST',
     data: { runtime: 0, ...body },
     customHeaders: {
@@ -46,7 +59,11 @@ const forward = async <Reply>(body: GatewayPayload, options?: Partial<RequestOpt
       'Content-Type': 'application/json',
     },
   });
+  const refusal = [reply?.data as ApiReply | undefined, reply].find(isRefusal);
+  if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;
 };
+
+const isRefusal = (record?: ApiReply) => Number(record?.error ?? 0) !== 0 || !!record?.is_connection_failed;
 
 const activeAccount = () => activeAccountSelector(store.getState());

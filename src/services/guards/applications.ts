@@ -1,7 +1,7 @@
 import type { Id } from '@/model/api';
 import { getLiveList } from '@/services/api/accounts';
 import { eKycCheckUpgradeCdd } from '@/services/api/registration';
-import { settle } from '@/services/hooks/settle';
+import { settle } from '@/services/request/settle';
 import { navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { tryLoad } from '@/services/session/tryLoad';

@@ -2,7 +2,7 @@ import type { Fields } from '@/model/api';
 import type { ReferralData } from '@/model/referral';
 import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
-import { type Outcome, settle } from '@/services/hooks/settle';
+import { type Outcome, settle } from '@/services/request/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { accountChanger } from '@/services/session/account/accountChanger';
 import { sessionScope } from '@/services/session/scopes';

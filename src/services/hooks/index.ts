@@ -2,4 +2,5 @@ export { useArrival, useInFront } from './front';
 export { useDebounce, useDidUpdateEffect, useInterval, usePrevious } from './timing';
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
+export { usePinSubmit } from './usePinSubmit';
 export { useSubmit } from './useSubmit';

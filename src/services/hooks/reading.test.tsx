@@ -67,6 +67,16 @@ describe('useLoad', () => {
     expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
   });
 
+  test('hands on the whole reply, and the refusal of the latest request only', async () => {
+    const { result } = open('eur');
+    await calls[0]!.answer({ status: 0, errors: { message: { id: 'Tutup' } } });
+    expect(result.current.refusal).toMatchObject({ text: 'Tutup', reply: { status: 0 } });
+    act(() => result.current.reload());
+    expect(result.current.refusal).toBeUndefined();
+    await calls[1]!.answer({ data: 1, message: 'beside' });
+    expect(result.current.reply).toEqual({ data: 1, message: 'beside' });
+  });
+
   test('null is no data', async () => {
     const { result } = open('eur');
     await calls[0]!.answer({ data: null });
@@ -124,6 +134,22 @@ describe('usePagedList', () => {
     expect(result.current).toMatchObject({ state: 'loading', items: ['a', 'b'] });
     await calls[2]!.answer(page('new'));
     expect(result.current.items).toEqual(['new']);
+  });
+
+  test('reads a reply of another shape, and the end of the list repeats a failed page', async () => {
+    type Reply = { data: { rows: string[]; count: string } };
+    const select = ({ data }: Reply) => ({ items: data.rows, total: data.count });
+    const { result } = renderHook(() => usePagedList(ask, {}, { select, omitFirstPage: true }), { wrapper });
+    const first = { data: { rows: ['a'], count: '11' } };
+    await calls[0]!.answer(first);
+    act(() => result.current.more());
+    await calls[1]!.fail();
+    act(() => result.current.more());
+    await calls[2]!.answer({ data: { rows: ['b'], count: '11' } });
+    act(() => result.current.more());
+
+    expect(result.current).toMatchObject({ items: ['a', 'b'], total: 11, firstReply: first });
+    expect(calls.map(({ question }) => question)).toStrictEqual([{}, { page: 2 }, { page: 2 }]);
   });
 
   test('null is an empty page', async () => {

@@ -1,42 +1,46 @@
 import { useReducer, useState } from 'react';
 import type { ApiReply } from '@/model/api';
-import { useNewest, useQuestionKey } from './questions';
+import type { Outcome } from '@/services/request/settle';
+import { useLatestRequest, useQueryKey } from './useLatestRequest';
 
-interface Answer<Reply> {
+interface Result<Reply> {
   key: string;
-  run: string;
-  isFailed: boolean;
+  requestId: string;
+  outcome: Outcome<Reply>;
+  /** The last successful one. */
   reply?: Reply;
 }
 
 /**
- * Reads from the server, again whenever the question or the trading account changes. Only the answer to the
- * newest question counts. With null nothing is asked yet.
+ * Reads from the server, again whenever the parameters or the trading account change. Only the reply to the latest
+ * request counts. With null nothing is requested yet.
  */
-export const useLoad = <Question, Reply extends ApiReply>(
-  ask: (question: Question) => Promise<Reply | undefined>,
-  question?: Question | null,
+export const useLoad = <Params, Reply extends ApiReply>(
+  load: (params: Params) => Promise<Reply | undefined>,
+  params?: Params | null,
 ) => {
-  const key = useQuestionKey(question);
-  const [round, reload] = useReducer((count: number) => count + 1, 0);
-  const run = key && `${round} ${key}`;
-  const [known, setKnown] = useState<Answer<Reply>>();
-  const answer = known?.key === key ? known : undefined;
+  const key = useQueryKey(params);
+  const [reloads, reload] = useReducer((count: number) => count + 1, 0);
+  const requestId = key && `${reloads} ${key}`;
+  const [stored, setStored] = useState<Result<Reply>>();
+  const result = stored?.key === key ? stored : undefined;
 
-  useNewest(
-    run,
-    () => ask(question as Question),
-    (outcome) => {
-      const isFailed = outcome.end !== 'done';
-      setKnown({ key, run, isFailed, reply: isFailed ? answer?.reply : outcome.reply });
-    },
+  useLatestRequest(
+    requestId,
+    () => load(params as Params),
+    (outcome) =>
+      setStored({ key, requestId, outcome, reply: outcome.end === 'done' ? outcome.reply : result?.reply }),
   );
 
-  const isAnswered = answer?.run === run;
+  const outcome = result?.requestId === requestId ? result.outcome : undefined;
   return {
-    state: !key ? 'idle' : !isAnswered ? 'loading' : answer.isFailed ? 'failed' : 'ready',
-    /** The last answer stays while the question is asked again, and when that fails. A server's null is none. */
-    data: (answer?.reply?.data ?? undefined) as Reply['data'],
+    state: !key ? 'idle' : !outcome ? 'loading' : outcome.end === 'done' ? 'ready' : 'failed',
+    /** Stays during a reload, and when that fails. A server's null reads as undefined. */
+    data: (result?.reply?.data ?? undefined) as Reply['data'],
+    /** The whole reply that `data` came in. */
+    reply: result?.reply,
+    /** The server's `text` and `reply`, when the state is "failed" because it refused. */
+    refusal: outcome?.end === 'refused' ? outcome : undefined,
     reload,
   } as const;
 };

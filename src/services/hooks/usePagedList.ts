@@ -1,52 +1,71 @@
 import { useState } from 'react';
 import type { ApiReply } from '@/model/api';
-import { useNewest, useQuestionKey } from './questions';
+import { useLatestRequest, useQueryKey } from './useLatestRequest';
 
-/** How many items the server puts on a page. */
-const PAGE_SIZE = 10;
+interface Options<Reply, Item> {
+  /** Where the items and the total stand in a reply; by default in `data` and `totalCount`. */
+  select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null };
+  /** Leaves `page` out of the first request. */
+  omitFirstPage?: boolean;
+  /** How many items the server puts on a page. */
+  pageSize?: number;
+}
+
+type ItemOf<Reply extends ApiReply> = NonNullable<Reply['data']> extends (infer Item)[] ? Item : never;
 
 /**
- * A list that the server hands out page by page, from the start whenever the question or the trading account
- * changes. All pages answer the same question.
+ * A list that the server sends page by page. It starts over whenever the parameters or the trading account change,
+ * so all its pages belong to one filter. With null nothing is requested yet.
  */
-export const usePagedList = <Item, Question extends object>(
-  ask: (question: Question & { page: number }) => Promise<ApiReply<Item[]> | undefined>,
-  question: Question,
+export const usePagedList = <Params extends object, Reply extends ApiReply, Item = ItemOf<Reply>>(
+  load: (params: Params & { page: number }) => Promise<Reply | undefined>,
+  params: Params | null,
+  { select = selectDefault, omitFirstPage, pageSize = 10 }: Options<Reply, Item> = {},
 ) => {
-  const key = useQuestionKey(question);
-  const first = { key, page: 1, round: 0 };
-  const [wish, setWish] = useState(first);
-  if (wish.key !== key) setWish(first);
-  const run = JSON.stringify(wish);
+  const key = useQueryKey(params);
+  const first = { key, page: 1, attempt: 0 };
+  const [request, setRequest] = useState(first);
+  if (request.key !== key) setRequest(first);
+  const requestId = key && JSON.stringify(request);
 
-  const nothing = { key, run: '', isFailed: false, pages: [] as Item[][], total: 0 };
-  const [known, setKnown] = useState(nothing);
-  const list = known.key === key ? known : nothing;
+  const empty = { key, requestId: '', isFailed: false, replies: [] as Reply[] };
+  const [stored, setStored] = useState(empty);
+  const list = stored.key === key ? stored : empty;
+  const { replies } = list;
 
-  useNewest(
-    run,
-    () => ask({ ...question, page: wish.page }),
+  useLatestRequest(
+    requestId,
+    () => {
+      const page = omitFirstPage && request.page === 1 ? undefined : { page: request.page };
+      return load({ ...params, ...page } as Params & { page: number });
+    },
     (outcome) => {
-      if (outcome.end !== 'done') return setKnown({ ...list, run, isFailed: true });
-      const { data, totalCount } = outcome.reply;
-      const pages = [...list.pages.slice(0, wish.page - 1), data ?? []];
-      setKnown({ key, run, isFailed: false, pages, total: totalCount ?? 0 });
+      if (outcome.end !== 'done') return setStored({ ...list, requestId, isFailed: true });
+      const earlier = replies.slice(0, request.page - 1);
+      setStored({ key, requestId, isFailed: false, replies: [...earlier, outcome.reply] });
     },
   );
 
-  const state = list.run !== run ? 'loading' : list.isFailed ? 'failed' : 'ready';
-  const show = (page: number) => setWish({ key, page, round: wish.round + 1 });
+  const pages = replies.map(select);
+  const total = Number(pages.findLast((page) => page.total !== undefined)?.total) || 0;
+  const state = !key ? 'idle' : list.requestId !== requestId ? 'loading' : list.isFailed ? 'failed' : 'ready';
+  const loadPage = (page: number) => setRequest({ key, page, attempt: request.attempt + 1 });
   return {
-    items: list.pages.flat(),
-    /** How many items there are, on pages not yet read too. */
-    total: list.total,
+    items: pages.flatMap((page) => page.items ?? []),
+    /** How many items there are, including those on pages not yet loaded. */
+    total,
+    /** For what the server sends beside the items: sums, filters, a heading. */
+    firstReply: replies.at(0),
     state,
-    /** For the end of the list coming into view. */
+    /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
-      if (state === 'ready' && list.pages.length * PAGE_SIZE < list.total) show(list.pages.length + 1);
+      if (state === 'failed') loadPage(request.page);
+      if (state === 'ready' && pages.length * pageSize < total) loadPage(pages.length + 1);
     },
-    /** Asks again for the page that failed. */
-    retry: () => show(wish.page),
-    reload: () => show(1),
+    /** Requests the page that failed again. */
+    retry: () => loadPage(request.page),
+    reload: () => loadPage(1),
   } as const;
 };
+
+const selectDefault = ({ data, totalCount }: ApiReply) => ({ items: data as never[], total: totalCount });

@@ -79,6 +79,18 @@ test.each([
     {},
     'Invalid SL price',
   ],
+  [
+    'a text in `errors.message`',
+    () => Promise.resolve({ status: 0, errors: { message: 'Tutup' } }),
+    {},
+    'Tutup',
+  ],
+  [
+    'a record in place of a text',
+    () => Promise.resolve({ status: 0, errors: { message: { id: { amount: 'Salah' } } } }),
+    {},
+    CONNECTION_TEXT,
+  ],
   ['a refusal without a text', () => Promise.reject({ status: 404, data: undefined }), {}, CONNECTION_TEXT],
   [
     'an order before the gateway is ready',
@@ -119,21 +131,23 @@ test('offline, nothing is sent until the notice’s button sends it', async () =
   expect(send).toHaveBeenCalledWith('fields');
 });
 
-test('nothing follows on a page that the user has left, but that their money may be on its way', async () => {
+test.each([
+  ['a success', {}, { status: 1 }, 'done', 'none'],
+  ['a refusal', {}, refusal('Saldo kurang'), 'refused', 'none'],
+  ['a refusal of money', { screen: 'WithDraw' }, refusal('Saldo kurang'), 'refused', 'Saldo kurang'],
+  ['a refused application', { alwaysReport: true }, refusal('Ditolak'), 'refused', 'Ditolak'],
+  ['a time-out', {}, null, 'unknown', 'none'],
+  ['a time-out of money', { screen: 'WithDraw' }, null, 'unknown', 'WithDraw'],
+] as const)('on a covered page the caller still gets %s', async (_, options, reply, end, notice) => {
   isFocused.mockReturnValue(false);
-  const { tap } = open({ screen: 'WithDraw' });
-  await tap();
+  send.mockImplementation(() => (reply ? Promise.resolve(reply) : Promise.reject(TIMEOUT_MARKER)));
+  const onSettled = jest.fn();
+  const { result } = renderHook(() => useSubmit(send, { onDone, onSettled, ...options }), { wrapper });
+  const outcome = await act(() => result.current[0]());
+  expect(outcome).toMatchObject({ end });
+  expect(onSettled.mock.calls).toEqual([[outcome]]);
   expect(onDone).not.toHaveBeenCalled();
-
-  act(() => jest.advanceTimersByTime(1000));
-  send.mockResolvedValue(refusal('Saldo kurang'));
-  await tap();
-  expect(notices()).toBe('none');
-
-  act(() => jest.advanceTimersByTime(1000));
-  send.mockRejectedValue(TIMEOUT_MARKER);
-  await tap();
-  expect(notices()).toBe('WithDraw');
+  expect(notices()).toBe(notice);
 });
 
 test('nothing follows for another user', async () => {

@@ -1,7 +1,7 @@
 import { createLiveStore, useLive } from './liveStore';
-import { listen } from './tickers';
+import { poll } from './poll';
 
-const NO_FIGURES = {
+const ZERO_FIGURES = {
   balance: 0,
   credit: 0,
   equity: 0,
@@ -12,7 +12,7 @@ const NO_FIGURES = {
   profit: 0,
   winratio: 0,
 };
-type AccountFigures = typeof NO_FIGURES;
+type AccountFigures = typeof ZERO_FIGURES;
 
 /** The gateway sends some figures as texts, and two under names with a blank. */
 export interface FiguresReply {
@@ -27,8 +27,8 @@ export const toFigures = (data: NonNullable<FiguresReply['data']>): Partial<Acco
 const toNumber = (value?: number | string) => (Number.isNaN(Number(value)) ? value : Number(value));
 
 const figures = createLiveStore<AccountFigures>((mode, put) =>
-  listen<FiguresReply>({ mode }, ({ data }) => data && put({ ...NO_FIGURES, ...toFigures(data) })),
+  poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...ZERO_FIGURES, ...toFigures(data) })),
 );
 
-/** The live figures of the active account, all 0 before the first reply. */
-export const useAccountSummaryStore = () => useLive(figures, 'user-info') ?? NO_FIGURES;
+/** The live figures of the active account; undefined before the first reply. */
+export const useAccountSummaryStore = () => useLive(figures, 'user-info');

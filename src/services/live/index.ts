@@ -8,5 +8,4 @@ export { takeOutOrder, useOrderStore } from './orders';
 export { getQuote, useQuote, useQuoteFeed } from './quotes';
 export { clearEmitter, removeEmitter } from './registry';
 export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
-export { type Ticker, tickers } from './tickers';
 export { useTicker } from './useTicker';

@@ -1,6 +1,6 @@
 import type { TradeOrder } from '@/model/market';
 import { createLiveStore, useLive } from './liveStore';
-import { listen } from './tickers';
+import { poll } from './poll';
 
 interface OrderFilter {
   type?: 'open' | 'pending' | '';
@@ -25,7 +25,7 @@ interface OrderReply {
 const toNumber = (amount: number | string = 0) => Number(String(amount).replaceAll(',', '')) || 0;
 
 const lists = createLiveStore<OrderList>((filter, put) =>
-  listen<OrderReply>({ mode: 'active-trade-login', ...JSON.parse(filter) }, (reply) =>
+  poll<OrderReply>({ mode: 'active-trade-login', ...JSON.parse(filter) }, (reply) =>
     put({ orders: reply.data ?? [], PL: toNumber(reply.total_nett_profit) }),
   ),
 );

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { PriceTick } from '@/model/market';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { createLiveStore, useLive } from './liveStore';
-import { listen } from './tickers';
+import { poll } from './poll';
 
 interface PriceReply {
   /** Some servers number the quotes instead of listing them. */
@@ -18,7 +18,7 @@ let stop: (() => void) | undefined;
 
 const quotes = createLiveStore<PriceTick>((symbol, put) => {
   wanted.set(symbol, put);
-  stop ??= listen(payload, deliver);
+  stop ??= poll(payload, deliver);
   return () => {
     wanted.delete(symbol);
     if (wanted.size) return;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
 import type { GatewayPayload } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
-import { listen } from './tickers';
+import { poll } from './poll';
 
 /** Repeats a gateway call every second while the page is in front. With null nothing is asked. */
 export const useTicker = <Reply extends object = ApiReply>(
@@ -15,6 +15,6 @@ export const useTicker = <Reply extends object = ApiReply>(
 
   useEffect(() => {
     if (!fields) return;
-    return whileInFront(page, () => listen<Reply>(JSON.parse(fields), (reply) => deliver(reply)));
+    return whileInFront(page, () => poll<Reply>(JSON.parse(fields), (reply) => deliver(reply)));
   }, [page, fields]);
 };

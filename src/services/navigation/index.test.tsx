@@ -54,6 +54,12 @@ test('before the first page stands, every move does nothing', () => {
   expect(getCurrentRoute()).toBeUndefined();
 });
 
+test('navigate to a tab does nothing without a dashboard', () => {
+  open('Login');
+  go(() => navigate('Market'));
+  expect(stack()).toEqual(['Login']);
+});
+
 test('navigate goes back to an open page and merges its parameters', () => {
   open();
   go(

@@ -60,12 +60,18 @@ export const getCurrentRoute = () =>
     ? (navigationRef.getCurrentRoute() as { name: RouteName | TabName; params?: object } | undefined)
     : undefined;
 
+/** Whether the page is on the stack, in front or under others. */
+export const isOpen = (name: RouteName) => !!rootState()?.routes.some((page) => page.name === name);
+
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const currentPage = () => rootState()?.routes.at(-1);
 const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]).includes(name);
 
-const showTab = (screen: TabName, params?: object) =>
+/** Without a dashboard nobody is signed in, and there is no tab to show. */
+const showTab = (screen: TabName, params?: object) => {
+  if (!isOpen('Dashboard')) return;
   act(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
+};
 
 /** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */
 const showsAnotherSymbol = (name: RouteName, params?: object) => {

@@ -82,6 +82,12 @@ export interface SymbolDetailParams {
   directEmitter?: boolean;
 }
 
+/** A form (tab 0) beside its history (tab 1). A new `screenToken` shows the tab again and reloads it. */
+export interface MoneyTabsParams {
+  activeTabIndex?: number;
+  screenToken?: string;
+}
+
 /**
  * What a page takes when it opens, by its name; the work on a page adds its row. A page without a row
  * takes any record.
@@ -99,6 +105,7 @@ export interface RouteParams {
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
   NewOtp: CodeRequest;
   otpRegistration: Pick<SignUpRequest, 'registerData' | 'secrets'>;
+  OverBook: MoneyTabsParams;
   pinConfirmation: PinFlow & { mode?: PinMode };
   pinOTP: { secrets?: Sealed<PinSecrets> };
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
@@ -112,6 +119,7 @@ export interface RouteParams {
   symbolDetail: SymbolDetailParams;
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
+  WithDraw: MoneyTabsParams;
 }
 
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams

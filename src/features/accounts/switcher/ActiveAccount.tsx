@@ -39,11 +39,10 @@ export const ActiveAccount = () => {
 
 const LiveFigures = () => {
   const live = useAccountSummaryStore();
-  const known = useAppSelector(activeAccountSelector);
-  // Until the first figures arrive, the account's last known ones stand.
-  return (
-    <Figures balance={live.balance || Number(known.balance)} equity={live.equity || Number(known.equity)} />
-  );
+  const stored = useAppSelector(activeAccountSelector);
+  // Until the first reply, the account's last known figures stand.
+  const { balance, equity } = live ?? stored;
+  return <Figures balance={Number(balance)} equity={Number(equity)} />;
 };
 
 const Figures = ({ balance, equity }: { balance?: number; equity?: number }) => {

@@ -2,7 +2,7 @@ import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
-import { listen, tickers } from './tickers';
+import { poll } from './poll';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.mock('@/platform/foreground', () => ({
@@ -19,14 +19,14 @@ const after = <Reply>(ms: number, reply: Reply) =>
 const stops: (() => void)[] = [];
 const hear = (mode: string) => {
   const heard = jest.fn();
-  stops.push(listen({ mode }, heard));
+  stops.push(poll({ mode }, heard));
   return heard;
 };
 
 beforeEach(() => gateway.mockReset().mockImplementation(async ({ mode } = {}) => ({ message: `${mode}` })));
 afterEach(async () => {
   stops.splice(0).forEach((stop) => stop());
-  await seconds(2);
+  await seconds(4);
 });
 
 test('asks every second while someone listens, and not at all otherwise', async () => {
@@ -65,28 +65,30 @@ test('sends equal payloads once and answers every holder', async () => {
   expect(second).toHaveBeenCalledWith({ message: 'user-info' });
 });
 
-test('a failing, a silent or a value-less call leaves the others alone, and is asked again', async () => {
+test('a failing, a silent or a value-less call leaves the others alone', async () => {
   gateway.mockImplementation(async ({ mode } = {}) => {
     if (mode === 'refused') throw { status: 400, data: undefined };
-    if (mode === 'silent') return new Promise(() => {});
+    if (mode === 'silent') return after(3500, undefined);
     return mode === 'signed out' ? undefined : {};
   });
   const broken = ['refused', 'silent', 'signed out'].map(hear);
   const healthy = hear('price');
   await seconds(2);
   expect(healthy).toHaveBeenCalledTimes(2);
-  expect(gateway).toHaveBeenCalledTimes(8);
+  expect(gateway).toHaveBeenCalledTimes(7);
   for (const heard of broken) expect(heard).not.toHaveBeenCalled();
   // A refusal of something that the user didn't do opens no alert.
   expect(gateway).toHaveBeenCalledWith({ mode: 'refused' }, [], 'quiet');
 });
 
-test('drops a reply that a newer one has overtaken', async () => {
-  gateway.mockImplementationOnce(() => after(1500, { message: 'old' })).mockResolvedValue({ message: 'new' });
-  const heard = hear('price');
+test('skips a poll while its last call is unanswered, even when its payload changes', async () => {
+  gateway.mockImplementationOnce(() => after(3500, {}));
+  let count = 0;
+  stops.push(poll(() => ({ mode: 'price', symbol: `S${count++}` }), jest.fn()));
   await seconds(4);
-  expect(heard).not.toHaveBeenCalledWith({ message: 'old' });
-  expect(heard).toHaveBeenCalledWith({ message: 'new' });
+  expect(gateway).toHaveBeenCalledTimes(1);
+  await seconds(2);
+  expect(gateway).toHaveBeenCalledTimes(3);
 });
 
 test('drops a reply about an account that the user has left', async () => {
@@ -98,31 +100,4 @@ test('drops a reply about an account that the user has left', async () => {
   expect(heard).not.toHaveBeenCalled();
   await seconds(1);
   expect(heard).toHaveBeenCalled();
-});
-
-describe('shared tickers', () => {
-  const [first, second] = [jest.fn(), jest.fn()];
-  const price = { mode: 'price', symbol: 'EURUSD', type: '' };
-
-  test('register once, and one holder ends them for all', async () => {
-    tickers.pushUnique({ payload: price, onResult: first });
-    tickers.pushUnique({ payload: { ...price }, onResult: second });
-    tickers.pushUnique({ payload: { mode: 'price' }, onResult: second });
-    await seconds(1);
-    expect(first).toHaveBeenCalledTimes(1);
-    expect(second).not.toHaveBeenCalled();
-
-    tickers.pop({ payload: { mode: 'price' } });
-    await seconds(2);
-    expect(first).toHaveBeenCalledTimes(1);
-  });
-
-  test('a key without a value tells one ticker from another', async () => {
-    const ofAll = { mode: 'active-trade-login', symbol: undefined };
-    tickers.pushUnique({ payload: { ...ofAll, symbol: 'EURUSD' }, onResult: first });
-    tickers.pushUnique({ payload: ofAll, onResult: second });
-    await seconds(1);
-    expect(second).toHaveBeenCalled();
-    tickers.pop({ payload: { mode: 'active-trade-login' } });
-  });
 });

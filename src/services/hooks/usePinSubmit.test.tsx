@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import type { PinMode } from '@/config/constants';
+import { getCurrentRoute, reset } from '@/services/navigation';
+import type { PinFlow } from '@/services/navigation/params';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { usePinSubmit } from './usePinSubmit';
+
+jest.mock('@/platform/network', () => ({
+  ...jest.requireActual('@/platform/network'),
+  isOnline: async () => true,
+}));
+jest.mock('@/services/session/secrets/serverKey', () => ({
+  encrypRSA: async (text: string) => text,
+  handlePublicKey: async () => {},
+}));
+jest.useFakeTimers();
+
+const [validate, send, onDone] = [jest.fn(), jest.fn(), jest.fn()];
+const refusal = (id: string, redirect_to?: string) => ({
+  status: 0,
+  errors: { message: { id }, redirect_to },
+});
+const general = () => store.getState().generalReducer;
+let pinAnswers: Answer[];
+let mustCreatePin: boolean;
+
+const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
+  const Form = () => {
+    const [start] = usePinSubmit({ event, validate, send, onDone, successText: 'Terkirim' });
+    return <Button title="Kirim" onPress={() => start({ amount: '25' })} />;
+  };
+  standOn(event === 'OVERBOOK' ? 'OverBook' : 'WithDraw', { WithDraw: Form, OverBook: Form });
+  fireEvent.press(screen.getByRole('button'));
+  await pass(0);
+  return getCurrentRoute()!.params as PinFlow;
+};
+
+/** What the PIN pages do with the digits. */
+const confirm = (flow: PinFlow, mode?: PinMode) =>
+  act(async () => {
+    await flow.functionCallback!({ pin: '123456' }, mode);
+    flow.navigationCallback!(mode);
+  });
+
+beforeEach(async () => {
+  startAnew();
+  await signedIn();
+  pinAnswers = [];
+  mustCreatePin = false;
+  serve((path) =>
+    path.endsWith('/verify-pin')
+      ? (pinAnswers.shift() ?? [200, { status: 1 }])
+      : [200, { data: { is_force_set_pin: mustCreatePin } }],
+  );
+  onDone.mockReset();
+  for (const operation of [validate, send]) operation.mockReset().mockResolvedValue({ status: 1 });
+});
+
+test.each([
+  ['WITHDRAWAL', 'WithDraw', undefined],
+  ['OVERBOOK', 'OverBook', '25'],
+] as const)('%s is sent once, through a key renewal and a repeated PIN', async (event, name, amount) => {
+  pinAnswers = [[400, refusal('', 'REQUEST_PUBLIC_KEY')]];
+  const flow = await submit(event);
+  expect(getCurrentRoute()).toMatchObject({ name: 'pinRegistration', params: { mode: 'REDIRECT_PIN' } });
+  void flow.functionCallback!({ pin: '123456' });
+  await confirm(flow);
+  await confirm(flow);
+
+  expect(send.mock.calls).toEqual([
+    [{ amount: '25', credentials: expect.any(String), refresh_token: 'refresh' }],
+  ]);
+  const credential = JSON.parse(send.mock.lastCall[0].credentials);
+  expect([credential.event_type, credential.pin, credential.amount]).toEqual([event, '123456', amount]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(general().toastController.message).toBe('Terkirim');
+  expect(getCurrentRoute()).toMatchObject({ name, params: { activeTabIndex: 1 } });
+});
+
+test('a refused validation asks for no PIN', async () => {
+  validate.mockRejectedValue({ status: 400, data: refusal('Saldo kurang') });
+  await submit();
+  expect(getCurrentRoute()?.name).toBe('WithDraw');
+  expect(general().toastController.message).toBe('Saldo kurang');
+});
+
+test('a client without a PIN creates one first', async () => {
+  mustCreatePin = true;
+  const flow = await submit();
+  expect(getCurrentRoute()).toMatchObject({ name: 'pinConfirmation', params: { mode: 'FORCE_UPDATE_PIN' } });
+  await confirm(flow, 'FORCE_UPDATE_PIN');
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a wrong PIN sends nothing, and can be corrected', async () => {
+  pinAnswers = [[400, refusal('PIN salah')]];
+  const flow = await submit();
+  await expect(flow.functionCallback!({ pin: '000000' })).rejects.toMatchObject({ type: 'VERIFY_PIN' });
+  expect(send).not.toHaveBeenCalled();
+  await confirm(flow);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('resetting a forgotten PIN sends nothing', async () => {
+  await confirm(await submit(), 'FORGOT_PIN_REQUEST');
+  expect(send).not.toHaveBeenCalled();
+  expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex: 0 } });
+});
+
+test.each([
+  [{ status: 400, data: refusal('Ditolak') }, { toastController: { message: 'Ditolak' } }],
+  ['Network request failed', { networkBottomSheet: { visible: true, screen: 'WithDraw' } }],
+])('a request that fails with %j is reported, and leads back to the form', async (failure, notice) => {
+  send.mockRejectedValue(failure);
+  await confirm(await submit());
+  expect(general()).toMatchObject(notice);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex: 0 } });
+});
+
+test('a user who has left the form learns of the success, and stays where they are', async () => {
+  const flow = await submit();
+  act(() => reset('Dashboard'));
+  await confirm(flow);
+  expect(general().toastController.message).toBe('Terkirim');
+  expect(getCurrentRoute()?.name).toBe('Dashboard');
+});

@@ -1,0 +1,91 @@
+import { Keyboard } from 'react-native';
+import type { ApiReply, Fields } from '@/model/api';
+import { makeid } from '@/pure/ids';
+import { getStatusToken, type PinProof } from '@/services/api/auth';
+import { isOpen, navigate, push } from '@/services/navigation';
+import type { PinFlow, PinSecret } from '@/services/navigation/params';
+import { submitRequest } from '@/services/request/submit';
+import { verifyPinData } from '@/services/session/secrets/pinCheck';
+import { showToast } from '@/store/overlays';
+import { useSubmit } from './useSubmit';
+
+/** `screen` is the form's route; `signsFields` puts the request's fields into the encrypted credential too. */
+const EVENTS = {
+  WITHDRAWAL: { screen: 'WithDraw', origin: 'Withdrawal', signsFields: false },
+  OVERBOOK: { screen: 'OverBook', origin: 'Overbook', signsFields: true },
+} as const;
+
+interface Options<Body> {
+  event: keyof typeof EVENTS;
+  /** The server's check of the fields, before the PIN is asked for. */
+  validate: (body: Body) => Promise<ApiReply | undefined>;
+  /** Replaces the toast for a refused check. */
+  onInvalid?: (text: string, reply: ApiReply | undefined) => void;
+  send: (body: Body & PinProof) => Promise<ApiReply | undefined>;
+  successText: string;
+  /** Runs after a success, while the PIN page still covers the form: the place to reset it. */
+  onDone?: () => void;
+}
+
+/**
+ * Submits a request that is confirmed by PIN: has it validated, opens the PIN page (or has a PIN created), sends it
+ * at most once, and tells how it ended. Then it returns to the form's page: to its history tab after a success.
+ */
+export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
+  const { event, validate, onInvalid = showError } = options;
+
+  const prepare = async (body: Body) => {
+    const status = await getStatusToken();
+    if (!status || status.status === 0) return status && { ...status, body };
+    Keyboard.dismiss();
+    const reply = await validate(body);
+    return reply && { ...reply, data: status.data, body };
+  };
+
+  return useSubmit(prepare, {
+    screen: EVENTS[event].screen,
+    onRefused: onInvalid,
+    onDone: ({ data, body }) => {
+      const flow = createPinFlow(body, options);
+      if (data?.is_force_set_pin) push('pinConfirmation', { ...flow, mode: 'FORCE_UPDATE_PIN' });
+      else push('pinRegistration', { ...flow, mode: 'REDIRECT_PIN' });
+    },
+  });
+};
+
+const createPinFlow = <Body extends object>(body: Body, options: Options<Body>): PinFlow => {
+  const { event, send, successText, onDone } = options;
+  const { screen, origin, signsFields } = EVENTS[event];
+  let attempt: Promise<void> | undefined;
+  let isSuccess = false;
+
+  const confirm = async (secret: PinSecret) => {
+    // A wrong PIN rejects, so that the PIN page shows it and stays; only then may another attempt follow.
+    const check = await verifyPinData(event, secret, signsFields ? (body as Fields) : {}).catch((failure) => {
+      attempt = undefined;
+      throw failure;
+    });
+    if (!check) return;
+    const outcome = await submitRequest(() => send({ ...body, ...check.proof }), {
+      screen,
+      successText,
+      onRefused: showError,
+      onDone,
+    });
+    isSuccess = outcome.end === 'done';
+  };
+
+  return {
+    origin,
+    functionCallback: async (secret, mode) => {
+      // After resetting a forgotten PIN the user is back at the form, and submits again.
+      if (mode !== 'FORGOT_PIN_REQUEST') await (attempt ??= confirm(secret));
+    },
+    navigationCallback: () => {
+      if (!isOpen(screen)) return;
+      navigate(screen, isSuccess ? { activeTabIndex: 1, screenToken: makeid(22) } : { activeTabIndex: 0 });
+    },
+  };
+};
+
+const showError = (text: string) => showToast(text, 'error');

@@ -1,0 +1,64 @@
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { type GatewayPayload, getGatewayForwarder } from '@/services/gateway';
+import { store } from '@/store';
+import { accountIdSelector } from '@/store/selectors';
+
+interface Poll {
+  payload: () => GatewayPayload;
+  onResult: (reply: never) => void;
+  /** Its last call is still unanswered. */
+  isPending: boolean;
+}
+
+const POLL_INTERVAL_MS = 1000;
+const polls = new Set<Poll>();
+/** The unanswered calls, by account and payload: equal polls share one. */
+const calls = new Map<string, Promise<object | undefined>>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** Repeats a gateway call every second until the returned function is called. A function gives each call's payload. */
+export const poll = <Reply extends object>(
+  payload: GatewayPayload | (() => GatewayPayload),
+  onResult: (reply: Reply) => void,
+) => {
+  const entry: Poll = {
+    payload: typeof payload === 'function' ? payload : () => payload,
+    onResult,
+    isPending: false,
+  };
+  polls.add(entry);
+  start();
+  return () => {
+    polls.delete(entry);
+  };
+};
+
+const start = () => {
+  if (polls.size && isInForeground()) timer ??= setInterval(tick, POLL_INTERVAL_MS);
+};
+onForegroundChange(start);
+
+const tick = () => {
+  if (!polls.size || !isInForeground()) {
+    clearInterval(timer);
+    timer = undefined;
+    return;
+  }
+  for (const entry of polls) if (!entry.isPending) void run(entry);
+};
+
+const run = async (entry: Poll) => {
+  const account = activeAccount();
+  const payload = entry.payload();
+  const key = JSON.stringify([account, payload]);
+  // A failure is dropped: the next tick tries again.
+  const call = calls.get(key) ?? getGatewayForwarder(payload, [], 'quiet').catch(() => undefined);
+  calls.set(key, call);
+  entry.isPending = true;
+  const reply = await call;
+  calls.delete(key);
+  entry.isPending = false;
+  if (reply && polls.has(entry) && account === activeAccount()) entry.onResult(reply as never);
+};
+
+const activeAccount = () => accountIdSelector(store.getState());

@@ -1,0 +1,50 @@
+import type { ApiReply, HttpFailure } from '@/model/api';
+import { CONNECTION_TEXT, isDone, refusalText } from '@/pure/replies';
+import { store } from '@/store';
+import { GATEWAY_NOT_READY } from '.';
+
+/** How a request ended, from the user's point of view. `failure` is what it rejected with. */
+export type Outcome<Reply> =
+  | { end: 'done'; reply: Reply }
+  | { end: 'refused'; text: string; reply: ApiReply | undefined; failure: unknown }
+  /** It may have been executed or not: no reply came, or the gateway lost the trading server. */
+  | { end: 'unknown'; reply: ApiReply | undefined; failure: unknown }
+  /** The session is ending, and the user is told so elsewhere. */
+  | { end: 'signedOut' };
+
+/** Runs a request and classifies its end. Never rejects, and shows nothing. */
+export const settle = async <Reply extends ApiReply>(
+  send: () => Promise<Reply | undefined>,
+): Promise<Outcome<Reply>> => {
+  const { user } = store.getState().authorizationReducer;
+  try {
+    const reply = await send();
+    if (isDone(reply)) return { end: 'done', reply };
+    return reply ? classify({ status: 200, data: reply }) : { end: 'signedOut' };
+  } catch (failure) {
+    const { lastNetworkStatus } = store.getState().networkReducer;
+    // Without a session there is none to lose: a 401 is then a refusal like any other.
+    if (lastNetworkStatus && (user || lastNetworkStatus !== 401)) return { end: 'signedOut' };
+    // Requests reject with texts and replies. An Error is a bug of ours: let it surface as an unhandled rejection.
+    if (failure instanceof Error) void Promise.reject(failure);
+    return classify(failure);
+  }
+};
+
+const classify = (failure: unknown): Outcome<never> => {
+  if (failure === GATEWAY_NOT_READY) return { end: 'refused', text: failure, reply: undefined, failure };
+  if (!isHttpFailure(failure)) return { end: 'unknown', reply: undefined, failure };
+  const reply = failure.data;
+  return failure.status < 500 && !reply?.is_connection_failed
+    ? { end: 'refused', text: textOf(reply) || CONNECTION_TEXT, reply, failure }
+    : { end: 'unknown', reply, failure };
+};
+
+/** The gateway sends `errors` as a plain text. */
+const textOf = (reply: ApiReply | undefined) => {
+  const errors: unknown = reply?.errors;
+  return typeof errors === 'string' ? errors : refusalText(reply);
+};
+
+const isHttpFailure = (failure: unknown): failure is HttpFailure =>
+  typeof failure === 'object' && failure !== null && 'status' in failure;
