@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
 
-/** Runs from 0 to 1 once, while something appears. */
+/** Runs from 0 to 1 once, on mount. */
 export const useEntrance = (duration = 200) => {
   const [progress] = useState(() => new Animated.Value(prefersReducedMotion() ? 1 : 0));
   useEffect(() => {
@@ -18,18 +18,18 @@ export const useEntrance = (duration = 200) => {
   return progress;
 };
 
-/** Glides between 0 and 1 as something turns off and on. */
-export const useGlide = (isOn: boolean, duration = 150) => {
+/** Animates between 0 and 1 as something turns off and on. */
+export const useToggleAnimation = (isOn: boolean, duration = 150) => {
   const [progress] = useState(() => new Animated.Value(Number(isOn)));
   useEffect(() => {
-    const glide = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: Number(isOn),
       duration: prefersReducedMotion() ? 0 : duration,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: hasNativeDriver,
     });
-    glide.start();
-    return () => glide.stop();
+    animation.start();
+    return () => animation.stop();
   }, [progress, isOn, duration]);
   return progress;
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
 import { showToast } from '@/store/overlays';
-import { useGlide } from '../motion';
+import { useToggleAnimation } from '../motion';
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
@@ -36,7 +36,7 @@ export const Switch = ({
   const [isLocked, setLocked] = useState(false);
   const isOn = !info && (forceValue ?? position);
   const isResting = disabled || isLocked;
-  const translateX = useGlide(isOn).interpolate({ inputRange: [0, 1], outputRange: [0, nz(23)] });
+  const translateX = useToggleAnimation(isOn).interpolate({ inputRange: [0, 1], outputRange: [0, nz(23)] });
 
   const change = () => {
     setLocked(true);

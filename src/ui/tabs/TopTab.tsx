@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { Label } from '../Label';
-import { useGlide } from '../motion';
+import { useToggleAnimation } from '../motion';
 import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -20,7 +20,7 @@ interface TopTabProps {
 
 export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...look }: TopTabProps) => {
   const styles = useStyles();
-  const glide = useGlide(isCurrent);
+  const selection = useToggleAnimation(isCurrent);
   const view = useRef<View>(null);
   const x = useRef(0);
   const tellPlace = useEffectEvent(() => onCurrent(x.current));
@@ -47,7 +47,7 @@ export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...lo
         {title}
       </Label>
       <Animated.View
-        style={[styles.indicator, look.indicatorStyle, { opacity: glide, transform: [{ scaleX: glide }] }]}
+        style={[styles.indicator, look.indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
       />
     </Pressable>
   );
