@@ -4,7 +4,7 @@ import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme, type ThemeColor } from './theme';
 
-/** The kind or state of an account. On yellow the letters are dark. */
+/** The kind or state of an account. On yellow the text is dark. */
 export const AccountTag = ({ label, color }: { label: string; color?: ThemeColor }) => (
   <View style={[useStyles().tag, color && { backgroundColor: theme[color] }]}>
     <Label

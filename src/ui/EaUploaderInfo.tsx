@@ -11,13 +11,13 @@ interface EaUploaderInfoProps {
   /** The pill of a cancelled order. */
   panding?: boolean;
   bgColorSmall?: 'profit' | 'loss' | 'default';
-  /** What the notice says. */
+  /** The notice's text. */
   text?: string;
   theme?: 'dark' | 'light' | 'default';
   styleContainer?: StyleProp<ViewStyle>;
 }
 
-/** Speaks of orders that a program placed for the client. */
+/** Marks orders placed by an expert advisor (EA). */
 export const EaUploaderInfo = ({ small, ...props }: EaUploaderInfoProps) =>
   small ? <EaPill {...props} /> : <EaNotice {...props} />;
 

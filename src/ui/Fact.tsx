@@ -4,7 +4,7 @@ import { Label } from './Label';
 
 interface FactProps {
   label: string;
-  /** Words, or something drawn. */
+  /** A string or an element. */
   children: ReactNode;
 }
 

@@ -2,11 +2,11 @@ import type { HtmlStyles } from './html/styles';
 import { late } from './late';
 
 export interface HtmlProps {
-  /** A server's text, in whatever state. */
+  /** May be malformed. */
   source: string;
-  /** Added to the basic look. Shared ones are in `html/styles`. */
+  /** Merged over the default styles. Shared ones are in `html/styles`. */
   styles?: HtmlStyles;
-  /** Takes the target of a pressed link, which may then be a place in the app. Web pages open by themselves. */
+  /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves. */
   onLink?: (target: string) => void;
 }
 

@@ -13,7 +13,7 @@ interface MessageProps {
   children?: ReactNode;
 }
 
-/** What a sheet or a page has to say: a picture, a title and a text, centred, with the buttons under them. */
+/** A picture, a title and a text, centred, with the buttons under them. */
 export const Message = ({ picture, title, text, children }: MessageProps) => {
   const styles = useStyles();
   return (

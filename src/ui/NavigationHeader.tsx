@@ -9,12 +9,12 @@ import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
-/** What a page can say of its header: in the table of its options, or while it is shown, with `useHeader`. */
+/** Set in the route's options, or at run time with `useHeader`. */
 export interface HeaderOptions {
   /** The key of the title's text. It wins over `title`. */
   translateKey?: TextKey;
   title?: string;
-  /** Draws what stands in the title's place, if anything. */
+  /** Replaces the title. */
   renderSection?: () => ReactNode;
   renderRight?: () => ReactNode;
   backShow?: boolean;

@@ -21,12 +21,12 @@ interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
   onRemove?: () => void;
   /** The placeholder alone, for a box that leads to a search page. */
   isNoTyping?: boolean;
-  /** Told where the box stands, each time it is laid out. */
+  /** Called with the box's position after each layout. */
   handleGetLayout?: MeasureOnSuccessCallback;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
-/** The search box. What isn't named here goes to the platform's input. */
+/** The search box. Other props go to the `TextInput`. */
 export const SearchInputText = ({
   removeInput,
   onRemove,

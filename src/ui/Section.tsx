@@ -13,7 +13,7 @@ interface SectionProps {
   onHelp?: () => void;
   /** At the right end of the title's line. */
   link?: { label: string; onPress: () => void };
-  /** The content has margins of its own, as a sideways list does. */
+  /** No side padding, as for a horizontal list. */
   wide?: boolean;
   children: ReactNode;
 }

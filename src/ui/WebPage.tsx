@@ -7,7 +7,7 @@ import { BaseLoader } from './states/BaseLoader';
 import { NoResultContent } from './states/NoResultContent';
 import { theme } from './theme';
 
-/** A page of the web in all the room there is, with its loading and its failed state. */
+/** A web view that fills its parent, with loading and error states. */
 export const WebPage = ({ address, title }: { address: string; title: string }) => {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(
     isSafePage(address) ? 'loading' : 'failed',
@@ -27,7 +27,7 @@ export const WebPage = ({ address, title }: { address: string; title: string }) 
   );
 };
 
-/** Stands in place of a page that can't be shown. */
+/** Replaces a page that failed to load. */
 export const PageFailure = ({ onRetry }: { onRetry?: () => void }) => (
   <NoResultContent
     image="sad"

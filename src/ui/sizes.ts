@@ -20,14 +20,14 @@ export const topPager = () => wp(23);
 export const getDimensionWidth = (share: number) => share * screenSize().width;
 export const getDimensionHeight = (share: number) => share * screenSize().height;
 
-const LOWEST_WITH_NOTCH = 780;
-const NOTCH = 78;
+const MIN_NOTCH_SCREEN_HEIGHT = 780;
+const NOTCH_HEIGHT = 78;
 
 const usableLongSide = () => {
   const { width, height } = frameSize();
   if (width > height) return width;
   if (platformName === 'android') return height - statusBarHeight();
-  return height >= LOWEST_WITH_NOTCH ? height - NOTCH : height;
+  return height >= MIN_NOTCH_SCREEN_HEIGHT ? height - NOTCH_HEIGHT : height;
 };
 
 /** Read thousands of times while styles are built, so it is kept and renewed when the frame changes. */

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** A text that changes with the size of the frame, so that every style table is built anew. */
+/** Changes with the window size, so that every style table is rebuilt. */
 export const DimensionContext = createContext('');
 
 /**
@@ -10,10 +10,10 @@ export const DimensionContext = createContext('');
  * goes beside it: `style={[styles.bar, { width }]}`.
  */
 export const createUseStyles = <Table extends StyleSheet.NamedStyles<Table>>(factory: () => Table) => {
-  let built: { dimension: string; table: Table } | undefined;
+  let cache: { dimension: string; table: Table } | undefined;
   return () => {
     const dimension = use(DimensionContext);
-    if (built?.dimension !== dimension) built = { dimension, table: StyleSheet.create(factory()) };
-    return built.table;
+    if (cache?.dimension !== dimension) cache = { dimension, table: StyleSheet.create(factory()) };
+    return cache.table;
   };
 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backButton';
 import { isInFront, usePage } from '@/services/hooks/front';
 
-/** While `active`, the back button does this instead of what was there before. Not for a page under another. */
+/** While `active`, and the page is in front, the back button calls `handler` instead. */
 export const useBackPress = (active: boolean, handler: () => void) => {
   const page = usePage();
   const handle = useEffectEvent(() => {

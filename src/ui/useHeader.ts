@@ -7,7 +7,7 @@ interface PageOptions extends HeaderOptions {
   gestureEnabled?: boolean;
 }
 
-/** Changes the header of the page that calls it, over what the table of options says. */
+/** Overrides the route's header options for the calling page. */
 export const useHeader = (options: PageOptions) => {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { store } from '@/store';
 import { pushLayoutElement } from '@/store/general';
 
-/** Tells the tours where a view stands on the screen, each time it is laid out. Without a key it tells nothing. */
+/** Stores a view's position for the tours after each layout. Does nothing without a key. */
 export const useLayoutElement = (key?: string) => {
   const ref = useRef<View>(null);
   const register = () =>

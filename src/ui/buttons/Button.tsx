@@ -26,18 +26,18 @@ export interface ButtonProps extends Omit<
   /** Fill, border and inner spacing. */
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** A spinner stands in place of the content, and presses are ignored. */
+  /** A spinner replaces the content, and presses are ignored. */
   isSubmitting?: boolean;
   /** The spinner's colour, for light buttons. */
   loadingFontColor?: keyof typeof theme;
-  /** Takes no presses; the look stays. */
+  /** Ignores presses without changing its appearance. */
   disabled?: boolean;
   prepend?: () => ReactNode;
   afterpend?: () => ReactNode;
   noGradient?: boolean;
   /** Greyed; presses still work. */
   isLoadingButton?: boolean;
-  /** Registers the button's place on the screen under `layoutName`, for the tours. */
+  /** Registers the button's position on the screen under `layoutName`, for the tours. */
   getLayout?: boolean;
   layoutName?: string;
 }

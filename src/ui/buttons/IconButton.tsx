@@ -5,7 +5,7 @@ import { wp } from '../sizes';
 
 interface IconButtonProps {
   icon: IconName;
-  /** What a screen reader says. */
+  /** The accessibility label. */
   name: string;
   onPress: () => void;
   size?: number;
@@ -14,7 +14,7 @@ interface IconButtonProps {
   testID?: string;
 }
 
-/** An icon to press, with room around it for a finger. */
+/** An icon button with an enlarged touch area. */
 export const IconButton = ({ icon, name, size, color, style, ...touchable }: IconButtonProps) => (
   <Pressable
     {...touchable}

@@ -11,7 +11,7 @@ interface TextButtonProps {
   testID?: string;
 }
 
-/** A word to press. */
+/** A button that is only text. */
 export const TextButton = ({ label, onPress, color = theme.mainColor, testID }: TextButtonProps) => (
   <Pressable
     role="button"

@@ -4,7 +4,7 @@ import type { HtmlProps } from '../Html';
 import { nz } from '../sizes';
 import { fonts } from '../theme';
 import HtmlContent from './HtmlContent';
-import { lookOf } from './look';
+import { resolveElement } from './resolve';
 import { parseHtml, type HtmlElement } from './parse';
 
 const show = (source: string, props?: Partial<HtmlProps>) =>
@@ -91,5 +91,5 @@ it.each([
   ['nothing', '<td>&nbsp;</td>', { display: 'none' }],
 ])('lays out %s in a row', (_name, source, style) => {
   const [cell] = parseHtml(source).children;
-  expect(lookOf(cell as HtmlElement, { tables: [] }).style).toEqual(style);
+  expect(resolveElement(cell as HtmlElement, { tables: [] }).style).toEqual(style);
 });

@@ -4,21 +4,21 @@ import { keyProps } from '@/platform/desktop';
 import type { HtmlProps } from '../Html';
 import { Pressable } from '../Pressable';
 import { useBasicStyles } from './basicStyles';
-import { inherit, italicFont, lookOf, type Look } from './look';
+import { inherit, italicFont, resolveElement, type HtmlOptions } from './resolve';
 import { parseHtml, plainText, type HtmlElement, type HtmlNode } from './parse';
 import { Picture } from './Picture';
 import type { HtmlStyle } from './styles';
 
-const LookContext = createContext<Look>({ tables: [] });
+const OptionsContext = createContext<HtmlOptions>({ tables: [] });
 
 const HtmlContent = ({ source, styles = {}, onLink }: HtmlProps) => {
   const basic = useBasicStyles();
   return (
-    <LookContext value={{ tables: [basic, styles], onLink }}>
+    <OptionsContext value={{ tables: [basic, styles], onLink }}>
       <View style={layout.column}>
         <Flow nodes={parseHtml(source).children} text={{ ...basic.text, ...styles.text }} />
       </View>
-    </LookContext>
+    </OptionsContext>
   );
 };
 export default HtmlContent;
@@ -35,7 +35,7 @@ const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   return parts.map((part, index) =>
     Array.isArray(part) ? (
       <Text key={index} style={[text, italicFont(text)]}>
-        <Words nodes={part} text={text} />
+        <Inline nodes={part} text={text} />
       </Text>
     ) : (
       <Block key={index} element={part} text={text} />
@@ -43,15 +43,15 @@ const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   );
 };
 
-const Words = ({ nodes, text: around }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
-  const look = use(LookContext);
+const Inline = ({ nodes, text: inherited }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
+  const options = use(OptionsContext);
   return nodes.map((node, index) => {
     if ('text' in node) return node.text;
-    const { style, open } = lookOf(node, look);
-    const text = inherit(around, style);
+    const { style, open } = resolveElement(node, options);
+    const text = inherit(inherited, style);
     return (
       <Text key={index} style={[style, italicFont(text)]} {...(open && pressable(open))}>
-        <Words nodes={node.children} text={text} />
+        <Inline nodes={node.children} text={text} />
       </Text>
     );
   });
@@ -64,10 +64,10 @@ const pressable = (open: () => void) => ({
   ...keyProps({ Enter: open }),
 });
 
-const Block = ({ element, text: around }: { element: HtmlElement; text: HtmlStyle }) => {
-  const look = use(LookContext);
-  const { style, open } = lookOf(element, look);
-  const text = inherit(around, style);
+const Block = ({ element, text: inherited }: { element: HtmlElement; text: HtmlStyle }) => {
+  const options = use(OptionsContext);
+  const { style, open } = resolveElement(element, options);
+  const text = inherit(inherited, style);
   const content = <Flow nodes={element.children} text={text} />;
   if (element.tag === 'img') return <Picture attributes={element.attributes} />;
   if (element.tag === 'li')
@@ -93,7 +93,7 @@ const Block = ({ element, text: around }: { element: HtmlElement; text: HtmlStyl
 };
 
 const Marker = ({ number, text }: { number?: number; text: HtmlStyle }) => {
-  const { tables } = use(LookContext);
+  const { tables } = use(OptionsContext);
   return number === undefined ? (
     <View style={tables.map(({ bullet }) => bullet)} />
   ) : (

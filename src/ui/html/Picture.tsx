@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RemoteImage } from '@/platform/views/RemoteImage';
 import type { HtmlElement } from './parse';
 
-/** A picture as wide as the text. Its place keeps its height where the text names both sizes. */
+/** A full-width image. Its height is reserved while it loads if the tag gives both sizes. */
 export const Picture = ({ attributes }: Pick<HtmlElement, 'attributes'>) => {
   const { src = '', alt = '', width, height } = attributes;
   const [ratio, setRatio] = useState(Number(width) / Number(height) || 16 / 9);

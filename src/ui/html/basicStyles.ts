@@ -14,7 +14,7 @@ const heading = (size: number): HtmlStyle => ({
   marginVertical: nz(6),
 });
 
-/** How each tag and class looks where a screen says nothing of it. */
+/** The default style of each tag and class. */
 export const useBasicStyles = createUseStyles((): HtmlStyles => {
   const text = { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(21), color: theme.dark2 };
   const cell = { ...text, flex: 1, marginBottom: nz(6), fontFamily: fonts.medium };

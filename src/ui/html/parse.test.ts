@@ -37,7 +37,7 @@ describe('blanks and line breaks', () => {
   const EMPTY = '\u200b';
   it.each([
     ['joined', ' a \n\t b <b> c</b> ', 'a b <b>c</b>'],
-    ['none around blocks', '<div>\n <p> a </p>\n <p>b</p> </div>', '<div><p>a</p><p>b</p></div>'],
+    ['none inherited blocks', '<div>\n <p> a </p>\n <p>b</p> </div>', '<div><p>a</p><p>b</p></div>'],
     ['kept when they must not break', 'Rp&nbsp;5', 'Rp\u00a05'],
     ['a break between words', 'a <br> b', 'a \nb'],
     ['one more break at the end', '<p>a<br></p>', '<p>a</p>'],

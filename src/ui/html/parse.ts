@@ -1,14 +1,14 @@
 import { Parser } from 'htmlparser2';
-import { Lines } from './Lines';
+import { WhitespaceCollapser } from './WhitespaceCollapser';
 
-/** What is drawn. Other tags are dropped and their words kept. */
+/** The tags that are rendered. Others are dropped and their text kept. */
 const BLOCKS = [
   ...['div', 'p', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ul', 'ol', 'li', 'blockquote', 'center', 'hr', 'img'],
   ...['table', 'caption', 'thead', 'tbody', 'tfoot', 'tr', 'th', 'td', 'rnagreement', 'rnpreview'],
 ];
 const INLINE = ['span', 'a', 'strong', 'b', 'em', 'i', 'u', 's'];
 
-/** What these hold isn't for readers. */
+/** Dropped together with their content. */
 const SILENT = [
   'script',
   'style',
@@ -22,28 +22,28 @@ const SILENT = [
   'select',
 ];
 
-/** What lies deeper joins its parent, so that no text can exhaust the device. */
+/** Deeper elements are merged into their parent, so that no input can overflow the stack. */
 const DEEPEST = 40;
 
 export interface HtmlElement {
   tag: string;
   attributes: Record<string, string>;
   children: HtmlNode[];
-  /** Stands on lines of its own: a block, or an inline element with one inside. */
+  /** A block, or an inline element with one inside. */
   isBlock: boolean;
-  /** Its place in an ordered list. */
+  /** Its number in an ordered list. */
   number?: number;
 }
 export type HtmlNode = HtmlElement | { text: string };
 
-/** Reads a server's HTML text, whatever state it is in. */
+/** Parses a server's HTML, malformed or not. */
 export const parseHtml = (source: string) => {
   const root = element('root');
   const silence = element('silence');
   /** An entry for every open tag; a dropped one repeats its parent. */
   const open = [root];
   const current = () => open.at(-1) ?? root;
-  const lines = new Lines((text) => current().children.push(text));
+  const lines = new WhitespaceCollapser((text) => current().children.push(text));
 
   const begin = (tag: string, attributes: HtmlElement['attributes']) => {
     const parent = current();
@@ -54,7 +54,7 @@ export const parseHtml = (source: string) => {
     const begun = element(tag, attributes);
     if (isBlock) {
       lines.end();
-      for (const around of [...open, begun]) around.isBlock = true;
+      for (const inherited of [...open, begun]) inherited.isBlock = true;
     }
     if (tag === 'li' && parent.tag === 'ol') begun.number = parent.children.length + 1;
     parent.children.push(begun);
@@ -83,7 +83,7 @@ const element = (tag: string, attributes = {}): HtmlElement => ({
   isBlock: false,
 });
 
-/** The words alone, on one line. */
+/** The text without markup, on one line. */
 export const plainText = (node: HtmlNode): string =>
   'text' in node
     ? node.text

@@ -7,7 +7,7 @@ import { fonts, theme } from '../theme';
 export type HtmlStyle = Omit<TextStyle, 'cursor'>;
 
 /**
- * Styles by tag, or by class with a dot before its name. `text` is the ground of all texts, `bullet` the mark of
+ * Styles by tag, or by class with a dot before its name. `text` is the base text style, `bullet` the marker of
  * unordered lists and `number` that of ordered ones.
  */
 export type HtmlStyles = Record<string, HtmlStyle>;

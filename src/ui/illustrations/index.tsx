@@ -5,7 +5,7 @@ import { wp } from '../sizes';
 import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
-/** The drawings, for use without a connection too. */
+/** Preloads the drawings, so that they show offline too. */
 export const loadIllustrations = () => import('./Drawing');
 
 const Drawing = late(loadIllustrations);

@@ -138,7 +138,7 @@ export const shape = shapes({
   refused: { body: 'M60 26a34 34 0 1 1 0 68 34 34 0 0 1 0-68z', accent: 'M48 48l24 24M72 48L48 72' },
 });
 
-/** The small discs that say how it went. White lines around the point 0, 0. */
+/** The status badges: white lines centred on 0, 0. */
 export const marks = {
   check: 'M-6 0l4.5 4.5L6-4',
   cross: 'M-4.5-4.5l9 9M4.5-4.5l-9 9',

@@ -1,7 +1,7 @@
 import { View, type ImageStyle, type StyleProp } from 'react-native';
 import { FeColorMatrix, Filter, Image, Svg } from 'react-native-svg';
 
-/** A web picture without its colours, whole in its place. It is drawn as SVG because iOS greys no others. */
+/** A remote image in greyscale. It goes through SVG because iOS has no filter for plain images. */
 export const GreyImage = ({ source, style }: { source: { uri: string }; style: StyleProp<ImageStyle> }) => (
   <View style={style}>
     <Svg width="100%" height="100%">

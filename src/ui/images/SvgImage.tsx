@@ -3,7 +3,7 @@ import { API_QIVA } from '@/config/settings';
 import { RemoteImage } from '@/platform/views/RemoteImage';
 
 interface SvgImageProps {
-  /** The picture's whole address or, without one, its path on the file host. */
+  /** The full URL or, without one, its path on the file host. */
   fullUri?: string;
   uri?: string;
   width?: number;
@@ -11,7 +11,7 @@ interface SvgImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A server's picture, drawn or painted, such as a product's icon. Its place stays as large without it. */
+/** A remote image, SVG or bitmap, such as a product's logo. Its space is kept when it is missing. */
 export const SvgImage = ({ fullUri, uri, width, height, style }: SvgImageProps) => {
   const address = fullUri || (uri && API_QIVA + uri);
   if (!address) return <View style={{ height }} />;

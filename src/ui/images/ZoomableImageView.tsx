@@ -12,13 +12,13 @@ interface ZoomableImageViewProps {
   onPress: () => void;
 }
 
-/** Fingers are never quite still: so many units are no drag yet. */
+/** Movement up to this distance still counts as a tap. */
 const STILL = 6;
 
 const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
   gripOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
 
-/** A picture to pinch and drag, or to zoom with the wheel. It takes touches on all the room it has. */
+/** A picture to pinch and drag, or to zoom with the wheel. Its whole area takes touches. */
 export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [zoom, setZoom] = useState(WHOLE);
@@ -35,7 +35,7 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
     const from = grip.current;
     const to = gripIn(event);
     grip.current = to;
-    // A finger more or less is a new grip, not a move.
+    // Adding or lifting a finger restarts the gesture.
     if (!from || !to || !from.spread !== !to.spread) return;
     const [right, down] = [to.x - from.x, to.y - from.y];
     travelled.current += Math.hypot(right, down) + Math.abs(to.spread - from.spread);

@@ -9,7 +9,7 @@ import { useBackPress } from '../useBackPress';
 
 interface DialogProps {
   visible: boolean;
-  /** What a screen reader calls it. */
+  /** The accessibility label. */
   name?: string;
   /** Called by a tap beside the box and by the back button. */
   onClose: () => void;

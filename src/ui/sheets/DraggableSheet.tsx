@@ -29,9 +29,9 @@ export interface DraggableSheetProps {
   dragLimit?: [fromOpen: number, fromCollapsed: number];
   /** The panel snaps to open or collapsed when it is let go. */
   withRelaseDrag?: boolean;
-  /** The caller's record whether the panel is open (1). A change of it moves the panel. */
+  /** 1 for open. Changing it moves the panel. */
   openHeigtBottomSheet?: number;
-  /** Told the height each time the panel becomes open or stops being so. */
+  /** Called with the height each time the panel becomes open or stops being so. */
   callBackProps?: (panel: { currentHeight?: number }) => void;
   /** The height while the on-screen keyboard is shown; half the window's when left out. */
   intialHeightShowKeyboard?: number;

@@ -15,10 +15,10 @@ interface SheetProps {
   /** Called by a tap beside the sheet, the back button and, under a title, the cross. */
   onClose: () => void;
   title?: string;
-  /** What a screen reader calls a sheet without a title row. */
+  /** The accessibility label; the title by default. */
   name?: string;
   children: ReactNode;
-  /** What stays at the foot while the content scrolls: a button or a `ButtonRow`. */
+  /** A footer that stays while the content scrolls: a button or a `ButtonRow`. */
   bar?: ReactNode;
   /** Taps beside the sheet do nothing. */
   lockBackdrop?: boolean;

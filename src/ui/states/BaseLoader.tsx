@@ -3,7 +3,7 @@ import { theme } from '../theme';
 
 interface BaseLoaderProps {
   size?: 'small' | 'large';
-  /** The area that it stands in the middle of: all the room there is. */
+  /** The container, which fills its parent by default. */
   loaderRoot?: StyleProp<ViewStyle>;
 }
 

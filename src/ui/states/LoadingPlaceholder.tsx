@@ -10,7 +10,7 @@ interface ContainerProps extends Shimmer {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for content that is loading. The blocks in it, wherever they are, shimmer together. */
+/** A loading skeleton. All blocks in it shimmer together. */
 export const LoadingPlaceholderContainer = ({ children, style, ...shimmer }: ContainerProps) => (
   <ShimmerContext value={shimmer}>
     <View role="progressbar" aria-label="Memuat" style={style}>
@@ -24,12 +24,12 @@ interface LoadingPlaceholderProps {
   /** How many blocks, one after the other. */
   loopingCounts?: number;
   style?: StyleProp<ViewStyle>;
-  /** What the first block has besides, the second, and so on. */
+  /** Extra styles, by block index. */
   styleLoop?: StyleProp<ViewStyle>[];
   children?: ReactNode;
 }
 
-/** Grey blocks in the shape of what will stand there. */
+/** Grey blocks in the shape of the content. */
 export const LoadingPlaceholder = ({ loopingCounts = 1, ...props }: LoadingPlaceholderProps) => {
   const styles = useStyles();
   const { shape, style, styleLoop, children } = props;
@@ -41,7 +41,7 @@ export const LoadingPlaceholder = ({ loopingCounts = 1, ...props }: LoadingPlace
   ));
 };
 
-/** Stands for a form field while its choices load. */
+/** The skeleton of a form field whose options are loading. */
 export const TopVolumeLoading = () => (
   <LoadingPlaceholderContainer>
     <LoadingPlaceholder style={useStyles().field} />

@@ -13,7 +13,7 @@ interface NoResultContentProps {
   rootStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands in place of a list that has nothing to show. */
+/** The empty state of a list. */
 export const NoResultContent = ({
   image,
   title = 'No Result Found',

@@ -80,7 +80,7 @@ interface NoTransactionProps {
   rootStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a list of the client's own things says while there are none. */
+/** The empty states of the user's own lists: orders, points, bank accounts and so on. */
 export const NoTransaction = ({ type, rootStyle }: NoTransactionProps) => {
   const { onTrade, ...texts } = emptyStates[type] ?? noOrders(type, 'noOrderHistory');
   const pageButton = onTrade && { label: 'Trading Sekarang', onPress: onTrade };

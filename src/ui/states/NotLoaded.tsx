@@ -4,7 +4,7 @@ import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
 
-/** Stands in place of a part of a page that could not be read. */
+/** Replaces a section that failed to load. */
 export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <View style={useStyles().row}>
     <Label color="textGrey">Data belum dapat dimuat.</Label>

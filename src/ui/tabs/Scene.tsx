@@ -10,13 +10,13 @@ type Listener = () => void;
  */
 export const Scene = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => {
   const page = use(NavigationContext);
-  const [scene] = useState(() => page && sceneOf(page, isShown));
+  const [scene] = useState(() => page && createScene(page, isShown));
   useLayoutEffect(() => scene?.show(isShown), [scene, isShown]);
   return <NavigationContext value={scene?.navigation}>{children}</NavigationContext>;
 };
 
-const sceneOf = (page: Navigation, shownAtFirst: boolean) => {
-  let isShown = shownAtFirst;
+const createScene = (page: Navigation, initiallyShown: boolean) => {
+  let isShown = initiallyShown;
   const listeners = { focus: new Set<Listener>(), blur: new Set<Listener>() };
 
   const addListener = (event: string, listener: Listener) => {

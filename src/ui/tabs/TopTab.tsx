@@ -12,20 +12,20 @@ interface TopTabProps {
   isCurrent: boolean;
   takesFocus: boolean;
   onPress: () => void;
-  /** Told where in the bar the tab stands when it becomes the current one. */
+  /** Called with the tab's x position when it becomes the current one. */
   onCurrent: (x: number) => void;
   style: StyleProp<ViewStyle>;
   indicatorStyle: StyleProp<ViewStyle>;
 }
 
-export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...look }: TopTabProps) => {
+export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...styleProps }: TopTabProps) => {
   const styles = useStyles();
   const selection = useToggleAnimation(isCurrent);
   const view = useRef<View>(null);
   const x = useRef(0);
-  const tellPlace = useEffectEvent(() => onCurrent(x.current));
+  const reportPosition = useEffectEvent(() => onCurrent(x.current));
   useEffect(() => {
-    if (isCurrent) tellPlace();
+    if (isCurrent) reportPosition();
   }, [isCurrent]);
   useEffect(() => {
     if (takesFocus) view.current?.focus();
@@ -41,13 +41,13 @@ export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...lo
         x.current = nativeEvent.layout.x;
         if (isCurrent) onCurrent(x.current);
       }}
-      style={[styles.tab, look.style]}
+      style={[styles.tab, styleProps.style]}
     >
       <Label medium color={isCurrent ? 'mainColor' : 'tabTextColor'}>
         {title}
       </Label>
       <Animated.View
-        style={[styles.indicator, look.indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
+        style={[styles.indicator, styleProps.indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
       />
     </Pressable>
   );

@@ -7,7 +7,7 @@ import { theme } from '../theme';
 import { OverflowHint, useOverflow } from './OverflowHint';
 import { TopTab } from './TopTab';
 
-export interface TabLook {
+export interface TabBarStyleProps {
   /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
   scrollEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -15,28 +15,28 @@ export interface TabLook {
   tabStyle?: StyleProp<ViewStyle>;
 }
 
-interface TopTabBarProps extends TabLook {
+interface TopTabBarProps extends TabBarStyleProps {
   titles: string[];
   index: number;
   onChoose: (index: number) => void;
 }
 
-export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...look }: TopTabBarProps) => {
+export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...styleProps }: TopTabBarProps) => {
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
-  const [reachedByKey, setReachedByKey] = useState<number>();
+  const [keyboardIndex, setKeyboardIndex] = useState<number>();
   const overflow = useOverflow();
-  const background = String(StyleSheet.flatten([styles.bar, look.containerStyle]).backgroundColor);
+  const background = String(StyleSheet.flatten([styles.bar, styleProps.containerStyle]).backgroundColor);
   const step = (next: number) => {
     if (titles[next] === undefined) return;
-    setReachedByKey(next);
+    setKeyboardIndex(next);
     onChoose(next);
   };
   return (
     <View
       role="tablist"
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
-      style={[styles.bar, look.containerStyle]}
+      style={[styles.bar, styleProps.containerStyle]}
     >
       <ScrollView
         ref={bar}
@@ -51,11 +51,11 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
             key={title}
             title={title}
             isCurrent={position === index}
-            takesFocus={position === reachedByKey}
+            takesFocus={position === keyboardIndex}
             onPress={() => onChoose(position)}
             onCurrent={(x) => bar.current?.scrollTo({ x: x - wp(120) })}
-            style={[scrollEnabled && styles.roomy, look.tabStyle]}
-            indicatorStyle={look.activeIndicatorStyle}
+            style={[scrollEnabled && styles.padded, styleProps.tabStyle]}
+            indicatorStyle={styleProps.activeIndicatorStyle}
           />
         ))}
       </ScrollView>
@@ -68,5 +68,5 @@ export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...l
 const useStyles = createUseStyles(() => ({
   bar: { height: nz(50), backgroundColor: theme.dark1 },
   tabs: { flexGrow: 1 },
-  roomy: { paddingHorizontal: wp(16) },
+  padded: { paddingHorizontal: wp(16) },
 }));

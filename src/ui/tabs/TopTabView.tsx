@@ -2,20 +2,20 @@ import { Suspense, useState, type ReactNode } from 'react';
 import { Pager } from '@/platform/views/Pager';
 import { BaseLoader } from '../states/BaseLoader';
 import { Scene } from './Scene';
-import { TopTabBar, type TabLook } from './TopTabBar';
+import { TopTabBar, type TabBarStyleProps } from './TopTabBar';
 
 interface TabRoute {
   key: string;
   title: string;
 }
 
-interface TopTabViewProps<Route extends TabRoute> extends TabLook {
-  /** The tabs of the first drawing stay. */
+interface TopTabViewProps<Route extends TabRoute> extends TabBarStyleProps {
+  /** Read on the first render only. */
   availableRoutes: Route[];
   renderScene: (scene: { route: Route }) => ReactNode;
-  /** Told of a tab that the user chooses, before it shows. */
+  /** Called when the user selects a tab, before it shows. */
   indexChangeCallback?: (index: number) => void;
-  /** The tab of the first drawing. */
+  /** The tab of the first render. */
   initialIndex?: number;
   /** Shows another tab whenever it changes. */
   controlIndex?: number;
@@ -23,7 +23,7 @@ interface TopTabViewProps<Route extends TabRoute> extends TabLook {
 }
 
 /**
- * Tabs over what they show. A scene is drawn when its tab is first shown, and stays; it counts as being in
+ * A tab bar above its scenes. A scene mounts when first shown and stays mounted; it counts as being in
  * front only while its tab is chosen.
  */
 export const TopTabView = <Route extends TabRoute>({

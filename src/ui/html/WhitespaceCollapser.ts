@@ -1,5 +1,5 @@
-/** Joins blanks and breaks lines as a browser does. */
-export class Lines {
+/** Collapses whitespace and breaks lines as a browser does. */
+export class WhitespaceCollapser {
   /** The end of the text since the last block. */
   private last?: { text: string };
 
@@ -10,7 +10,7 @@ export class Lines {
     this.put(!this.last || /[ \n]$/.test(this.last.text) ? text.replace(/^ /, '') : text);
   }
 
-  /** An empty line holds something of no width: platforms differ on whether they show one without. */
+  /** An empty line holds a zero-width space: platforms differ on whether they show one without. */
   break() {
     if (!this.last || this.last.text === '\n') this.put('\u200b');
     this.put('\n');

@@ -5,14 +5,14 @@ import { cellStyle } from './cells';
 import type { HtmlElement } from './parse';
 import type { HtmlStyle, HtmlStyles } from './styles';
 
-export interface Look {
+export interface HtmlOptions {
   /** Later ones win. */
   tables: HtmlStyles[];
   onLink?: (target: string) => void;
 }
 
-/** How an element looks, and what a press on it does. A link that leads nowhere looks like the words around it. */
-export const lookOf = (element: HtmlElement, { tables, onLink }: Look) => {
+/** An element's style and press handler. A link without a usable target is styled as plain text. */
+export const resolveElement = (element: HtmlElement, { tables, onLink }: HtmlOptions) => {
   const open = linkAction(element, onLink);
   const classes = element.attributes.class?.split(/\s+/).map((name) => `.${name}`) ?? [];
   const names = element.tag === 'a' && !open ? classes : [element.tag, ...classes];
@@ -21,12 +21,12 @@ export const lookOf = (element: HtmlElement, { tables, onLink }: Look) => {
   return { style, open };
 };
 
-const linkAction = ({ tag, attributes }: HtmlElement, onLink: Look['onLink']) => {
+const linkAction = ({ tag, attributes }: HtmlElement, onLink: HtmlOptions['onLink']) => {
   const target = tag === 'a' ? attributes.href?.trim() : undefined;
   if (!target) return undefined;
   const isWeb = /^https?:\/\//i.test(target);
-  const isPlace = target.startsWith(APPLINK_PREFIX) || !/^[^/?#]*:/.test(target);
-  if (onLink && (isWeb || isPlace)) return () => onLink(target);
+  const isAppLink = target.startsWith(APPLINK_PREFIX) || !/^[^/?#]*:/.test(target);
+  if (onLink && (isWeb || isAppLink)) return () => onLink(target);
   return isWeb ? () => void openUrl(target) : undefined;
 };
 
@@ -35,7 +35,7 @@ const INHERITED = new Set([
   ...['textAlign', 'textDecorationLine'],
 ]);
 
-/** The style of the texts in a block, because views hand nothing down. */
+/** The text style inside a block: views don't pass text styles on. */
 export const inherit = (text: HtmlStyle, block: HtmlStyle): HtmlStyle => ({
   ...text,
   ...Object.fromEntries(Object.entries(block).filter(([name]) => INHERITED.has(name))),
