@@ -23,7 +23,7 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnedProp> {
   /** The result of `usePagedList`. To group or filter the rows: `{ ...list, items: rows }`. */
   list: {
     items: readonly Item[];
-    state: 'loading' | 'ready' | 'failed';
+    state: 'idle' | 'loading' | 'ready' | 'failed';
     more: () => void;
     retry: () => void;
     reload: () => void;
@@ -67,6 +67,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
     </View>
   );
   const placeholders = {
+    idle: null,
     loading: skeleton ?? (
       <LoadingPlaceholderContainer style={wide && styles.margins}>
         <LoadingPlaceholder loopingCounts={6} style={styles.skeletonRow} />
@@ -76,6 +77,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
     ready: empty,
   };
   const footers = {
+    idle: null,
     loading: (
       <View style={styles.status}>
         <BaseLoader size="small" />

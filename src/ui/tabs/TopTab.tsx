@@ -47,7 +47,11 @@ export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...st
         {title}
       </Label>
       <Animated.View
-        style={[styles.indicator, styleProps.indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
+        style={[
+          styles.indicator,
+          styleProps.indicatorStyle,
+          { opacity: selection, transform: [{ scaleX: selection }] },
+        ]}
       />
     </Pressable>
   );

@@ -21,7 +21,13 @@ interface TopTabBarProps extends TabBarStyleProps {
   onChoose: (index: number) => void;
 }
 
-export const TopTabBar = ({ titles, index, onChoose, scrollEnabled = false, ...styleProps }: TopTabBarProps) => {
+export const TopTabBar = ({
+  titles,
+  index,
+  onChoose,
+  scrollEnabled = false,
+  ...styleProps
+}: TopTabBarProps) => {
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
