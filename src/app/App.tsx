@@ -3,7 +3,7 @@ import { unmountAdjust } from '@/services/analytics';
 import { RootHandler } from './RootHandler';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
-import { Surroundings } from './Surroundings';
+import { AppProviders } from './AppProviders';
 
 export const App = () => {
   const [isReady, setReady] = useState(false);
@@ -13,10 +13,10 @@ export const App = () => {
   }, []);
   return (
     isReady && (
-      <Surroundings>
+      <AppProviders>
         <RootNavigator />
         <RootHandler />
-      </Surroundings>
+      </AppProviders>
     )
   );
 };

@@ -11,7 +11,7 @@ export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactN
   <View ref={ref} style={styles.page}>
     <PageBoundary>
       <Frozen>
-        <Suspense fallback={<Loading />}>{children}</Suspense>
+        <Suspense fallback={<PageLoading />}>{children}</Suspense>
       </Frozen>
     </PageBoundary>
   </View>
@@ -23,7 +23,7 @@ export const EnteringPage = ({ children }: { children: ReactNode }) => (
 );
 
 /** Fades in, so that a quick page shows no flash of it. */
-const Loading = () => (
+export const PageLoading = () => (
   <Animated.View style={[styles.page, styles.loading, { opacity: useEntrance(600) }]}>
     <ActivityIndicator size="large" color={theme.mainColor} />
   </Animated.View>

@@ -6,9 +6,8 @@ import { validateCurrentSession } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { loginSessionSelector } from '@/store/selectors';
 
-const TICK = 5000;
-/** In seconds. */
-const NEAR = 300;
+const CHECK_INTERVAL_MS = 5000;
+const EXPIRY_MARGIN_S = 300;
 
 /**
  * Asks the server for the session's state when it is about to expire; the answer to that call leads the user out
@@ -25,8 +24,8 @@ export const RootHandler = () => {
   };
 
   useInterval(() => {
-    if (expiry && Math.abs(expiry - Math.floor(Date.now() / 1000)) < NEAR) setNear(true);
-  }, TICK);
+    if (expiry && Math.abs(expiry - Math.floor(Date.now() / 1000)) < EXPIRY_MARGIN_S) setNear(true);
+  }, CHECK_INTERVAL_MS);
 
   useDidUpdateEffect(() => {
     if (!isNear || !inLoginSession) return;
@@ -36,10 +35,10 @@ export const RootHandler = () => {
       .then(() => setNear(false));
   }, [isNear, inLoginSession]);
 
-  const comeBack = useEffectEvent(() => {
+  const onForeground = useEffectEvent(() => {
     if (inLoginSession && isInForeground()) void validate();
   });
-  useEffect(() => onForegroundChange(() => comeBack()), []);
+  useEffect(() => onForegroundChange(() => onForeground()), []);
 
   return null;
 };

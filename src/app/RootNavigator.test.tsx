@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { setViewPrelogin } from '@/store/general';
 import { setInLoginSession } from '@/store/session';
 import { RootNavigator } from './RootNavigator';
-import { Surroundings } from './Surroundings';
+import { AppProviders } from './AppProviders';
 
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
@@ -15,9 +15,9 @@ const open = async (inLoginSession: boolean) => {
   store.dispatch(setInLoginSession(inLoginSession));
   store.dispatch(setViewPrelogin());
   render(
-    <Surroundings>
+    <AppProviders>
       <RootNavigator />
-    </Surroundings>,
+    </AppProviders>,
   );
   await settle();
 };

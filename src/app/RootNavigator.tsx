@@ -13,10 +13,11 @@ import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { firstRoute } from './firstRoute';
+import { loadSignedIn } from './loadSignedIn';
 import { EnteringPage } from './PageFrame';
 import { reportFirstPage, reportPage } from './pageReports';
 import { routeOptions, type RouteOptionEntry } from './routeOptions';
-import { routes } from './routes';
+import { routes, screens } from './routes';
 
 const Stack = createNativeStackNavigator();
 
@@ -30,13 +31,14 @@ export const RootNavigator = () => {
     const page = firstRoute(store.getState());
     if (first === 'Dashboard' && page !== first) reset(page);
     reportFirstPage(first);
+    preloadSignedIn();
     void tracePages(navigationRef);
   };
   return (
     <NavigationContainer
       ref={navigationRef}
       onReady={onReady}
-      onStateChange={reportPage}
+      onStateChange={onStateChange}
       documentTitle={{ formatter: (options) => headerTitle({ ...options }) || 'QIVA' }}
     >
       <Stack.Navigator initialRouteName={first} screenLayout={EnteringPage} screenOptions={screenOptions}>
@@ -44,7 +46,7 @@ export const RootNavigator = () => {
           <Stack.Screen
             key={name}
             name={name}
-            component={routes[name].screen ?? NotBuilt}
+            component={screens[name]}
             options={({ route }) => pageOptions(name, route.params)}
             initialParams={routes[name].initialParams}
           />
@@ -54,6 +56,11 @@ export const RootNavigator = () => {
   );
 };
 
+const onStateChange = () => {
+  reportPage();
+  preloadSignedIn();
+};
+
 const screenOptions: NativeStackNavigationOptions = {
   animation: 'ios_from_right',
   contentStyle: { backgroundColor: theme.lightGrey1 },
@@ -61,13 +68,17 @@ const screenOptions: NativeStackNavigationOptions = {
 };
 
 const pageOptions = (name: RouteName, params?: { title?: string }) => {
-  const { screen, options } = routes[name];
+  const { options } = routes[name];
   const entry: RouteOptionEntry = { ...(options && routeOptions[options]) };
   if (name === 'Filter') entry.title = params?.title;
-  return screen ? entry : { ...entry, headerShown: true, title: entry.title ?? name };
+  return entry;
 };
 
-const NotBuilt = () => null;
+/** What lies behind the sign-in downloads as soon as the user is past the first pages. */
+const preloadSignedIn = () => {
+  const name = getCurrentRoute()?.name;
+  if (name !== 'Login' && name !== 'videoOnboarding') loadSignedIn().catch(() => {});
+};
 
 /** The app can't be left from the Home tab. */
 const goBack = () => {

@@ -1,14 +1,27 @@
-import { type ComponentType, lazy, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { PageLoading } from './PageFrame';
 
-/** A page that is loaded when it first opens. Where it was loaded before, no spinner flashes up. */
-export const lazyPage = (load: () => Promise<{ default: ComponentType }>) => {
-  let page: ComponentType = lazy(load);
+/**
+ * A page that is loaded when it first opens, without a spinner where it was preloaded. A script that couldn't be
+ * fetched is fetched again at the next opening.
+ */
+export const lazyPage = (
+  load: () => Promise<{ default: ComponentType }>,
+  ifLoaded?: () => ComponentType | undefined,
+) => {
+  let loaded: ComponentType | undefined;
+  const preload = async () => {
+    const module = await load();
+    loaded = module.default;
+    return module;
+  };
   const LazyPage = () => {
-    const [{ Page }] = useState({ Page: page });
-    return <Page />;
+    const [{ Page }] = useState(() => ({ Page: loaded ?? ifLoaded?.() ?? lazy(preload) }));
+    return (
+      <Suspense fallback={<PageLoading />}>
+        <Page />
+      </Suspense>
+    );
   };
-  const loadBefore = async () => {
-    page = (await load()).default;
-  };
-  return Object.assign(LazyPage, { load: loadBefore });
+  return Object.assign(LazyPage, { load: preload });
 };

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { RootNavigator } from './RootNavigator';
 import { routes } from './routes';
-import { Surroundings } from './Surroundings';
+import { AppProviders } from './AppProviders';
 
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
@@ -29,9 +29,9 @@ test('every page opens, whatever it has been told', async () => {
   await signedIn();
   store.dispatch(setInLoginSession(true));
   render(
-    <Surroundings>
+    <AppProviders>
       <RootNavigator />
-    </Surroundings>,
+    </AppProviders>,
   );
 
   const failures: [RouteName, unknown][] = [];

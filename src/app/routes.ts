@@ -1,10 +1,14 @@
+import type { ComponentType } from 'react';
 import { ENUM_PIN } from '@/config/constants';
 import type { RouteName } from '@/services/navigation';
+import { ROUTES } from '@/services/navigation/routeNames';
 import { lazyPage as lazy } from './lazyPage';
+import { loadedSignedIn, loadSignedIn } from './loadSignedIn';
+import { NotBuilt } from './NotBuilt';
 import type { routeOptions } from './routeOptions';
 
 interface Route {
-  /** The default export of a module that is loaded when the page first opens. Until it is built, the header stands alone. */
+  /** Only for the pages before the sign-in. All others are listed in `signedIn/screens.ts`. */
   screen?: ReturnType<typeof lazy>;
   /** Without an entry the screen sets its own header. */
   options?: keyof typeof routeOptions;
@@ -14,7 +18,7 @@ interface Route {
 /** Every page of the app. */
 export const routes: Record<RouteName, Route> = {
   // The dashboard
-  Dashboard: { screen: lazy(() => import('./dashboard/Dashboard')), options: 'dashboard' },
+  Dashboard: { options: 'dashboard' },
 
   // Sign-in and security
   ChangePassword: {
@@ -83,10 +87,7 @@ export const routes: Record<RouteName, Route> = {
 
   // Markets
   SearchProduct: { options: 'SearchProduct' },
-  symbolDetail: {
-    screen: lazy(() => import('@/features/product/SymbolDetail')),
-    options: 'symbolDetail',
-  },
+  symbolDetail: { options: 'symbolDetail' },
 
   // Chart
   chartScreen: { options: 'chartScreen' },
@@ -112,10 +113,7 @@ export const routes: Record<RouteName, Route> = {
 
   // Trading accounts
   accountDetail: { options: 'AccountData' },
-  AccountSelection: {
-    screen: lazy(() => import('@/features/accounts/AccountSelection')),
-    options: 'AccountSelection',
-  },
+  AccountSelection: { options: 'AccountSelection' },
   AfterReactiveAccount: { options: 'AfterReactiveAccount' },
   highLeverage: { options: 'HighLeverageOnboarding' },
   HighLeverageAgreement: { options: 'HighLeverageAgreement' },
@@ -237,3 +235,16 @@ export const routes: Record<RouteName, Route> = {
   SearchTutorial: { options: 'SearchTutorial' },
   SpreadoutVideo: { options: 'SpreadoutVideo' },
 };
+
+const signedInScreen = (name: RouteName) => {
+  const pick = (file?: { screens: Partial<Record<RouteName, ComponentType>> }) =>
+    file && (file.screens[name] ?? NotBuilt);
+  return lazy(
+    async () => ({ default: pick(await loadSignedIn())! }),
+    () => pick(loadedSignedIn()),
+  );
+};
+
+export const screens = Object.fromEntries(
+  ROUTES.map((name) => [name, routes[name].screen ?? signedInScreen(name)]),
+) as Record<RouteName, ReturnType<typeof lazy>>;

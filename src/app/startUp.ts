@@ -24,7 +24,7 @@ import { restored, store } from '@/store';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { loadIllustrations } from '@/ui/illustrations';
 import { firstRoute } from './firstRoute';
-import { routes } from './routes';
+import { screens } from './routes';
 
 /** What starts beside the first page, in this order, none waiting for another. */
 const SERVICES: (() => unknown)[] = [
@@ -41,8 +41,8 @@ const SERVICES: (() => unknown)[] = [
   handleRollback,
 ];
 
-/** So long the splash screen waits for the analytics to know who is using the app. */
-const IDENTITY_PATIENCE = 3000;
+/** How long the splash screen waits for the analytics to know who is using the app. */
+const IDENTITY_TIMEOUT_MS = 3000;
 
 /** From the loaded script to the first page: the stored session goes on or ends, and the services start. */
 export const startUp = async (showFirstPage: () => void) => {
@@ -54,16 +54,16 @@ export const startUp = async (showFirstPage: () => void) => {
   await fonts;
   await attempt(() => loadPage(firstRoute(store.getState())));
   showFirstPage();
-  await Promise.race([attempt(runMixpanel), pause(IDENTITY_PATIENCE)]);
+  await Promise.race([attempt(runMixpanel), pause(IDENTITY_TIMEOUT_MS)]);
   SERVICES.forEach(attempt);
   SplashScreen.hide();
-  WAY_IN.forEach((name) => void attempt(() => loadPage(name)));
+  SIGN_IN_PAGES.forEach((name) => void attempt(() => loadPage(name)));
   void attempt(loadIllustrations);
 };
 
-/** Where a sign-in leads. These pages come in while the user is busy with the first. */
-const WAY_IN: RouteName[] = ['Login', 'pinRegistration', 'AccountSelection', 'Dashboard'];
-const loadPage = (name: RouteName) => routes[name].screen?.load();
+/** Preloaded while the user is busy with the first page. */
+const SIGN_IN_PAGES: RouteName[] = ['Login', 'pinRegistration'];
+const loadPage = (name: RouteName) => screens[name].load();
 
 const checkMaintenance = async () => {
   const reply = await getMaintenanceInfo().catch(() => undefined);

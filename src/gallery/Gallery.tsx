@@ -2,7 +2,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { App } from '@/app/App';
-import { Surroundings } from '@/app/Surroundings';
+import { loadSignedIn } from '@/app/loadSignedIn';
+import { AppProviders } from '@/app/AppProviders';
 import { loadFonts } from '@/platform/fonts';
 import { navigate, navigationRef } from '@/services/navigation';
 import { theme } from '@/ui/theme';
@@ -19,7 +20,7 @@ const all = files.keys().flatMap((path: string) => {
 });
 
 const wanted = new URLSearchParams(globalThis.location.search).get('example');
-if (wanted !== null) void loadFonts();
+if (wanted !== null) void Promise.all([loadFonts(), loadSignedIn()]);
 
 /** For the script that pictures the app's pages. */
 Object.assign(globalThis, { isAppReady: navigationRef.isReady, openPage: navigate });
@@ -28,7 +29,7 @@ Object.assign(globalThis, { isAppReady: navigationRef.isReady, openPage: navigat
 export const Gallery = () => {
   if (wanted === null) return <App />;
   const example = all.find(([name]) => name === wanted)?.[1];
-  return <Surroundings>{example ? <Show example={example} /> : <Names />}</Surroundings>;
+  return <AppProviders>{example ? <Show example={example} /> : <Names />}</AppProviders>;
 };
 
 const Show = ({ example }: { example: Example }) => {

@@ -5,7 +5,7 @@ import { PageFrame } from '../PageFrame';
 import { HomeHeader } from './HomeHeader';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
-import { useUpkeep } from './useUpkeep';
+import { useDashboardEffects } from './useDashboardEffects';
 
 const Tab = createBottomTabNavigator();
 const screenOptions = { headerShown: false, sceneStyle: { backgroundColor: theme.lightGrey1 } };
@@ -13,7 +13,7 @@ const NotBuilt = () => null;
 const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const Dashboard = () => {
-  useUpkeep();
+  useDashboardEffects();
   return (
     <>
       <HomeHeader />

@@ -1,10 +1,11 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import Product from '@/features/markets/Product';
+import Account from '@/features/more/Account';
 import type { TabName } from '@/services/navigation';
 
 interface Tab {
   label: string;
   testID: string;
-  /** Like a page's screen: loaded when the tab first opens, empty until it is built. */
   screen?: ComponentType;
 }
 
@@ -14,13 +15,13 @@ export const tabs: Record<TabName, Tab> = {
   Market: {
     label: 'Pasar',
     testID: 'view_pasar',
-    screen: lazy(() => import('@/features/markets/Product')),
+    screen: Product,
   },
   Trade: { label: 'Trade', testID: 'view_trade' },
   Order: { label: 'Order', testID: 'view_order' },
   More: {
     label: 'Lainnya',
     testID: 'view_lainnya',
-    screen: lazy(() => import('@/features/more/Account')),
+    screen: Account,
   },
 };

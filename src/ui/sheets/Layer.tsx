@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
+  Component,
   createContext,
   use,
   useEffect,
@@ -49,6 +50,8 @@ export const Layer = ({ children }: { children: ReactNode }) => {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const name = useId();
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  if (failure) throw failure.error;
 
   useLayoutEffect(() => lendFocus(), []);
   // Before the host mounts the content, so that a field in it can still take the focus.
@@ -57,7 +60,9 @@ export const Layer = ({ children }: { children: ReactNode }) => {
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <Surface>{children}</Surface>
+          <ToOwner onFailure={setFailure}>
+            <Surface>{children}</Surface>
+          </ToOwner>
         </NavigationRouteContext>
       </NavigationContext>
     );
@@ -70,6 +75,21 @@ export const Layer = ({ children }: { children: ReactNode }) => {
 
   return setLayers ? null : <Surface>{children}</Surface>;
 };
+
+/** Hands an error in the host's tree back to the layer, so that the boundary around its owner gets it. */
+class ToOwner extends Component<{ onFailure: (failure: { error: unknown }) => void; children: ReactNode }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch(error: unknown) {
+    this.props.onFailure({ error });
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}
 
 const Surface = ({ children }: { children: ReactNode }) => {
   const opacity = useEntrance();

@@ -9,7 +9,7 @@ import { store } from '@/store';
 import { resetActiveSymbol } from '@/store/general';
 
 /** What the dashboard keeps in order while it comes and goes. Its tabs look after themselves. */
-export const useUpkeep = () => {
+export const useDashboardEffects = () => {
   const { isFocused } = useNavigation();
   useEffect(() => void getDisclaimerData(), []);
   useFocusEffect(arrive);

@@ -7,12 +7,14 @@ import { RootToast } from '@/overlays/RootToast';
 import { onFrameChange } from '@/platform/frame';
 import { makeid } from '@/pure/ids';
 import { store } from '@/store';
+import { closeRootSheets, removeToastController } from '@/store/overlays';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { changeDimensionSize } from '@/ui/sizes';
 import { DimensionContext } from '@/ui/styles';
+import { OverlayBoundary } from './OverlayBoundary';
 
 /** What every page relies on: the state, the sizes of the frame, and what can be shown over it. */
-export const Surroundings = ({ children }: { children: ReactNode }) => {
+export const AppProviders = ({ children }: { children: ReactNode }) => {
   const [dimension, setDimension] = useState(measure);
   useEffect(() => onFrameChange(() => setDimension(measure())), []);
   return (
@@ -22,9 +24,13 @@ export const Surroundings = ({ children }: { children: ReactNode }) => {
           <StatusBar barStyle="light-content" />
           <LayerHost>
             {children}
-            <Overlays />
+            <OverlayBoundary close={closeRootSheets}>
+              <Overlays />
+            </OverlayBoundary>
           </LayerHost>
-          <RootToast />
+          <OverlayBoundary close={removeToastController}>
+            <RootToast />
+          </OverlayBoundary>
         </DimensionContext>
       </SafeAreaProvider>
     </Provider>

@@ -1,0 +1,56 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet, Text } from 'react-native';
+import { statusBarHeight } from '@/platform/frame';
+import { reportError } from '@/platform/vendors/errorReports';
+import { pass } from '@/services/testing';
+import { closeRootSheets, openAlert, showToast } from '@/store/overlays';
+import { nz } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { AppProviders } from './AppProviders';
+
+jest.mock('@/platform/vendors/errorReports');
+
+const useStyles = createUseStyles(() => ({ text: { fontSize: nz(10) } }));
+const Page = () => <Text style={useStyles().text}>QIVA</Text>;
+
+const turnTo = (usableHeight: number) => {
+  const size = { width: 360, height: usableHeight + statusBarHeight(), scale: 1, fontScale: 1 };
+  Dimensions.set({ window: size, screen: size });
+};
+const fontSize = () => StyleSheet.flatten(screen.getByText('QIVA').props.style).fontSize;
+
+test('sizes follow the frame, which may have changed before the first page as well', () => {
+  turnTo(680);
+  render(
+    <AppProviders>
+      <Page />
+    </AppProviders>,
+  );
+  expect(fontSize()).toBe(10);
+  act(() => turnTo(1360));
+  expect(fontSize()).toBe(20);
+});
+
+const record = { id: 'Ditolak' } as unknown as string;
+
+test.each([
+  ['a sheet', (description: string) => openAlert({ type: 'ERROR_ALERT', description })],
+  ['the toast', (message: string) => showToast(message)],
+])('%s that fails is closed and reported, and opens again afterwards', async (_, open) => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockReturnValue();
+  jest.mocked(reportError).mockClear();
+  render(
+    <AppProviders>
+      <Page />
+    </AppProviders>,
+  );
+  act(() => open(record));
+  await pass(10);
+  expect(screen.getByText('QIVA')).toBeOnTheScreen();
+  expect(reportError).toHaveBeenCalledTimes(1);
+
+  act(() => open('Saldo tidak cukup'));
+  expect(screen.getByText('Saldo tidak cukup')).toBeOnTheScreen();
+  act(closeRootSheets);
+});

@@ -1,0 +1,39 @@
+import { Component, type ReactNode } from 'react';
+import { reportError } from '@/platform/vendors/errorReports';
+
+interface Props {
+  /** Takes the failed overlay's content out of the store. */
+  close: () => void;
+  children: ReactNode;
+}
+
+/** Keeps an overlay that fails even when it is closed from remounting in a tight loop. */
+const REMOUNT_INTERVAL_MS = 1000;
+
+/** Closes and reports an overlay that can't be drawn, and leaves the app standing. */
+export class OverlayBoundary extends Component<Props, { failed: boolean }> {
+  override state = { failed: false };
+  private remountedAt = 0;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch(error: unknown) {
+    void reportError(error);
+    this.props.close();
+    this.timer = setTimeout(this.remount, Math.max(0, this.remountedAt + REMOUNT_INTERVAL_MS - Date.now()));
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  private remount = () => {
+    this.remountedAt = Date.now();
+    this.setState({ failed: false });
+  };
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}

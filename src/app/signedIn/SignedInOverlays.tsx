@@ -1,0 +1,37 @@
+import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
+import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
+import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
+import { FreeSwapModal } from '@/overlays/FreeSwapModal';
+import { ImageSourceModal } from '@/overlays/ImageSourceModal';
+import { MenuBottomSheet } from '@/overlays/MenuBottomSheet';
+import { ModalProfileImage } from '@/overlays/ModalProfileImage';
+import { NoLiveAccountModal } from '@/overlays/NoLiveAccountModal';
+import { SelectHeaderBottomSheet } from '@/overlays/SelectHeaderBottomSheet';
+import { TooltipBottomSheet } from '@/overlays/TooltipBottomSheet';
+import { ZoomImage } from '@/overlays/ZoomImage';
+
+/** The root overlays that nothing opens before the sign-in. */
+export const SignedInOverlays = () => (
+  <>
+    {/* Of no feature */}
+    <ZoomImage />
+    <DatepickerBottomSheet />
+    <ImageSourceModal />
+    <SelectHeaderBottomSheet />
+    <MenuBottomSheet />
+    <TooltipBottomSheet />
+
+    {/* Markets */}
+
+    {/* Trading */}
+
+    {/* Accounts */}
+    <ComponentBottomSheet />
+    <FreeSwapModal />
+    <NoLiveAccountModal />
+    <DemoPolicyBottomSheet />
+
+    {/* Profile */}
+    <ModalProfileImage />
+  </>
+);
