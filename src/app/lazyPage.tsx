@@ -16,6 +16,8 @@ export const lazyPage = (
     return module;
   };
   const LazyPage = () => {
+    // The compiler would lift the initialiser out of this closure.
+    'use no memo';
     const [{ Page }] = useState(() => ({ Page: loaded ?? ifLoaded?.() ?? lazy(preload) }));
     return (
       <Suspense fallback={<PageLoading />}>
