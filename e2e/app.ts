@@ -1,17 +1,27 @@
 import { join } from 'node:path';
 import { test as base, type Page } from '@playwright/test';
 import { startBroker } from '../broker';
+import { type ClientName, openDashboard, type SessionOptions } from './signIn';
+import { type Control, controlOf, type Received, type RequestFilter, requestsOf } from './control';
 
-interface Worker {
+interface Fixtures {
+  /** The page, at the app's very first start. */
+  app: Page;
+  /** Calls the broker's control interface. */
+  control: Control;
+  /** Opens the dashboard in `page`, signed in as one of the broker's clients. */
+  signInAs: (client: ClientName, options?: SessionOptions) => Promise<void>;
+  /** What the broker has received, oldest first. */
+  requests: (filter?: RequestFilter) => Promise<Received[]>;
+}
+
+interface WorkerFixtures {
   /** The address of this worker's broker, which serves the exported app too. */
   origin: string;
 }
 
-/** A walk through the app: the broker is back at its fixtures, and the browser is at the app's start. */
-export const test = base.extend<
-  { app: Page; control: (call: string, body?: unknown) => Promise<unknown> },
-  Worker
->({
+/** A walk through the app. The broker is reset to its fixtures before each. */
+export const test = base.extend<Fixtures, WorkerFixtures>({
   origin: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of a fixture's needs here
     async ({}, provide) => {
@@ -21,24 +31,21 @@ export const test = base.extend<
     },
     { scope: 'worker' },
   ],
-  control: async ({ origin }, provide) => {
-    const control = async (call: string, body?: unknown) => {
-      const [method, path] = call.split(' ');
-      const response = await fetch(`${origin}/control/${path}`, {
-        method,
-        headers: { 'Content-Type': 'application/json' },
-        body: body === undefined ? undefined : JSON.stringify(body),
-      });
-      if (!response.ok) throw new Error(`${call} answered ${response.status}`);
-      return response.headers.get('content-type')?.includes('json') ? response.json() : undefined;
-    };
-    await control('POST reset');
-    await provide(control);
-  },
-  app: async ({ page, origin, control: _ready }, provide) => {
+  control: [
+    async ({ origin }, provide) => {
+      const control = controlOf(origin);
+      await control('POST reset');
+      await provide(control);
+    },
+    { auto: true },
+  ],
+  app: async ({ page, origin }, provide) => {
     await page.goto(origin);
     await provide(page);
   },
+  signInAs: ({ page, origin }, provide) =>
+    provide((client, options) => openDashboard(page, origin, client, options)),
+  requests: ({ control }, provide) => provide((filter) => requestsOf(control, filter)),
 });
 
 export { expect } from '@playwright/test';

@@ -15,7 +15,7 @@ const [script] = buildSync({
 }).outputFiles;
 declare const storage: { secrets: typeof secrets };
 
-/** Makes the browser one that holds these entries of the app's storage already, and these tokens. */
+/** Fills the app's storage with these entries and tokens before it starts. */
 export const comeBack = async (
   page: Page,
   origin: string,
@@ -36,8 +36,8 @@ export const comeBack = async (
   await tab.close();
 };
 
-/** Makes the browser one in which this client has signed in before. */
-export const comeBackAs = async (page: Page, origin: string, username: string, password: string) => {
+/** Stores the session of a client who has signed in before. */
+export const comeBackAs = async (page: Page, origin: string, username: string, password: string, stored: Record<string, object> = {}) => {
   const post = async (path: string, body: unknown) => {
     const headers = { 'Content-Type': 'application/json' };
     const reply = await fetch(`${origin}/api${path}`, {
@@ -53,7 +53,7 @@ export const comeBackAs = async (page: Page, origin: string, username: string, p
   await comeBack(
     page,
     origin,
-    { authorizationReducer: session, generalReducer: { viewPrelogin: true } },
+    { generalReducer: { viewPrelogin: true }, ...stored, authorizationReducer: { ...session, ...stored.authorizationReducer } },
     tokens,
   );
 };

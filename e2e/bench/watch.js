@@ -1,12 +1,12 @@
 /** Runs in the page that is measured, before the app. */
 
-/** Calls `look` at every frame until the time is over, with the time since the frame before. */
-const everyFrame = (duration, look) =>
+/** Calls `onFrame` at every frame until the time is over, with the time since the frame before. */
+const everyFrame = (duration, onFrame) =>
   new Promise((resolve) => {
     const end = performance.now() + duration;
     let last;
     const frame = (now) => {
-      look(now - (last ?? now));
+      onFrame(now - (last ?? now));
       last = now;
       if (now < end) requestAnimationFrame(frame);
       else resolve();
@@ -43,14 +43,15 @@ globalThis.watchScrolling = async (duration) => {
   return { blank, scrolled: list.scrollTop };
 };
 
-/** React tells its developer tools of every commit, and marks with this flag what it drew for it. */
-const DRAWN = 1;
-let drawn;
+/** React tells its developer tools of every commit, and marks with this flag what it rendered for it. */
+const RENDERED = 1;
+let rendered;
 
 /** Goes through what a commit touched. Whatever stands in the row of a list has the row's item above it. */
-const visit = (fiber, symbol) => {
-  const row = fiber.memoizedProps?.item?.symbol ?? symbol;
-  if (row && fiber.flags & DRAWN) drawn.add(row);
+const visit = (fiber, parentRow) => {
+  const item = fiber.memoizedProps?.item;
+  const row = item?.ticket?.toString() ?? item?.symbol ?? parentRow;
+  if (row && fiber.flags & RENDERED) rendered.add(row);
   if (fiber.child === fiber.alternate?.child) return;
   for (let child = fiber.child; child; child = child.sibling) visit(child, row);
 };
@@ -60,14 +61,58 @@ globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
   inject: () => 1,
   checkDCE: () => {},
   onCommitFiberUnmount: () => {},
-  onCommitFiberRoot: (_renderer, { current }) => drawn && visit(current),
+  onCommitFiberRoot: (_renderer, { current }) => rendered && visit(current),
 };
 
-/** The symbols in whose rows something was drawn. */
+/** The tickets or symbols of the rows in which something rendered. */
 globalThis.watchRows = async (duration) => {
-  drawn = new Set();
+  rendered = new Set();
   await everyFrame(duration, () => {});
-  const symbols = [...drawn];
-  drawn = undefined;
-  return symbols;
+  const rows = [...rendered];
+  rendered = undefined;
+  return rows;
+};
+
+const isShown = (text) => {
+  const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (nodes.nextNode()) {
+    const { data, parentElement } = nodes.currentNode;
+    if (data === text && parentElement.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return true;
+  }
+  return false;
+};
+
+/** Sets `tapTime` to the time from the next tap until the frame that shows `text` has been painted. */
+globalThis.watchTap = (text) => {
+  if (isShown(text)) throw new Error(`"${text}" shows before the tap.`);
+  globalThis.tapTime = new Promise((resolve, reject) => {
+    const onTap = ({ timeStamp }) => {
+      const elapsed = () => Math.round(performance.now() - timeStamp);
+      const frame = () => {
+        if (isShown(text)) setTimeout(() => resolve(elapsed()));
+        else if (elapsed() > 30_000) reject(new Error(`"${text}" never showed.`));
+        else requestAnimationFrame(frame);
+      };
+      requestAnimationFrame(frame);
+    };
+    addEventListener('pointerup', onTap, { capture: true, once: true });
+  });
+};
+
+const scripts = new Map();
+new MutationObserver((changes) => {
+  for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+    if (node.localName !== 'script' || !node.src) continue;
+    const loaded = new Promise((resolve) => {
+      node.addEventListener('load', resolve);
+      node.addEventListener('error', resolve);
+    });
+    scripts.set(new URL(node.src).pathname, loaded);
+  }
+}).observe(document, { childList: true, subtree: true });
+
+/** The paths of the scripts asked for so far, once they have run. */
+globalThis.loadedScripts = async () => {
+  await Promise.all(scripts.values());
+  return [...scripts.keys()];
 };

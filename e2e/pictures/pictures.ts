@@ -1,12 +1,15 @@
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page, type ViewportSize } from '@playwright/test';
 import { startBroker } from '../../broker';
-import { LOGINS } from '../../broker/fixtures/logins';
-import { comeBackAs } from '../comeBack';
-import { type Screen, screens } from './screens';
+import { controlOf } from '../control';
+import { modulesIn } from '../modulesIn';
+import { openDashboard } from '../signIn';
+import type { Screen } from './screen';
 
 /** Saves a picture of every example and every screen. Words after the command choose those that contain one. */
 
+const APP_DIR = 'dist/gallery';
 const SIZES = [
   { width: 360, height: 640 },
   { width: 412, height: 915 },
@@ -15,24 +18,44 @@ const PAGES_AT_ONCE = 4;
 
 interface Picture {
   name: string;
-  open: (page: Page) => Promise<void>;
+  open: (page: Page, origin: string) => Promise<unknown>;
 }
 
 const wanted = process.argv.slice(2);
 const isWanted = ({ name }: Picture) => wanted.length === 0 || wanted.some((word) => name.includes(word));
 
-const examples = async (context: BrowserContext, origin: string): Promise<Picture[]> => {
-  const page = await context.newPage();
-  await page.goto(`${origin}/?example`);
-  const names = await page.getByRole('link').allTextContents();
-  await page.close();
-  const open = (name: string) => async (page: Page) => {
-    await page.goto(`${origin}/?example=${encodeURIComponent(name)}`);
-  };
-  return names.map((name) => ({ name, open: open(name) }));
+const failures: string[] = [];
+const fail = (name: string, error: unknown) => {
+  failures.push(name);
+  console.error(`${name}: ${error}`);
 };
 
-const hold = (page: Page, { silent, lost, empty }: Screen) =>
+const examples = async (browser: Browser): Promise<Picture[]> => {
+  const broker = await startBroker({ appDir: APP_DIR });
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => fail('gallery', error));
+  await page.goto(`${broker.origin}/?example`);
+  await page.getByRole('link').first().waitFor();
+  const names = await page.getByRole('link').allTextContents();
+  await page.close();
+  await broker.close();
+  return names.map((name) => ({
+    name,
+    open: (tab, origin) => tab.goto(`${origin}/?example=${encodeURIComponent(name)}`),
+  }));
+};
+
+const screens = () =>
+  modulesIn<{ screens?: Screen[] }>(join(__dirname, 'screens')).flatMap(({ name, load }) => {
+    try {
+      return load().screens ?? [];
+    } catch (error) {
+      fail(`screens/${name}`, error);
+      return [];
+    }
+  });
+
+const intercept = (page: Page, { silent, lost, empty }: Screen) =>
   page.route(/\/(api|gateway|files)\//, (route) => {
     const call = route.request().url() + route.request().postData();
     if (lost?.test(call)) return route.abort();
@@ -40,16 +63,17 @@ const hold = (page: Page, { silent, lost, empty }: Screen) =>
     if (!silent?.test(call)) return route.continue();
   });
 
-const pictureOf = (screen: Screen, origin: string): Picture => ({
+const pictureOf = (screen: Screen): Picture => ({
   name: `pages/${screen.page}${screen.state ? `, ${screen.state}` : ''}`,
-  open: async (page) => {
-    const { page: name, params, client, steps } = screen;
-    if (client) await comeBackAs(page, origin, LOGINS[client].email, LOGINS[client].password);
-    await hold(page, screen);
-    await page.goto(origin);
-    await page.waitForFunction('isAppReady()');
+  open: async (page, origin) => {
+    const { page: name, params, client, prepare, steps } = screen;
+    const control = controlOf(origin);
+    await prepare?.(control);
+    await intercept(page, screen);
+    await (client ? openDashboard(page, origin, client, screen) : page.goto(origin));
+    await page.waitForFunction('globalThis.isAppReady?.()');
     await page.evaluate(`openPage(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
-    await steps?.(page);
+    await steps?.(page, control);
   },
 });
 
@@ -64,30 +88,38 @@ const save = async (page: Page, path: string) => {
   }
 };
 
-const takeAll = async () => {
-  const broker = await startBroker({ appDir: 'dist/gallery' });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  for (const viewport of SIZES) {
-    // Each picture has a browser of its own: what one client leaves in it is not for the next.
-    const openBrowser = () => browser.newContext({ viewport, reducedMotion: 'reduce' });
-    const pages = screens.map((screen) => pictureOf(screen, broker.origin));
-    const waiting = [...(await examples(await openBrowser(), broker.origin)), ...pages].filter(isWanted);
-    const take = async () => {
-      for (let picture = waiting.shift(); picture; picture = waiting.shift()) {
-        const { name, open } = picture;
-        const context = await openBrowser();
-        const page = await context.newPage();
-        page.on('pageerror', (error) => console.error(`${name}: ${error}`));
-        await open(page);
-        await save(page, join('pictures', `${viewport.width}x${viewport.height}`, `${name}.png`));
-        await context.close();
-      }
-    };
-    await Promise.all(Array.from({ length: PAGES_AT_ONCE }, take));
+/** Each picture has its own broker and browser context. A failed one leaves a picture of where it stopped. */
+const take = async (browser: Browser, { name, open }: Picture, viewport: ViewportSize) => {
+  const file = join('pictures', `${viewport.width}x${viewport.height}`, name);
+  for (const old of [`${file}.png`, `${file}.failed.png`]) rmSync(old, { force: true });
+  const broker = await startBroker({ appDir: APP_DIR });
+  const context = await browser.newContext({ viewport, reducedMotion: 'reduce' });
+  const page = await context.newPage();
+  page.on('pageerror', (error) => fail(file, error));
+  try {
+    await open(page, broker.origin);
+    await save(page, `${file}.png`);
+  } catch (error) {
+    fail(file, error);
+    await page.screenshot({ path: `${file}.failed.png` }).catch(() => {});
   }
-  await browser.close();
+  await context.close();
   await broker.close();
-  console.log('The pictures are in the folder `pictures`.');
+};
+
+const takeAll = async () => {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const pictures = [...(await examples(browser)), ...screens().map(pictureOf)].filter(isWanted);
+  const queue = pictures.flatMap((picture) => SIZES.map((size) => [picture, size] as const));
+  const work = async () => {
+    for (let next = queue.shift(); next; next = queue.shift()) await take(browser, ...next);
+  };
+  await Promise.all(Array.from({ length: PAGES_AT_ONCE }, work));
+  await browser.close();
+
+  console.log(`${pictures.length} chosen; their pictures are in the folder \`pictures\`.`);
+  if (failures.length) console.error(`Failed:\n${[...new Set(failures)].join('\n')}`);
+  process.exit(failures.length || !pictures.length ? 1 : 0);
 };
 
 void takeAll();

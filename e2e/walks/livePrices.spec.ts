@@ -1,10 +1,8 @@
 import { expect, test } from '../app';
-import { comeBackAs } from '../comeBack';
 
-test('prices move while someone looks at them, and rest otherwise', async ({ page, origin, control }) => {
+test('prices move while someone looks at them, and rest otherwise', async ({ page, signInAs, control, requests }) => {
   await page.clock.install();
-  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
-  await page.goto(origin);
+  await signInAs('demo');
   await expect(page.getByText('800101')).toBeVisible();
 
   const open = (tab: string) => page.getByRole('tab', { name: tab }).click();
@@ -30,8 +28,8 @@ test('prices move while someone looks at them, and rest otherwise', async ({ pag
     await page.clock.runFor(20_000);
     await comeBack();
     await expectPrice(price);
-    const requests = (await control('GET requests')) as { body: { mode?: string } }[];
-    const asked = requests.filter(({ body }) => body.mode === 'price');
+    const asked = await requests({ mode: 'price' });
+    expect(asked.length).toBeGreaterThan(0);
     expect(asked.length).toBeLessThan(15);
   }
 });

@@ -1,9 +1,8 @@
+import { CATALOGUE } from '../../broker/market/catalogue';
 import { expect, test } from '../app';
-import { comeBackAs } from '../comeBack';
 
-test('finds a product, marks it and opens it', async ({ page, origin, control }) => {
-  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
-  await page.goto(origin);
+test('finds a product, marks it and opens it', async ({ page, signInAs, control }) => {
+  await signInAs('demo');
   const tab = (name: string) => page.getByRole('tab', { name });
   const row = (name: string) => page.getByRole('button', { name });
   await tab('Pasar').click();
@@ -28,3 +27,30 @@ test('finds a product, marks it and opens it', async ({ page, origin, control })
   await page.goBack();
   await expect(tab('Favorit')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('Tab reaches every row in the order of the list', async ({ page, signInAs }) => {
+  await signInAs('demo');
+  await page.getByRole('tab', { name: 'Pasar' }).click();
+  await expect(page.getByRole('button', { name: 'Gold' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Forex' }).click();
+  await page.getByRole('tab', { name: 'Index' }).focus();
+  for (const { name } of CATALOGUE.filter(({ type }) => type === 'FOREX')) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('button', { name })).toBeFocused();
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('switch', { name })).toBeInViewport();
+  }
+});
+
+for (const [client, account, login] of [
+  ['live', '700202', '700202'],
+  ['partner', undefined, '700301'],
+] as const) {
+  test(`prices are read for the account that the ${client} client chose`, async ({ page, signInAs, requests }) => {
+    await signInAs(client, { account });
+    await page.getByRole('tab', { name: 'Pasar' }).click();
+    await expect(page.getByText(/^H: \d/).first()).toBeVisible();
+    const reads = await requests({ mode: 'price' });
+    expect(new Set(reads.map(({ body }) => body.login))).toEqual(new Set([login]));
+  });
+}

@@ -6,7 +6,7 @@ import { comeBack } from '../comeBack';
 const { email, password } = LOGINS.demo;
 const NEW = 'Rahasia#99';
 
-test.beforeEach(async ({ page, origin, control: _ready }) => {
+test.beforeEach(async ({ page, origin }) => {
   await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
   await page.goto(origin);
 });

@@ -1,10 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
-import { comeBackAs } from '../comeBack';
-
-test.beforeEach(async ({ page, origin, control: _ready }) => {
-  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
-});
 
 /** From the list of favourites to what is known of a product. */
 const openProduct = async (page: Page, name: string) => {
@@ -17,9 +12,9 @@ const openProduct = async (page: Page, name: string) => {
 /** On the page in front: the list behind it holds the same prices. */
 const price = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
-test('prices and profits of a product move as one watches', async ({ page, origin, control }) => {
+test('prices and profits of a product move as one watches', async ({ page, signInAs, control }) => {
   await control('PUT quotes/EURUSD', { bid: 1.2, ask: 1.2003 });
-  await page.goto(origin);
+  await signInAs('demo');
   await openProduct(page, 'EUR/USD');
   await expect(price(page, '1.20000')).toBeVisible();
   await expect(price(page, '1.20030')).toBeVisible();
@@ -33,11 +28,11 @@ test('prices and profits of a product move as one watches', async ({ page, origi
   await expect.poll(profit).toBeCloseTo(before + 100);
 });
 
-test('what could not be read of a product comes after all', async ({ page, origin, control }) => {
+test('what could not be read of a product comes after all', async ({ page, signInAs, control }) => {
   const path = '/v3/trading-signals/';
   await control('POST replies', { path: `${path}latest-signal`, status: 404, times: 2 });
   await control('POST replies', { path: `${path}sentiment-scored`, status: 404 });
-  await page.goto(origin);
+  await signInAs('demo');
   await openProduct(page, 'Gold');
   await expect(page.getByRole('heading', { name: 'Signal Terkini' })).toBeVisible();
 
@@ -46,8 +41,8 @@ test('what could not be read of a product comes after all', async ({ page, origi
   await expect(gauge).toHaveAccessibleName(/Skor .+ dari 100/);
 });
 
-test('another product has a page of its own, about nothing else', async ({ page, origin }) => {
-  await page.goto(origin);
+test('another product has a page of its own, about nothing else', async ({ page, signInAs }) => {
+  await signInAs('demo');
   await openProduct(page, 'EUR/USD');
   await page.getByRole('button', { name: 'Detail Produk' }).click();
   await expect(page.getByText('EURUSD', { exact: true })).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { comeBackAs } from '../comeBack';
 
-test.beforeEach(async ({ page, origin, control: _ready }) => {
+test.beforeEach(async ({ page, origin }) => {
   await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
   await page.goto(origin);
   await expect(page.getByText('800101')).toBeVisible();

@@ -3,7 +3,7 @@ import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 import { comeBack } from '../comeBack';
 
-test.beforeEach(async ({ page, origin, control: _ready }) => {
+test.beforeEach(async ({ page, origin }) => {
   await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
   await page.goto(origin);
 });

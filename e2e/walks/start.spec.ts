@@ -48,7 +48,7 @@ test('tells a client whom the gateway does not know yet, and opens the orders on
 });
 
 test.describe('a demo client who comes back', () => {
-  test.beforeEach(async ({ page, origin, control: _ready }) => {
+  test.beforeEach(async ({ page, origin }) => {
     await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
     await page.goto(origin);
   });

@@ -11,10 +11,10 @@ import { theme } from '@/ui/theme';
 /** Draws a component in one of its states, or opens an overlay. */
 export type Example = () => ReactNode | void;
 
-/** Every other file of this folder exports its `examples` by name. */
-const files = require.context('.', false, /^\.\/(?!Gallery)\w+\.tsx$/);
+/** The other files of this folder and its subfolders export their `examples` by name. */
+const files = require.context('.', true, /^\.\/(?!Gallery\.)[\w/-]+\.tsx$/);
 const all = files.keys().flatMap((path: string) => {
-  const { examples } = files<{ examples: Record<string, Example> }>(path);
+  const { examples = {} } = files<{ examples?: Record<string, Example> }>(path);
   const thing = path.slice('./'.length, -'.tsx'.length);
   return Object.entries(examples).map(([state, show]) => [`${thing}/${state}`, show] as const);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Screen } from './screens';
+import type { Screen } from '../screen';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const fill = (page: Page, id: string, text: string) => page.getByTestId(`inp_${id}`).fill(text);
@@ -17,13 +17,11 @@ const fillRegistration = async (page: Page) => {
 const signUp = (state: string, steps?: Screen['steps']): Screen => ({
   page: 'Register',
   state,
-  steps: async (page) => {
+  steps: async (page, control) => {
     await fillRegistration(page);
-    // Nobody registers twice, and the pictures of all sizes have one broker.
-    await fill(page, 'email', `ayu${Date.now()}@qiva.test`);
     await press(page, 'Buka Akun QIVA');
     await page.getByText('Pilih salah satu metode').waitFor();
-    await steps?.(page);
+    await steps?.(page, control);
   },
 });
 
@@ -41,7 +39,7 @@ const byPhone: Screen = { page: 'NewOtp', client: 'demo', params: { otpMode: 'fi
 const verification: Screen = { page: 'Verification', client: 'demo' };
 
 /** From the first start to a demo account, and all about passwords and codes. */
-export const signUpScreens: Screen[] = [
+export const screens: Screen[] = [
   { page: 'videoOnboarding' },
   {
     page: 'videoOnboarding',

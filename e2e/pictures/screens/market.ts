@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Screen } from './screens';
+import type { Screen } from '../screen';
 
 const market = (state: string, rest: Partial<Screen>): Screen => ({
   page: 'Market',
@@ -15,9 +15,12 @@ const prices = (page: Page) =>
     .waitFor();
 
 /** The Market tab in each of its states. */
-export const marketScreens: Screen[] = [
+export const screens: Screen[] = [
   { page: 'Market', client: 'demo', steps: prices },
   market('forex', { steps: (page) => forex(page).then(() => prices(page)) }),
+  market('index', {
+    steps: (page) => page.getByRole('tab', { name: 'Index' }).click().then(() => prices(page)),
+  }),
   market('no prices', { silent: /"mode":"price"/ }),
   market('loading', { silent: /"mode":"symbol"/ }),
   market('failed', { lost: /"mode":"symbol"/ }),

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { LOGINS } from '../../broker/fixtures/logins';
-import type { Screen } from './screens';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import type { Screen } from '../screen';
 
 const pinPage = (mode: string, digits = ''): Screen => ({
   page: 'pinRegistration',
@@ -27,7 +27,7 @@ const chooseAccount = async (page: Page) => {
 };
 
 /** From e-mail and password, or the PIN, to the choice of an account. */
-export const signInScreens: Screen[] = [
+export const screens: Screen[] = [
   { page: 'Login' },
   { page: 'Login', state: 'busy', silent: /authorize/, steps: logIn },
   { page: 'Login', state: 'refused', steps: (page) => logIn(page, 'Rahasia') },

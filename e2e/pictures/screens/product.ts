@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Screen } from './screens';
+import type { Screen } from '../screen';
 
 /** The overview of a product. */
 const product = (symbol: string, state: string, steps?: Screen['steps']): Screen => ({
@@ -7,9 +7,9 @@ const product = (symbol: string, state: string, steps?: Screen['steps']): Screen
   state,
   client: 'demo',
   params: { symbolId: symbol, productId: symbol, productSymbol: symbol, activeTabIndex: 1, refreshId: 'new' },
-  steps: async (page) => {
+  steps: async (page, control) => {
     await page.getByRole('tab', { name: 'Info Produk' }).waitFor();
-    await steps?.(page);
+    await steps?.(page, control);
   },
 });
 
@@ -26,7 +26,7 @@ const unfold = async (page: Page, ...names: string[]) => {
 };
 
 /** The page of a product, mostly its overview. */
-export const productScreens: Screen[] = [
+export const screens: Screen[] = [
   product('EURUSD', 'overview', gauge),
   product('EURUSD', 'end', (page) => unfold(page, 'Detail Produk')),
   product('EURUSD', 'trades', (page) => unfold(page, 'Open Trades', 'Harga Entry')),

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { LOGINS } from '../broker/fixtures/logins';
+import type { TourKey } from '../src/store/session';
+import { comeBack, comeBackAs } from './comeBack';
+
+export type ClientName = keyof typeof LOGINS;
+
+export interface SessionOptions {
+  /** The account that `live` or `partner` chooses, by its number; the first live account when left out. */
+  account?: string;
+  /** The tours that the user hasn't seen yet. Any other would cover its page. */
+  tours?: TourKey[];
+}
+
+const TOURS: Record<TourKey, true> = {
+  HOME_TUTORIAL: true,
+  CHART_TUTORIAL: true,
+  ACCOUNT_INFO_TUTORIAL: true,
+  SIGNAL_TOUR: true,
+  TOP_VOLUME_TOUR: true,
+  EDUCATION_TOUR: true,
+  TRADE_TOUR: true,
+  ORDER_TOUR: true,
+  MARKET_TOUR: true,
+  DEPOSIT_TOUR: true,
+  PRODUCT_DETAIL_TOUR: true,
+  PRODUCT_DETAIL_TOUR_SENTIMENT: true,
+  E_WALLET_TOUR: true,
+  ACCOUNT_LIST_TOUR: true,
+  REWARDS_TOUR: true,
+  PRODUCT_DETAIL_TOUR_ARD: true,
+  EDIT_CHART_TUTORIAL: true,
+  EDIT_CHART_TUTORIAL_SIGNAL: true,
+};
+
+/** Opens the dashboard as one of the broker's clients. */
+export const openDashboard = async (
+  page: Page,
+  origin: string,
+  client: ClientName,
+  { account = 'LIVE', tours = [] }: SessionOptions = {},
+) => {
+  const { email, password, pin } = LOGINS[client];
+  const completedTutorial = (Object.keys(TOURS) as TourKey[]).filter((tour) => !tours.includes(tour));
+  const stored = {
+    authorizationReducer: { completedTutorial },
+    generalReducer: { viewPrelogin: true, viewSignupVideo: true },
+  };
+
+  // Only a demo client's session is resumed; the others authenticate at every start.
+  if (client === 'demo') {
+    await comeBackAs(page, origin, email, password, stored);
+    await page.goto(origin);
+  } else {
+    await comeBack(page, origin, stored);
+    await page.goto(origin);
+    await page.getByLabel('Email').fill(email);
+    await page.getByLabel('Password', { exact: true }).fill(password);
+    await page.keyboard.press('Enter');
+    await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
+    await page.keyboard.type(pin);
+    await page.getByRole('button', { name: account }).first().click();
+  }
+  await page.getByTestId('view_beranda').waitFor();
+};
