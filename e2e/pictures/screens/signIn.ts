@@ -29,7 +29,7 @@ const chooseAccount = async (page: Page) => {
 /** From e-mail and password, or the PIN, to the choice of an account. */
 export const screens: Screen[] = [
   { page: 'Login' },
-  { page: 'Login', state: 'busy', silent: /authorize/, steps: logIn },
+  { page: 'Login', state: 'busy', silent: /authorize/, steps: (page) => logIn(page) },
   { page: 'Login', state: 'refused', steps: (page) => logIn(page, 'Rahasia') },
   { page: 'Login', state: 'accounts', steps: chooseAccount },
   pinPage('VERIFY_PIN'),

@@ -63,7 +63,7 @@ const AccountSelection = () => {
 
 export default AccountSelection;
 
-/** Past the application for it. */
+/** Its application has been approved. */
 const isOpen = ({ status_code }: AccountEntry) => status_code !== 'process' && status_code !== 'incomplete';
 
 const useStyles = createUseStyles(() => ({

@@ -12,7 +12,7 @@ export const LiveMove = ({ symbol }: { symbol: string }) => <DollarMove quote={u
 
 interface LivePricesProps {
   symbol: string;
-  /** What stands under the spread. */
+  /** Shown under the spread. */
   children: ReactNode;
 }
 
@@ -43,11 +43,14 @@ interface SideProps {
   extreme: string;
 }
 
+/** A price with more characters needs a smaller font to fit beside its name. */
+const LONG_PRICE = 7;
+
 const Side = ({ name, price, extreme }: SideProps) => (
   <View style={useStyles().side}>
-    <Label medium size={11} line={18}>
+    <Label medium size={10} line={18} numberOfLines={1}>
       {name}{' '}
-      <Label tabular size={14} line={18} color="dark1">
+      <Label tabular size={price && price.length > LONG_PRICE ? 12 : 14} line={18} color="dark1">
         {price || '-'}
       </Label>
     </Label>

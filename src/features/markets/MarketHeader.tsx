@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 
-/** The way to the product search. */
+/** Opens the product search. */
 export const MarketHeader = () => {
   const styles = useStyles();
   const layoutElement = useLayoutElement(PAGE_ELEMENT.marketSearch);

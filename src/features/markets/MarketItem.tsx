@@ -12,7 +12,7 @@ import { FavoriteButton } from './shared/FavoriteButton';
 import { LiveMove, LivePrices } from './LivePrices';
 import { RatioChip } from './RatioChip';
 
-/** A product in the list. Only its live parts are drawn again with a quote. */
+/** A product in the list. Only its live parts re-render with a quote. */
 export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item: TradeableItem }) => {
   const styles = useStyles();
   const open = () =>

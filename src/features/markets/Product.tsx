@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { TradeableItem } from '@/model/market';
 import { trackScreenView } from '@/services/analytics';
@@ -9,6 +9,7 @@ import { tracks } from '@/services/navigation/tracks';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { favoriteSymbolsSelector, tradeableDataSelector } from '@/store/selectors';
+import { List } from '@/ui/List';
 import { hasDoneTutorial } from '@/ui/tours';
 import { FAVORITES, FOREX, productsOf } from './categories';
 import { CategoryChips } from './CategoryChips';
@@ -24,12 +25,12 @@ const Product = () => {
   const { category, show, choose } = useCategory();
   const list = useRef<FlashListRef<TradeableItem>>(null);
 
-  useFocusEffect(arrive);
+  useFocusEffect(onFocus);
   useQuoteFeed(items.map(({ symbol }) => symbol));
   useDidUpdateEffect(() => list.current?.scrollToOffset({ offset: 0 }), [category]);
 
   return (
-    <FlashList
+    <List
       ref={list}
       data={productsOf(category, items, favorites)}
       keyExtractor={({ symbol }) => symbol}
@@ -53,15 +54,15 @@ const Product = () => {
   );
 };
 
-/** The tour points at parts of the page, which need this time to stand where they belong. */
-const TOUR_DELAY = 1000;
+/** The tour points at parts of the page, which need this time to be laid out. */
+const TOUR_DELAY_MS = 1000;
 
-const arrive = () => {
+const onFocus = () => {
   reportCategory(FAVORITES);
   trackScreenView(tracks.market);
   const timer = setTimeout(() => {
     if (!hasDoneTutorial('MARKET_TOUR')) store.dispatch(openTutorialScreen('MARKET_TOUR'));
-  }, TOUR_DELAY);
+  }, TOUR_DELAY_MS);
   return () => clearTimeout(timer);
 };
 

@@ -4,9 +4,9 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { useParams } from '@/services/navigation';
 import { CATEGORIES, type Category, FAVORITES } from './categories';
 
-const LINK_DELAY = 500;
+const LINK_DELAY_MS = 500;
 
-/** The category on show: the favourites whenever the tab comes to the front, unless a link names another. */
+/** The selected category: the favourites whenever the tab gains focus, unless a link names another. */
 export const useCategory = () => {
   const [category, show] = useState(FAVORITES);
   const navigation = useNavigation();
@@ -17,7 +17,7 @@ export const useCategory = () => {
   useEffect(() => {
     const linked = CATEGORIES.find(({ id }) => id === activeMenu?.id);
     if (!linked) return;
-    const timer = setTimeout(() => show(linked), LINK_DELAY);
+    const timer = setTimeout(() => show(linked), LINK_DELAY_MS);
     return () => clearTimeout(timer);
   }, [activeMenu]);
 

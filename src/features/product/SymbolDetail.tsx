@@ -16,7 +16,7 @@ import { usePickedProduct } from './usePickedProduct';
 import { useProductData } from './useProductData';
 import { useTabs } from './useTabs';
 
-/** The page of one product. For another product everything on it is new. */
+/** The page of one product. It remounts for another product. */
 const SymbolDetail = () => {
   const params = useParams<'symbolDetail'>();
   usePickedProduct();

@@ -44,7 +44,7 @@ export const SymbolSignalCard = ({ item, overview = false, onExecute }: SymbolSi
     ['Sumber', item.source],
   ];
   return (
-    <View testID="signal" style={[styles.card, { backgroundColor: theme[look.ground] }]}>
+    <View testID="signal" style={[styles.card, { backgroundColor: theme[look.background] }]}>
       <Pressable
         role="button"
         aria-expanded={chart ? isOpen : undefined}

@@ -10,11 +10,11 @@ export interface SentimentData {
   sentimentConfidence?: { type: string };
 }
 
-export const readSentiment = async (question: { symbol: string }) => {
+export const readSentiment = async (query: { symbol: string }) => {
   const [history, score, confidence] = await Promise.all([
-    getSentimentHistory(question),
-    getSentimentScore(question),
-    getSentimentconfidence(question),
+    getSentimentHistory(query),
+    getSentimentScore(query),
+    getSentimentconfidence(query),
   ]);
   if (!isDone(history) || !isDone(score) || !isDone(confidence)) return undefined;
   const data: SentimentData = {

@@ -2,7 +2,7 @@ import type { TradingSignal } from '@/model/signals';
 import type { ThemeColor } from '@/ui/theme';
 
 interface SignalLook {
-  ground: ThemeColor;
+  background: ThemeColor;
   /** Of the levels. */
   text: ThemeColor;
   label: string;
@@ -19,12 +19,12 @@ export const signalLook = ({
 }: Pick<TradingSignal, 'is_expired' | 'potential'>): SignalLook => {
   if (is_expired)
     return {
-      ground: 'inactive',
+      background: 'inactive',
       text: 'newsTime',
       label: 'Expired',
       button: 'newsTime',
       buttonText: 'pendingTitle',
     };
-  if (potential === 'SELL') return { ...buy, ground: 'lossBg', label: 'Eksekusi Sell', button: 'red1' };
-  return { ...buy, ground: potential === 'BUY' ? 'profitBg' : 'white' };
+  if (potential === 'SELL') return { ...buy, background: 'lossBg', label: 'Eksekusi Sell', button: 'red1' };
+  return { ...buy, background: potential === 'BUY' ? 'profitBg' : 'white' };
 };

@@ -5,7 +5,7 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles, DimensionContext } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** The overview until its first price is there, a screen high. */
+/** The overview while its first price loads, one screen high. */
 export const InfoProductLoading = () => (
   <Parts style={useStyles().screen}>
     <>
@@ -56,7 +56,7 @@ export const LatestSignalLoading = () => (
   </Parts>
 );
 
-/** A gauge, without the white ground. */
+/** A gauge, without the white background. */
 export const GaugeLoading = () => (
   <LoadingPlaceholderContainer>
     <GaugeBlocks />

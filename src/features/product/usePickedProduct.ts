@@ -3,7 +3,7 @@ import { useArrival } from '@/services/hooks';
 import { store } from '@/store';
 import { resetActiveSymbol } from '@/store/general';
 
-/** The full-screen chart above this page can show another product. Coming back from there, the page is about that. */
+/** The full-screen chart above this page can show another product. On return, this page switches to it. */
 export const usePickedProduct = () => {
   const navigation = useNavigation();
   useArrival((isReturn) => {

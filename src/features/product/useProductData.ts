@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { readSentiment } from './sentiment';
-import { useGatewayQuestion } from './useGatewayQuestion';
+import { useGatewayPayload } from './useGatewayPayload';
 
 /** What several tabs show, read once for all of them. */
 export const useProductData = ({ symbolId = '', productSymbol = '', period_id }: SymbolDetailParams) => {
@@ -17,9 +17,9 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
   const range = useLoad(getAdrData, { symbol: symbolId, server });
   const sentiment = useLoad(readSentiment, { symbol: productSymbol });
   const signals = useLoad(getTradingSignalLatest, isIndex ? null : { symbol: productSymbol, period_id });
-  const ratios = useLoad(getPositionRatio, useGatewayQuestion({ account, symbol: productSymbol }));
-  useRepetition(signals);
-  useRepetition(ratios);
+  const ratios = useLoad(getPositionRatio, useGatewayPayload({ account, symbol: productSymbol }));
+  useRetry(signals);
+  useRetry(ratios);
   useArrival((isReturn) => {
     if (isReturn) ratios.reload();
   });
@@ -29,8 +29,8 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
 
 export type ProductData = ReturnType<typeof useProductData>;
 
-/** Asks again a second after each failure, for as long as someone looks. */
-const useRepetition = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
+/** Retries a second after each failure, while the page is in front. */
+const useRetry = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
   const isInFront = useInFront();
   useInterval(reload, isInFront && state === 'failed' ? 1000 : null);
 };

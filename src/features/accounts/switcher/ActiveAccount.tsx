@@ -56,7 +56,7 @@ const Figures = ({ balance, equity }: { balance?: number; equity?: number }) => 
   );
 };
 
-/** From here on an amount needs the small letters to fit. */
+/** From this amount on, only the smaller font fits. */
 const LARGE = 100_000;
 
 const Figure = ({ name, amount }: { name: string; amount?: number }) => (

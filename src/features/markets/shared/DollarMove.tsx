@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 
 interface DollarMoveProps {
   quote?: Pick<PriceTick, 'poin_direction' | 'total_poin_usd'>;
-  /** Stands in place of an amount that isn't known. */
+  /** Shown in place of an amount that isn't known. */
   unknown?: string;
 }
 

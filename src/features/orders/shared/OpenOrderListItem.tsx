@@ -19,7 +19,7 @@ interface OpenOrderListItemProps {
   onEdit: () => void;
 }
 
-/** An open position, with what it brings if it is closed now. */
+/** An open position, with its floating profit. */
 export const OpenOrderListItem = ({ item, onEdit }: OpenOrderListItemProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
@@ -57,7 +57,7 @@ const Details = (order: TradeOrder) => (
   </View>
 );
 
-/** A price, and what it would bring. */
+/** A stop loss or take profit, with its amount in dollars. */
 const levelOf = (price: string, dollars: number) =>
   `${price || '-'} (${minusConverter(Number(dollars).toFixed(2))})`;
 

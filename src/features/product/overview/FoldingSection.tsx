@@ -28,11 +28,11 @@ export const FoldingSection = ({ header, isOpen, onToggle, children }: FoldingSe
   );
 };
 
-/** Until it is known what the section holds. */
+/** Stands in for a section that is loading. */
 export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyles().loading} />;
 
 const useStyles = createUseStyles(() => ({
-  loading: { flex: 0, height: wp(48), backgroundColor: theme.white },
+  loading: { minHeight: wp(48), backgroundColor: theme.white },
   section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48) },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },

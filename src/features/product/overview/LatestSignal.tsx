@@ -13,7 +13,7 @@ interface LatestSignalProps {
   toChart: (task: ChartTask) => void;
 }
 
-/** The newest advice on the product, if there is one. */
+/** The latest signal for the product, if there is one. */
 export const LatestSignal = ({ params, signals, toChart }: LatestSignalProps) => {
   const { symbolId, isSignal, isExpiredSignal, source } = params;
   const signal = signals.data?.[0];

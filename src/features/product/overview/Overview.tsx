@@ -14,7 +14,7 @@ import { createUseStyles } from '@/ui/styles';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { InfoProductLoading } from '../skeletons';
 import type { ProductData } from '../useProductData';
-import { useGatewayQuestion } from '../useGatewayQuestion';
+import { useGatewayPayload } from '../useGatewayPayload';
 import { LatestSignal } from './LatestSignal';
 import { OpenPositionRatio } from './OpenPositionRatio';
 import { OpenTrades } from './OpenTrades';
@@ -33,10 +33,10 @@ interface OverviewProps {
 export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) => {
   const styles = useStyles();
   const { symbolId = '' } = params;
-  // The live quotes begin a second later. Who comes from a list of prices has seen the last one there.
-  const [isKnown] = useState(() => getQuote(symbolId) !== undefined);
-  const question = useGatewayQuestion({ mode: 'price', symbol: symbolId });
-  const first = useLoad(askPrice, isKnown ? null : question);
+  // Live quotes begin a second later; a list of prices may have left one to show meanwhile.
+  const [hasQuote] = useState(() => getQuote(symbolId) !== undefined);
+  const payload = useGatewayPayload({ mode: 'price', symbol: symbolId });
+  const first = useLoad(readPrice, hasQuote ? null : payload);
 
   const trade = <Button label={translate('TradeNow')} onPress={() => toChart({ kind: 'manual_order' })} />;
   return (
@@ -57,7 +57,7 @@ export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) 
   );
 };
 
-const askPrice = (payload: { mode: string; symbol: string }) =>
+const readPrice = (payload: { mode: string; symbol: string }) =>
   getGatewayForwarder<ApiReply<PriceTick[]>>(payload);
 
 const useStyles = createUseStyles(() => ({ sections: { gap: wp(10) } }));

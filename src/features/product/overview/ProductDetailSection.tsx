@@ -10,7 +10,7 @@ import { HelpLabel } from '@/ui/HelpLabel';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { useProduct } from '@/features/markets/shared/useProduct';
-import { useGatewayQuestion } from '../useGatewayQuestion';
+import { useGatewayPayload } from '../useGatewayPayload';
 import { listTooltip, readContract } from './contract';
 import { FoldingSection, LoadingSection } from './FoldingSection';
 import { Halves } from './Halves';
@@ -20,8 +20,8 @@ export const ProductDetailSection = ({ symbolId }: { symbolId: string }) => {
   const [isOpen, setOpen] = useState(false);
   const product = useProduct(symbolId);
   const usergroup = useAppSelector((state) => activeAccountSelector(state).usergroup);
-  const question = useGatewayQuestion({ mode: 'product-detail', symbol: symbolId, usergroup });
-  const { state, data = {}, reload } = useLoad(readContract, question);
+  const payload = useGatewayPayload({ mode: 'product-detail', symbol: symbolId, usergroup });
+  const { state, data = {}, reload } = useLoad(readContract, payload);
   if (state === 'loading' || state === 'idle') return <LoadingSection />;
   return (
     <FoldingSection

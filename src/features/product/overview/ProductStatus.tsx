@@ -10,7 +10,6 @@ import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
 import { DollarMove } from '@/features/markets/shared/DollarMove';
-import { Price, type PriceProps } from './Price';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { DailyRangeSection } from './DailyRangeSection';
 import { Halves } from './Halves';
@@ -23,14 +22,13 @@ interface ProductStatusProps {
   adrData?: AdrData;
 }
 
-/** The product, its price and its range. Only this card is drawn again with each quote. */
+/** The product, its price and its range. Only this card re-renders with each quote. */
 export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusProps) => {
   const styles = useStyles();
   const product = useProduct(symbolId);
   const quote = useQuote(symbolId) ?? firstQuote;
-  const { bid, ask, low = '', high = '', spread = '', direction } = quote ?? {};
+  const { bid, ask, low = '', high = '', spread = '' } = quote ?? {};
   useArrival(startTour);
-  const price = { symbol: symbolId, direction };
   return (
     <View style={styles.card}>
       <View style={styles.product}>
@@ -47,22 +45,22 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
         </View>
       </View>
       <Halves>
-        <Side {...price} name="Harga Bid" value={bid} extreme={`Low : ${low}`} />
-        <Side {...price} name="Harga Ask" value={ask} extreme={`High : ${high}`} />
+        <Side name="Harga Bid" price={bid} extreme={`Low : ${low}`} />
+        <Side name="Harga Ask" price={ask} extreme={`High : ${high}`} />
       </Halves>
       <DailyRangeSection quote={quote} adrData={adrData} isIndex={product?.type === 'INDEX'} />
     </View>
   );
 };
 
-const Side = ({ name, extreme, ...price }: PriceProps & { name: string; extreme: string }) => (
-  <View style={useStyles().side}>
+const Side = ({ name, price, extreme }: { name: string; price?: string; extreme: string }) => (
+  <>
     <Label size={11}>{name}</Label>
-    <Price {...price} bold size={18} line={26} color="blue1" />
+    <Label bold tabular size={18} line={26} color="blue1">{price || '-'}</Label>
     <Label tabular size={11} color="textGrey">
       {extreme}
     </Label>
-  </View>
+  </>
 );
 
 const useStyles = createUseStyles(() => ({
@@ -79,5 +77,4 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(12),
     backgroundColor: theme.boxGrey,
   },
-  side: { alignItems: 'flex-start' },
 }));

@@ -10,7 +10,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { GaugeLoading } from '../skeletons';
 
-/** The page reads the time, which keeps it fresh, behind a second question mark. */
+/** The time busts the cache; the page expects it behind a second question mark. */
 export const gaugeAddress = (score: Id, now = new Date()) =>
   `${SENTIMENT_URL_PRODUCT}/index.php?score=${encodeURIComponent(score)}&source=${platformName}?time=${now.getDate()}${now.getTime()}`;
 

@@ -4,14 +4,14 @@ import { getGatewayForwarder, type GatewayPayload } from '@/services/gateway';
 
 /** The conditions under which a product is traded. */
 export interface ContractSpec {
-  /** What one lot comes to. */
+  /** The contract size of one lot. */
   contract?: Id;
   margin_calculation?: string;
   swap_long?: Id;
   swap_short?: Id;
 }
 
-/** Some trading servers hand the record on as a text. */
+/** Some trading servers send the record as a JSON string. */
 export const readContract = async (payload: GatewayPayload): Promise<ApiReply<ContractSpec> | undefined> => {
   const reply = await getGatewayForwarder<ApiReply<ContractSpec | string>>(payload);
   const data = reply?.data;

@@ -2,7 +2,7 @@ import { store } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { hasDoneTutorial } from '@/ui/tours';
 
-/** The tour of a product's page. Who knows it already is shown what has come to the page since. */
+/** The tour of a product's page. A user who has seen it gets only the steps added since. */
 export const startTour = () => {
   const show = (part?: 'sentiment' | 'range') =>
     store.dispatch(openTutorialScreen('PRODUCT_DETAIL_TOUR', part === 'sentiment', false, part === 'range'));
