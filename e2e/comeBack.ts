@@ -37,7 +37,13 @@ export const comeBack = async (
 };
 
 /** Stores the session of a client who has signed in before. */
-export const comeBackAs = async (page: Page, origin: string, username: string, password: string, stored: Record<string, object> = {}) => {
+export const comeBackAs = async (
+  page: Page,
+  origin: string,
+  username: string,
+  password: string,
+  stored: Record<string, object> = {},
+) => {
   const post = async (path: string, body: unknown) => {
     const headers = { 'Content-Type': 'application/json' };
     const reply = await fetch(`${origin}/api${path}`, {
@@ -53,7 +59,11 @@ export const comeBackAs = async (page: Page, origin: string, username: string, p
   await comeBack(
     page,
     origin,
-    { generalReducer: { viewPrelogin: true }, ...stored, authorizationReducer: { ...session, ...stored.authorizationReducer } },
+    {
+      generalReducer: { viewPrelogin: true },
+      ...stored,
+      authorizationReducer: { ...session, ...stored.authorizationReducer },
+    },
     tokens,
   );
 };

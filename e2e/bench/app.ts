@@ -42,7 +42,8 @@ export const startApp = async (browser: Browser, { speed = 1 }: AppOptions = {})
     origin: broker.origin,
     control: controlOf(broker.origin),
     throttled,
-    signInAs: (client: ClientName, options?: SessionOptions) => openDashboard(page, broker.origin, client, options),
+    signInAs: (client: ClientName, options?: SessionOptions) =>
+      openDashboard(page, broker.origin, client, options),
 
     /** The longest frame of the next ten seconds, in ms. */
     longestFrame: () => throttled(() => page.evaluate<number>('watchFrames(10000)')),

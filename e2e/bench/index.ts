@@ -9,7 +9,9 @@ import type { Figure, Scenario } from './scenario';
 
 const words = process.argv.slice(2).map((word) => word.toLowerCase());
 const all = modulesIn<{ scenario: Scenario }>(join(__dirname, 'scenarios'));
-const chosen = all.filter(({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)));
+const chosen = all.filter(
+  ({ name }) => !words.length || words.some((word) => name.toLowerCase().includes(word)),
+);
 
 const runOnce = async (browser: Browser, { measure }: Scenario) => {
   const apps: App[] = [];
@@ -51,7 +53,8 @@ const run = async (browser: Browser, scenario: Scenario) => {
 
 const runAll = async () => {
   if (!chosen.length) console.error(`The scenarios are: ${all.map(({ name }) => name).join(', ')}.`);
-  if (loadavg()[0]! > availableParallelism() / 2) console.log('This machine is busy: the times will be too long.');
+  if (loadavg()[0]! > availableParallelism() / 2)
+    console.log('This machine is busy: the times will be too long.');
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   let isPassed = chosen.length > 0;
   for (const { name, load } of chosen) {

@@ -19,5 +19,8 @@ export const openMarket = async ({ page, origin, control, signInAs }: App, lengt
   await signInAs('demo');
   await page.getByRole('tab', { name: 'Pasar' }).click();
   await page.getByRole('tab', { name: 'Forex' }).click();
-  await page.getByText(/^H: \d/).first().waitFor();
+  await page
+    .getByText(/^H: \d/)
+    .first()
+    .waitFor();
 };

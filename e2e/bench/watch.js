@@ -77,7 +77,8 @@ const isShown = (text) => {
   const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (nodes.nextNode()) {
     const { data, parentElement } = nodes.currentNode;
-    if (data === text && parentElement.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return true;
+    if (data === text && parentElement.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+      return true;
   }
   return false;
 };

@@ -1,6 +1,11 @@
 import { expect, test } from '../app';
 
-test('prices move while someone looks at them, and rest otherwise', async ({ page, signInAs, control, requests }) => {
+test('prices move while someone looks at them, and rest otherwise', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
   await page.clock.install();
   await signInAs('demo');
   await expect(page.getByText('800101')).toBeVisible();

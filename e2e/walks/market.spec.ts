@@ -46,7 +46,11 @@ for (const [client, account, login] of [
   ['live', '700202', '700202'],
   ['partner', undefined, '700301'],
 ] as const) {
-  test(`prices are read for the account that the ${client} client chose`, async ({ page, signInAs, requests }) => {
+  test(`prices are read for the account that the ${client} client chose`, async ({
+    page,
+    signInAs,
+    requests,
+  }) => {
     await signInAs(client, { account });
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await expect(page.getByText(/^H: \d/).first()).toBeVisible();

@@ -26,13 +26,19 @@ export const scenario: Scenario = {
     if (!signedIn) throw new Error(`No script holds ${SIGNED_IN_ENTRY}.`);
 
     const loaded = new Set<string>();
-    for (const first of STARTS) for (const path of await scriptsOf(await start(), first)) loaded.add(join(APP_DIR, path));
+    for (const first of STARTS)
+      for (const path of await scriptsOf(await start(), first)) loaded.add(join(APP_DIR, path));
     loaded.delete(signedIn);
 
     console.log(`Largest in the first download: ${largest([...loaded]).join(', ')}`);
     console.log(`Largest behind the sign-in: ${largest([signedIn]).join(', ')}`);
     return [
-      { name: 'First page with its preloads, scripts gzipped', value: total([...loaded]), budget: 400, unit: 'kB' },
+      {
+        name: 'First page with its preloads, scripts gzipped',
+        value: total([...loaded]),
+        budget: 400,
+        unit: 'kB',
+      },
       { name: 'Lazy file behind the sign-in, gzipped', value: total([signedIn]), budget: 500, unit: 'kB' },
     ];
   },
@@ -45,7 +51,7 @@ const scriptsOf = async ({ page, origin }: App, { stored, text }: (typeof STARTS
   await page.goto(origin);
   await page.getByText(text).waitFor();
   let paths: string[] = [];
-  for (let known = -1; known < paths.length; ) {
+  for (let known = -1; known < paths.length;) {
     known = paths.length;
     await page.clock.runFor(5000);
     paths = await page.evaluate('loadedScripts()');

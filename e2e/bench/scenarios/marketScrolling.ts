@@ -9,10 +9,18 @@ export const scenario: Scenario = {
   measure: async (start) => {
     const app = await start();
     await openMarket(app, 1000);
-    const gesture = { x: 180, y: 320, yDistance: -DISTANCE, speed: SPEED, gestureSourceType: 'mouse' } as const;
+    const gesture = {
+      x: 180,
+      y: 320,
+      yDistance: -DISTANCE,
+      speed: SPEED,
+      gestureSourceType: 'mouse',
+    } as const;
     const [{ blank, scrolled }] = await app.throttled(() =>
       Promise.all([
-        app.page.evaluate<{ blank: number; scrolled: number }>(`watchScrolling(${(DISTANCE / SPEED) * 1000})`),
+        app.page.evaluate<{ blank: number; scrolled: number }>(
+          `watchScrolling(${(DISTANCE / SPEED) * 1000})`,
+        ),
         app.devTools.send('Input.synthesizeScrollGesture', gesture),
       ]),
     );

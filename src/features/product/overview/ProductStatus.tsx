@@ -56,7 +56,9 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
 const Side = ({ name, price, extreme }: { name: string; price?: string; extreme: string }) => (
   <>
     <Label size={11}>{name}</Label>
-    <Label bold tabular size={18} line={26} color="blue1">{price || '-'}</Label>
+    <Label bold tabular size={18} line={26} color="blue1">
+      {price || '-'}
+    </Label>
     <Label tabular size={11} color="textGrey">
       {extreme}
     </Label>
