@@ -67,6 +67,18 @@ test('a returning client signs in with the PIN, and with the password after thre
   await expect(home(page)).toBeVisible();
 });
 
+test('the keyboard types on a PIN page that opened behind the loader', async ({ page }) => {
+  await page.route('**/v3/client-pin/verify-pin', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { ...reply.data, is_force_set_pin: true } } });
+  });
+  await logIn(page, LOGINS.live);
+  await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
+  await typePin(page, 'Buat PIN Anda', '112233');
+  await expect(page.getByRole('heading', { name: 'Konfirmasi PIN Anda' })).toBeVisible();
+});
+
 test('without a connection nothing is lost: the same button goes on', async ({ page, context }) => {
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
   await context.setOffline(true);

@@ -30,5 +30,7 @@ const restoreFocus = () => {
 export const takeFocus = (layer: unknown) => {
   if (!(layer instanceof HTMLElement) || layer.contains(document.activeElement)) return;
   const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer;
-  dialog.focus({ preventScroll: true });
+  // A page that opens behind the loader can't be focused yet: it is next once the layer has gone.
+  if (dialog.closest('[inert]')) owners.push(dialog);
+  else dialog.focus({ preventScroll: true });
 };
