@@ -1,4 +1,4 @@
-/** Fixed names and numbers that the servers, stored data or several rooms rely on. */
+/** Constants that the servers, stored data or several modules rely on. */
 
 export const PLATFORM_VALUE = 'API-QIVA-MOBILE';
 export const LOGIN_API_SOURCE = 'API-QIVA-MOBILE';

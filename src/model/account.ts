@@ -11,7 +11,7 @@ export interface AccountEntry {
   portofolio_info?: { balance?: number | string; equity?: number | string };
   /** How the server calls the status of a live account. */
   live_account_status?: string;
-  /** A program trades on this account. */
+  /** An expert advisor trades on this account. */
   is_uploader_ea?: boolean;
   isFakeAccount?: boolean;
 }

@@ -1,6 +1,6 @@
 import type { Id } from './api';
 
-/** Where a file lies: the three texts joined are its address. */
+/** A file's URL, in three parts. */
 export type FileParts = { file_host: string; file_path: string | null; file_name: string };
 
 export type BannerItem = {
@@ -9,7 +9,7 @@ export type BannerItem = {
   file_url: string;
   link_url?: string;
   has_link?: boolean | number;
-  /** The page wants to know who opens it. */
+  /** The page needs the user's token. */
   extra_params?: unknown;
 };
 

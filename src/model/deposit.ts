@@ -2,7 +2,7 @@ import type { Bilingual, Id } from './api';
 
 export type DepositAttributes = {
   accountlist: DepositAccount[];
-  /** The ways to pay in, in the server's order. */
+  /** The deposit methods, in the server's order. */
   typedeposit?: DepositMethod[];
   /** Notes in HTML, by the keys that the accounts name. */
   deposit_confirmation_note_by_type_account?: Record<string, Bilingual | undefined>;

@@ -1,4 +1,4 @@
-/** What the server says of one field of a form or one document: whether it must be filled, and with what it is. */
+/** The server's description of a form field or document: whether it is required, and its current value. */
 export type FormAttribute = {
   attribute: string;
   value?: unknown;

@@ -4,7 +4,7 @@ export interface SelectOption {
   label: string;
 }
 
-/** What stands where nothing is chosen. */
+/** The empty selection. */
 export interface NoOption {
   value: null;
   label: '';

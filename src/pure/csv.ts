@@ -8,15 +8,15 @@ export const toCsv = (records: object[]) => {
 };
 
 const cell = (value: unknown) =>
-  JSON.stringify(value, (_field, inner) => (inner === null ? '' : inner))?.replace(TEXT, disarm);
+  JSON.stringify(value, (_field, inner) => (inner === null ? '' : inner))?.replace(TEXT, escapeFormula);
 
 const TEXT = /"(?:[^"\\]|\\.)*"/g;
 
 /**
- * Spreadsheets run what begins like a formula, and a quote or a separator inside a text can make them begin a new
- * cell there. Such a sign is written by its code, which reads back as the same text.
+ * Guards against formula injection: a quote or separator inside a text can make a spreadsheet start a new cell
+ * there. Such characters are written as escapes, which parse back to the same text.
  */
-const disarm = (text: string) =>
+const escapeFormula = (text: string) =>
   text.replace(
     /(^"|[,;])(\s*)([=+@-])/g,
     (_match, start: string, space: string, sign: string) =>

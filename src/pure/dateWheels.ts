@@ -1,6 +1,6 @@
 import { dayjs } from './dates';
 
-/** The wheels of the date picker: what stands on each, and what a turn of one makes of the date. */
+/** The date picker's wheels: their rows, and the date that selecting a row gives. */
 
 export type DateMode = 'date' | 'time' | 'datetime';
 type Unit = 'date' | 'month' | 'year' | 'hour' | 'minute';
@@ -13,7 +13,7 @@ export interface DateLimits {
 export interface DateWheel {
   unit: Unit;
   labels: string[];
-  /** The row that the date stands on. */
+  /** The selected row. */
   row: number;
   dateAt: (row: number) => Date;
 }
@@ -49,7 +49,7 @@ export const wheelsOf = (picked: Date, mode: DateMode, limits: DateLimits = {}, 
   });
 };
 
-/** The date itself, or the limit that it is beyond. */
+/** Clamps a date to the limits. */
 export const within = (date: Date, { earliest, latest }: DateLimits) => {
   if (earliest && date < earliest) return earliest;
   return latest && date > latest ? latest : date;

@@ -1,6 +1,6 @@
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** A random text for change tokens and local ids. It keeps nothing secret. */
+/** A random string for change tokens and local ids. Not for secrets. */
 export const makeid = (length: number) =>
   Array.from(
     { length: Math.max(0, length) },

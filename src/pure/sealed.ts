@@ -1,6 +1,6 @@
 const contents = new WeakMap<object, unknown>();
 
-/** An empty envelope as far as anyone can see who writes it down: history, reports and stored state hold `{}`. */
+/** An opaque handle: history, reports and stored state serialise it as `{}`. */
 export type Sealed<Value> = { readonly sealed?: Value };
 
 /**
@@ -13,6 +13,6 @@ export const seal = <Value>(value: Value): Sealed<Value> => {
   return envelope;
 };
 
-/** Nothing when the envelope isn't the one that was sealed, as after a reload. */
+/** Undefined for an unknown handle, as after a reload. */
 export const unseal = <Value>(envelope: Sealed<Value> | undefined) =>
   envelope && (contents.get(envelope) as Value | undefined);

@@ -28,13 +28,13 @@ export const calculateIntialLot = (
   return last >= 0.01 && last <= 0.09 && Number(account.lot) === 0.01 ? 0.01 : 0.1;
 };
 
-/** Steps leave a tail behind: 0.1 + 0.2 is 0.30000000000000004. */
+/** Removes floating-point noise: 0.1 + 0.2 is 0.30000000000000004. */
 export const fixFloatingPoint = (value: number) => Number(value.toPrecision(15));
 export const fixFloatingPointQuantityMicro = (value: number, decimals: number) =>
   Number(value.toFixed(decimals));
 export const fixFloatingPointQuantity = (value: number) => fixFloatingPointQuantityMicro(value, 1);
 
-/** Half goes up, also below zero. */
+/** Rounds halves up, negative numbers included. */
 export const round = (value: number | string) => Math.round(Number(value));
 
 /** The share of the profit that closing a part of the order brings. */

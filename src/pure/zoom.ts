@@ -3,7 +3,7 @@ export interface Point {
   y: number;
 }
 
-/** How a picture is shown: enlarged about its middle, and moved from there. */
+/** An image's transform: scaled about its centre, then translated. */
 export interface Zoom extends Point {
   scale: number;
 }
@@ -11,22 +11,22 @@ export interface Zoom extends Point {
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const MAX = 30;
 
-/** The middle of the fingers, and how far the first two are apart. One finger has no spread. */
-export const gripOf = ([first, second]: Point[]) => {
+/** The centre of the touches, and the distance between the first two (0 for one finger). */
+export const pinchOf = ([first, second]: Point[]) => {
   if (!first) return undefined;
   if (!second) return { x: first.x, y: first.y, spread: 0 };
   const spread = Math.hypot(first.x - second.x, first.y - second.y);
   return { x: (first.x + second.x) / 2, y: (first.y + second.y) / 2, spread };
 };
 
-/** Enlarges about a point, which stays where it is. Points count from the middle of the view. */
+/** Zooms about a fixed point, given relative to the view's centre. */
 export const zoomAt = ({ scale, x, y }: Zoom, factor: number, point: Point): Zoom => {
   const next = Math.min(MAX, Math.max(1, scale * factor));
   const grown = next / scale;
   return { scale: next, x: point.x - (point.x - x) * grown, y: point.y - (point.y - y) * grown };
 };
 
-/** Moves a picture no further than to its edges. */
+/** Clamps the pan to the image's edges. */
 export const keepInView = ({ scale, x, y }: Zoom, { width, height }: { width: number; height: number }) => {
   const hold = (offset: number, length: number) => {
     const furthest = ((scale - 1) * length) / 2;

@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { showToast } from '@/store/overlays';
 
-/** Hands the user the log of one day ("YYYY-MM-DD") as a table. Rejects with "failed" once they know why. */
+/** Exports one day's log ("YYYY-MM-DD") as CSV and opens it. On failure, shows a toast and rejects with "failed". */
 export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
   const records = log.filter(({ ts }) => dayjs(ts).format('YYYY-MM-DD') === day);

@@ -5,7 +5,7 @@ import { setAppInstanceId, setAppSessionId, setInitialEventTracked } from '@/sto
 
 const state = () => store.getState().generalReducer;
 
-/** The id by which the servers know this installation, "" until it has been made. */
+/** The installation's id, "" until it has been generated. */
 export const getSessionId = () => state().appSessionId;
 
 export const setAppSessionInit = () => {

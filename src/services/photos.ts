@@ -5,7 +5,7 @@ import { sessionScope } from '@/services/session';
 import type { ImageRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 
-/** Opens the camera page, which hands the picture to `callback`. Done once that is open, or the user was told why not. */
+/** Opens the camera page, which passes the photo to `callback`, or an alert when permission is denied. */
 export const openCameraScreen = async (params: object) => {
   if (await requestCameraPermission().catch(() => false)) navigate('cameraScreen', params);
   else

@@ -29,7 +29,7 @@ export interface Received {
   body: unknown;
 }
 
-/** Plays the server: `answer` is asked for every call, by its path without the base. Gives the list of calls. */
+/** Mocks `fetch`: `answer` gets each call's path without the base. Returns the list of calls. */
 export const serve = (answer: (path: string, call: Received) => Answer | Promise<Answer>) => {
   const received: Received[] = [];
   globalThis.fetch = jest.fn(async (address: string, { method, headers, body, signal }: RequestInit) => {
@@ -68,7 +68,7 @@ export const signedIn = async (
 };
 const TOKENS = { access_token: 'access', refresh_token: 'refresh' };
 
-/** How a promise ends, filled in as soon as it does. */
+/** A promise's result, filled in once it settles. */
 export const watch = (promise: Promise<unknown>) => {
   const ending: { value?: unknown; failure?: unknown; isPending: boolean } = { isPending: true };
   promise.then(

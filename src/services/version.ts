@@ -3,26 +3,26 @@ import { appVersion, deviceBrand, platformName } from '@/platform/device';
 import { showDialog } from '@/platform/dialog';
 import { type AppUpdate, checkAppUpdate } from '@/services/api/notifications';
 
-/** Holds the user up for good when the server knows a newer version. Nobody has to wait for it. */
+/** Blocks the app with an update dialog when the server has a newer version. Never rejects. */
 export const checkVersionApp = async () => {
   const update = (await checkAppUpdate().catch(() => undefined))?.data;
-  if (update && checkSematicUpdate(appVersion, update.current_version) === -1) insistOn(update);
+  if (update && checkSematicUpdate(appVersion, update.current_version) === -1) showUpdateDialog(update);
 };
 
 /** -1 when the first version is older than the second, 0 when they are the same, 1 when it is newer. */
 export const checkSematicUpdate = (first = '', second = '') =>
   Math.sign(first.localeCompare(second, undefined, { numeric: true, sensitivity: 'base' }));
 
-const insistOn = (update: AppUpdate) => {
+const showUpdateDialog = (update: AppUpdate) => {
   const message =
     'Silakan download aplikasi terbaru QIVA untuk menikmati pengalaman trading yang lebih baik.';
   showDialog(message, 'Update', () => {
-    Linking.openURL(storeOf(update)).catch(() => {});
-    insistOn(update);
+    Linking.openURL(storeUrl(update)).catch(() => {});
+    showUpdateDialog(update);
   });
 };
 
-const storeOf = ({ ios_update_url = '', huawei_update_url = '', android_update_url = '' }: AppUpdate) => {
+const storeUrl = ({ ios_update_url = '', huawei_update_url = '', android_update_url = '' }: AppUpdate) => {
   if (platformName === 'ios') return ios_update_url;
   return deviceBrand === 'HUAWEI' ? huawei_update_url : android_update_url;
 };

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ApiReply } from '@/model/api';
 import type { LeaderboardEntry, TradingCompetition } from '@/model/campaigns';
-import { changesOf } from './changes';
+import { keyReducers } from './keyReducers';
 
 interface CompetitionState {
   /** The replies about the running competition; a leaderboard once registration is closed. */
@@ -16,7 +16,7 @@ const initialState: CompetitionState = { competitionDatas: null };
 export const competition = createSlice({
   name: 'competition',
   initialState,
-  reducers: { setCompetitionDatas: changesOf(initialState).set('competitionDatas') },
+  reducers: { setCompetitionDatas: keyReducers(initialState).set('competitionDatas') },
 });
 
 export const { setCompetitionDatas } = competition.actions;

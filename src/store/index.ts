@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { keepStored } from './persistence';
+import { persistStore } from './persistence';
 import { rootReducer, type RootState } from './root';
 
 export type { RootState };
@@ -12,8 +12,8 @@ export const store = configureStore({
   devTools: __DEV__,
 });
 
-/** Done once the stored state is back. Nothing may be drawn before. */
-export const restored = keepStored(store);
+/** Resolves once the persisted state is restored. Nothing may render before. */
+export const restored = persistStore(store);
 
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

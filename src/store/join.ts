@@ -1,6 +1,6 @@
 import type { Reducer, Slice } from '@reduxjs/toolkit';
 
-/** One flat record that several slices keep together, each its own keys. */
+/** Combines slices into one flat state, in which each owns its keys. */
 export const join = <State extends object>(
   ...slices: Pick<Slice, 'getInitialState' | 'reducer'>[]
 ): Reducer<State> => {

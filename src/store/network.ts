@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { changesOf } from './changes';
+import { keyReducers } from './keyReducers';
 
 interface NetworkState {
-  /** The status that ended the last session by force. While it stands, requests don't leave the app. */
+  /** The HTTP status that forced the last sign-out. While it is set, no request is sent. */
   lastNetworkStatus: number | null;
   /** That end has been reported to analytics. */
   lastForceLogoutStatus: boolean;
@@ -10,7 +10,7 @@ interface NetworkState {
 
 const initialState: NetworkState = { lastNetworkStatus: null, lastForceLogoutStatus: false };
 
-const { set } = changesOf(initialState);
+const { set } = keyReducers(initialState);
 
 export const network = createSlice({
   name: 'network',

@@ -3,10 +3,7 @@ import { setThemeChart } from './chart';
 import * as general from './general';
 import { store } from './index';
 
-/**
- * Opens and closes what is mounted once at the root, from anywhere. Each function is a creator of the store,
- * dispatched.
- */
+/** Opens and closes the root overlays from anywhere. Each function dispatches one action creator. */
 const bind =
   <Args extends unknown[]>(creator: (...args: Args) => Parameters<typeof store.dispatch>[0]) =>
   (...args: Args): void => {
@@ -113,7 +110,7 @@ export const openFailedOrderBottomSheet = bind(general.openCloseOrderFailedBotto
 export const closeOpenFailedOrderBottomSheet = bind(general.closeOpenCloseOrderFailedBottomSheet);
 
 // Other one-liners
-/** For every session end: closes all sheets, without an answer to what they asked. */
+/** Closes all sheets at the end of a session, without calling their callbacks. */
 export const closeRootSheets = bind(general.closeSheets);
 export const getCurrentPopupStatus = () => store.getState().generalReducer.videoAgreeBottomSheet.popupStatus;
 export const setOverhaulSetting = bind(general.setSettingOverhaul);

@@ -5,7 +5,7 @@ import { setThemeChart } from './chart';
 import { openVideoAgreeBottomSheet, setCurrentSettings, setLoading } from './general';
 import { addActivityLog } from './logSlice';
 import { setLastNetworkStatus } from './network';
-import { keepStored } from './persistence';
+import { persistStore } from './persistence';
 import { rootReducer } from './root';
 import { setCurrentActiveAccount, setInLoginSession, setTradeableSymbol, setUser } from './session';
 
@@ -20,7 +20,7 @@ const create = () =>
 
 const start = async () => {
   const store = create();
-  await keepStored(store);
+  await persistStore(store);
   return store;
 };
 
@@ -91,7 +91,7 @@ it('writes nothing before the stored state is back, which wins over earlier chan
   await storage.set('authorizationReducer', '{"hasStoredPin":true,"user":{"personal_info":{"name":"Sari"}}}');
   set.mockClear();
   const store = create();
-  const restored = keepStored(store);
+  const restored = persistStore(store);
   store.dispatch(setUser({ personal_info: { name: 'nobody' } }));
   store.dispatch(setThemeChart({ account: '700201', theme: 1 }));
   jest.advanceTimersByTime(5000);

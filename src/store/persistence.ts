@@ -1,29 +1,29 @@
 import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/storage';
-import { KEPT } from './kept';
+import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
 
-type Entry = keyof typeof KEPT;
+type Entry = keyof typeof PERSISTED_KEYS;
 type Values = Record<string, unknown>;
 
-/** A change is written at once; while figures tick, an entry is written once in this time. */
-const PAUSE = 1000;
+/** Writes are throttled: the first at once, then at most one per interval. */
+const WRITE_INTERVAL_MS = 1000;
 
-/** Brings the stored state back, then writes every change of it. */
-export const keepStored = async (store: Store<RootState>) => {
-  const entries = Object.keys(KEPT) as Entry[];
+/** Restores the persisted state, then saves every change. */
+export const persistStore = async (store: Store<RootState>) => {
+  const entries = Object.keys(PERSISTED_KEYS) as Entry[];
   const defaults = store.getState() as unknown as Record<Entry, Values>;
   const read = await Promise.all(entries.map((entry) => readEntry(entry, defaults[entry])));
   store.dispatch(restore(Object.fromEntries(entries.map((entry, index) => [entry, read[index]]))));
   entries.forEach((entry, index) => writeChanges(store, entry, { ...defaults[entry], ...read[index] }));
 };
 
-/** The entry's values. What is damaged counts as not stored. */
+/** The entry's values. A corrupt value counts as missing. */
 const readEntry = async (entry: Entry, defaults: Values): Promise<Values> => {
   try {
     const stored: Values = JSON.parse((await storage.get(entry)) ?? '{}');
-    const sound = KEPT[entry].filter((key) => key in stored && isAlike(stored[key], defaults[key]));
+    const sound = PERSISTED_KEYS[entry].filter((key) => key in stored && isAlike(stored[key], defaults[key]));
     return pick(stored, sound);
   } catch {
     return {};
@@ -34,15 +34,15 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
   let timer: ReturnType<typeof setTimeout> | undefined;
   let nextTurn = 0;
   const slice = () => store.getState()[entry] as unknown as Values;
-  const isChanged = () => KEPT[entry].some((key) => slice()[key] !== written[key]);
+  const isChanged = () => PERSISTED_KEYS[entry].some((key) => slice()[key] !== written[key]);
 
   const write = () => {
     clearTimeout(timer);
     timer = undefined;
     if (!isChanged()) return;
     written = slice();
-    nextTurn = Date.now() + PAUSE;
-    void save(entry, pick(written, KEPT[entry]));
+    nextTurn = Date.now() + WRITE_INTERVAL_MS;
+    void save(entry, pick(written, PERSISTED_KEYS[entry]));
   };
 
   store.subscribe(() => {
@@ -55,7 +55,7 @@ const save = async (entry: Entry, values: Values) => {
   try {
     await storage.set(entry, JSON.stringify(values));
   } catch {
-    // What can't be written lives until the app ends. The next change tries again.
+    // The state stays in memory, and the next change retries the write.
   }
 };
 

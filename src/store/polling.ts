@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { changesOf } from './changes';
+import { keyReducers } from './keyReducers';
 
 /** The pollers: the gateway mode that each asks for, and the key under which it is listed while it runs. */
 export const EMITTER_OBJECT = {
@@ -29,7 +29,7 @@ interface PollingState {
 
 const initialState: PollingState = { listeners: [] };
 
-const { fix } = changesOf(initialState);
+const { fix } = keyReducers(initialState);
 
 export const polling = createSlice({
   name: 'polling',

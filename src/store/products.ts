@@ -60,7 +60,7 @@ export const indexSymbolConventer = () => [
   ['hangseng', 'hk'],
 ];
 
-/** Adds to a gateway payload who asks. */
+/** Adds the caller's identity to a gateway payload. */
 export const mapSocketPayload = (
   payload: Fields = {},
   {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
 import type { FormAttribute } from '@/model/forms';
 import type { AccountReview } from '@/model/registration';
-import { changesOf } from './changes';
+import { keyReducers } from './keyReducers';
 
 /** What the steps of the live-account application share. */
 interface RegistrationState {
@@ -44,7 +44,7 @@ const initialState: RegistrationState = {
   domisiliKtpStore: 0,
 };
 
-const { set, merge, fix } = changesOf(initialState);
+const { set, merge, fix } = keyReducers(initialState);
 
 export const registration = createSlice({
   name: 'registration',

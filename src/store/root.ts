@@ -25,7 +25,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Lays stored keys over a slice. */
+/** Merges stored keys into their slices. */
 export const restore = createAction<{ [Slice in keyof RootState]?: Partial<RootState[Slice]> }>('restore');
 
 export const rootReducer: Reducer<RootState> = (state, action) => {

@@ -6,10 +6,10 @@ import type { RootState } from './index';
 
 const session = ({ authorizationReducer }: RootState) => authorizationReducer;
 
-const NOBODY: User = {};
+const NO_USER: User = {};
 const NONE: never[] = [];
 
-export const userSelector = (state: RootState) => session(state).user ?? NOBODY;
+export const userSelector = (state: RootState) => session(state).user ?? NO_USER;
 export const temporaryUserSelector = (state: RootState) => session(state).temporaryUser;
 export const loginSessionSelector = (state: RootState) => session(state).inLoginSession;
 export const activeAccountSelector = (state: RootState) => session(state).activeAccount;
@@ -50,7 +50,7 @@ export const productsBySymbolSelector = createSelector(allProductSelector, (prod
   return found;
 });
 
-/** What the account may trade. It follows its parts, in whatever order they arrive. */
+/** The account's tradeable symbols with their products and ratios, in whatever order those arrive. */
 export const tradeableDataSelector = createSelector(
   [
     tradeableSymbolSelector,

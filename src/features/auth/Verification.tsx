@@ -16,10 +16,10 @@ import { MainButton } from './parts/MainButton';
 import { ResendButton } from './parts/ResendButton';
 import { useCountdown } from './parts/useCountdown';
 
-/** So long, in seconds, until another mail can be asked for. */
-const PAUSE = 59;
+/** Before the e-mail can be sent again. */
+const RESEND_COOLDOWN_S = 59;
 
-/** Has the mail sent that verifies the client's address, which comes before a live account. */
+/** Sends the verification e-mail that a live-account application requires. */
 const Verification = () => {
   const styles = useStyles();
   const { email = '' } = useAppSelector(userSelector).personal_info ?? {};
@@ -28,7 +28,7 @@ const Verification = () => {
   const [ask, isSubmitting] = useSubmit(sendVerification, {
     onDone: () => {
       setSent(true);
-      startCountdown(PAUSE);
+      startCountdown(RESEND_COOLDOWN_S);
     },
   });
   const send = () => void ask({ email });

@@ -20,7 +20,7 @@ export const brazeLog = (event: (typeof BRAZE_LOGS)[keyof typeof BRAZE_LOGS]) =>
 /** The platform knows a client by the encrypted id. */
 export const setBrazeUser = changeUser;
 
-/** Whoever can't be asked again for the Android permission stays subscribed. */
+/** A user who chose "never ask again" on Android stays subscribed. */
 export const setPushNotificationSubscriptionStatus = (isAllowed: boolean) => {
   const isFinal = store.getState().generalReducer.pushNotifStatus === 'never_ask_again';
   const status = isFinal ? 'subscribed' : isAllowed ? 'opted_in' : 'unsubscribed';

@@ -2,7 +2,7 @@ import type { ContentCard } from '@/model/messages';
 import { fetchContentCards } from '@/platform/vendors/braze';
 import { startAnew } from '@/services/testing';
 import { store } from '@/store';
-import { forgetUser } from '@/store/departure';
+import { forgetUser } from '@/store/forgetUser';
 import { setCurrentActiveAccount, setUserTrId } from '@/store/session';
 import { contentCardFinder, getContentCard } from './cards';
 

@@ -25,7 +25,7 @@ export const trackScreenView = (screen_name = '') => logEvent('screen_view', { s
 export const trackEvent = (name: (typeof ANALYTIC)[keyof typeof ANALYTIC], params: Fields = {}) =>
   logEvent(name, params);
 
-/** The moment as events tell it, such as "Mon Jan 05 2026 09:30:00 GMT+0700". */
+/** The timestamp format of events, such as "Mon Jan 05 2026 09:30:00 GMT+0700". */
 export const trackingNowDate = () => String(new Date());
 
 /** The service's name for this installation. */

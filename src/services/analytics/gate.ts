@@ -2,10 +2,10 @@ import type { Fields } from '@/model/api';
 import { store } from '@/store';
 import { setLastForceLogoutStatus } from '@/store/network';
 import { brazeTrIdSelector } from '@/store/selectors';
-import { type ButtonDescription, mixpanelTrackButton, mixpanelTrackPage, recognise } from './mixpanel';
+import { type ButtonDescription, mixpanelTrackButton, mixpanelTrackPage, identifyClient } from './mixpanel';
 
 /** Pages that are seen before anyone has signed in. Others are reported once the client is known. */
-const isOpen = (page: string) =>
+const isPublicPage = (page: string) =>
   /Login|Prelogin/.test(page) || page === 'Register Demo' || page === 'Other Change Password';
 
 const clientId = () => brazeTrIdSelector(store.getState());
@@ -13,11 +13,11 @@ const clientId = () => brazeTrIdSelector(store.getState());
 export const trackMixpanelPage = (page = '', properties?: Fields, event?: string) => {
   // One forced end of a session is reported once, also when nothing may be sent.
   if (event === 'Force Logout') store.dispatch(setLastForceLogoutStatus(true));
-  if (isOpen(page)) return mixpanelTrackPage(page, properties, event);
+  if (isPublicPage(page)) return mixpanelTrackPage(page, properties, event);
   const id = clientId();
   if (!id) return;
   mixpanelTrackPage(page, properties, event);
-  recognise(id);
+  identifyClient(id);
 };
 
 export const trackMixpanelButton = (button?: ButtonDescription, properties?: Fields, event?: string) => {

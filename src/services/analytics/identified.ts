@@ -1,7 +1,7 @@
 import { store } from '@/store';
 import { brazeTrIdSelector } from '@/store/selectors';
 
-/** Does something with the client's encrypted id, as soon as there is one. */
+/** Runs the callback with the client's encrypted id, as soon as there is one. */
 export const whenIdentified = (act: (id: string) => void) => {
   const known = brazeTrIdSelector(store.getState());
   if (known) return act(known);

@@ -1,6 +1,6 @@
 /**
- * What the app reports to the outside. Callers needn't wait or catch: a report that can't leave now waits for a
- * better moment. Nothing here may import what talks to the broker's servers, since that reports its failures here.
+ * Analytics, attribution and messaging. Callers needn't await or catch: undelivered events are queued. Don't
+ * import the request layer here: it reports its failures through this module.
  */
 export { adjustConfigInit, adjustEvent, setAttributionPushToken, unmountAdjust } from './adjust';
 export {

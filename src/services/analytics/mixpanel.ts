@@ -18,7 +18,7 @@ export interface ButtonDescription {
   buttonCddType?: string;
 }
 
-/** Reads who uses this installation. The rest of the start waits for it. */
+/** Loads the distinct id. The rest of the start-up waits for it. */
 export const runMixpanel = getDistinctId;
 export const resetMixpanel = reset;
 
@@ -65,16 +65,16 @@ export const mixpanelSetLoggingEnable = () => {
   isLogging = __DEV__;
 };
 
-/** When the client's id is asked for: at first, and after each failure. */
-const ATTEMPTS = [500, 5000, 5000, 5000, 5000, 5000];
+/** The delay before the first attempt, and before each retry. */
+const IDENTIFY_DELAYS_MS = [500, 5000, 5000, 5000, 5000, 5000];
 
-/** Makes the signed-in client known, by the encrypted id that the server gives. Without a client nothing happens. */
+/** Identifies the signed-in client by their encrypted id. Does nothing while signed out. */
 export const identifyMixpanel = async (getClientId: () => Promise<string | undefined>) => {
-  for (const pause of ATTEMPTS) {
+  for (const pause of IDENTIFY_DELAYS_MS) {
     await new Promise((resolve) => setTimeout(resolve, pause));
     try {
       const id = await getClientId();
-      if (id) recognise(id);
+      if (id) identifyClient(id);
       return;
     } catch {
       // The server may answer the next time.
@@ -82,7 +82,7 @@ export const identifyMixpanel = async (getClientId: () => Promise<string | undef
   }
 };
 
-export const recognise = (id: string) => {
+export const identifyClient = (id: string) => {
   identify(id);
   mixpanelPeopleSetLoginOnce(id);
 };
@@ -111,7 +111,7 @@ export const pushNotifPeopleSet = (isAllowed: boolean) => {
   });
 };
 
-/** What the pages of the live-account registration tell of the application. */
+/** Event properties for the pages of the live-account registration. */
 export const nationalityMixPanelTrack = (formType = '', nationalityId?: Id, isUnder21 = false) => ({
   'CDD Type': cddType(formType),
   Nationality: nationalityId === 1 ? 'wni' : 'wna',

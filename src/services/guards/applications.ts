@@ -6,7 +6,7 @@ import { navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { tryLoad } from '@/services/session/tryLoad';
 
-/** Opens the documents that raise an account to the next level, or the dashboard when nothing is asked for. */
+/** Opens the documents for an account upgrade, or the dashboard when none is due. */
 export const calledEkycUpgrades = async (
   { account, account_mode }: { account: string; account_mode?: string },
   nationalityTypeId?: Id,

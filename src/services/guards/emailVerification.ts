@@ -12,8 +12,8 @@ const CORPORATE =
   'Akun Anda terdaftar sebagai akun perseroan sehingga tidak dapat membuka Akun Live melalui aplikasi / client area.';
 
 /**
- * Leads to the application for a live account, or first to the check of the e-mail address. Without a next page
- * it only keeps the answer, as after a sign-in.
+ * Opens `nextRoute`, or first the e-mail verification. Without `nextRoute` it only stores the result, as after a
+ * sign-in.
  */
 export const checkEmailVerification = async (
   email = '',

@@ -1,7 +1,7 @@
 import { alertAccountInPreparation, requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { store } from '@/store';
 
-/** Leads on to what needs the trading gateway, as soon as the gateway knows the client. */
+/** Calls `onAllowed` once the client is authenticated with the trading gateway. */
 export const navigateMetaAccessCheck = (onAllowed: () => void) => {
   const { metaTokenResult, activeAccount } = store.getState().authorizationReducer;
   if (metaTokenResult) onAllowed();

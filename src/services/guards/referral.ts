@@ -20,7 +20,7 @@ interface Reactivation {
   param?: Fields;
 }
 
-/** Confirms that a partnership goes on, and opens the page that fits its state. */
+/** Confirms a partner's reactivation, and opens the page for their status. */
 export const checkReferralDirection = async ({
   isUpdateRedux,
   isNoAccountChanger,
@@ -29,14 +29,14 @@ export const checkReferralDirection = async ({
   const isCurrent = sessionScope.capture();
   const confirmed = await settle(() => referralVerification(param));
   if (!isCurrent()) return;
-  if (confirmed.end !== 'done') return tellRefusal(confirmed);
+  if (confirmed.end !== 'done') return showRefusal(confirmed);
 
   if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false, visible: true }));
   if (isUpdateRedux && !isNoAccountChanger) startOnDemoAccount();
 
   const programme = await settle(getProgramReferral);
   if (!isCurrent()) return;
-  if (programme.end !== 'done') return tellRefusal(programme);
+  if (programme.end !== 'done') return showRefusal(programme);
   const { data } = programme.reply;
   if (data?.process_status === 'active') openAfterPause(data);
   else openReferralPage(data);
@@ -61,7 +61,7 @@ const startOnDemoAccount = () => {
   reset('Dashboard');
 };
 
-/** Leaves the page before to itself until it stands, or has gone. */
+/** Waits for the previous page's transition to finish. */
 const openAfterPause = (referralData: ReferralData) => {
   const isCurrent = sessionScope.capture();
   const isOnOldPage = getCurrentRoute()?.name === 'Referral';
@@ -75,6 +75,6 @@ const openAfterPause = (referralData: ReferralData) => {
   }, 1000);
 };
 
-const tellRefusal = (outcome: Outcome<unknown>) => {
+const showRefusal = (outcome: Outcome<unknown>) => {
   if (outcome.end === 'refused' && outcome.reply?.error_code === 400) showToast(outcome.text, 'error');
 };

@@ -13,7 +13,7 @@ interface Question {
   keyCode?: string;
 }
 
-/** Asks for the client's consent that their referral partner sees an account's data, while it is wanted. */
+/** Opens the sheet for consent to share an account's data with the referral partner, if the server asks for it. */
 export const checkPopupRefferal = ({
   account = accountIdSelector(store.getState()),
   type,

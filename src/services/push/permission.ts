@@ -17,7 +17,7 @@ import { openTutorialScreen, setNotifPermissionAllowed, setPushNotifStatus } fro
 import { trackConsentSelector } from '@/store/selectors';
 import { setNotificationApns, setNotificationFcm, setTrackConsent } from '@/store/session';
 
-const CONSENT_DELAY = 1000;
+const CONSENT_DELAY_MS = 1000;
 
 const RATIONALE = {
   title: 'Izin untuk Mengirim Pemberitahuan',
@@ -27,9 +27,9 @@ const RATIONALE = {
   buttonPositive: 'OK',
 };
 
-/** Asks a new user for all that messages need. Can be run again at any time. */
+/** Requests the push and tracking permissions. Safe to call again. */
 export const checkPermission = () => {
-  setTimeout(settleConsent, CONSENT_DELAY);
+  setTimeout(settleConsent, CONSENT_DELAY_MS);
   void requestPush();
 };
 
@@ -47,7 +47,7 @@ const settleConsent = async () => {
   await handleNotifToken();
 };
 
-/** Asks for the permission to deliver messages, and learns where they go. */
+/** Requests the notification permission and gets the push token. */
 const handleNotifToken = async () => {
   const isAllowed = await requestNotificationPermission().catch(() => undefined);
   if (isAllowed === undefined) return;

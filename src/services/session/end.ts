@@ -9,7 +9,7 @@ import { removeUser } from './user/storedProfile';
 
 const cleanUps = new Set<() => void>();
 
-/** For all that must not outlive a session: timers that open pages, half-filled forms, what a service remembers. */
+/** Registers a clean-up for what must not outlive a session: timers, half-filled forms, a service's cache. */
 export const onSessionEnd = (cleanUp: () => void) => {
   cleanUps.add(cleanUp);
   return () => {
@@ -18,8 +18,8 @@ export const onSessionEnd = (cleanUp: () => void) => {
 };
 
 /**
- * Stops all that runs for the user; answers that come from now on change nothing. Done once the last requests have
- * had time to end. False when a new sign-in has begun meanwhile, or another end has come first.
+ * Stops the user's pollers and timers, and makes pending replies stale. Resolves once the last requests have had
+ * time to finish; false when a new sign-in or another teardown came first.
  */
 export const leaveSession = async () => {
   sessionScope.end();
@@ -34,10 +34,7 @@ export const leaveSession = async () => {
   return true;
 };
 
-/**
- * The end of every session. With "LOGIN_PIN_PAGE" the user can sign in by PIN again. False when nothing was left to
- * end, as `leaveSession` tells.
- */
+/** The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible. False as in `leaveSession`. */
 export const clearInternalSession = async (reason?: string) => {
   if (!(await leaveSession())) return false;
 

@@ -6,24 +6,24 @@ export interface SignInFailure {
   type?: 'VERIFY_PIN' | 'ERROR_BIOMETRIC' | 'ERROR_BIOMETRIC_SEND' | 'CANCELLED';
   status?: number;
   data?: ApiReply;
-  /** The user knows already: a notice is up. */
+  /** An alert or toast has shown it already. */
   isShown?: boolean;
 }
 
-/** Whatever was caught around a step of a sign-in, as a record. */
+/** Normalises whatever a sign-in step threw. */
 export const toSignInFailure = (reason: unknown): SignInFailure =>
   typeof reason === 'object' && reason !== null && !(reason instanceof Error) ? reason : {};
 
-/** For operations whose refusals the request itself shows: `operation().catch(rethrowAsShown)`. */
+/** For operations whose 400 the request layer shows in an alert: `operation().catch(rethrowAsShown)`. */
 export const rethrowAsShown = (reason: unknown): never => {
   const failure = toSignInFailure(reason);
   throw failure.status === 400 ? ({ ...failure, isShown: true } satisfies SignInFailure) : reason;
 };
 
-/** What the user still has to be told: the server's text, or that there was no answer. "" when nothing. */
+/** The message to show: the server's text or the connection text. "" when there is nothing left to show. */
 export const failureText = (reason: unknown) => {
   const { type, status, data, isShown } = toSignInFailure(reason);
-  // A server that fails or is down ends the session, and the app says so.
+  // A 500 or 503 ends the session, with a notice of its own.
   if (isShown || type === 'CANCELLED' || status === 500 || status === 503) return '';
   return refusalText(data) || CONNECTION_TEXT;
 };
@@ -32,7 +32,7 @@ export const failureText = (reason: unknown) => {
 export const redirectTarget = (reason: unknown) =>
   firstError(toSignInFailure(reason).data)?.redirect_to ?? '';
 
-/** All of a failure that may leave the app in a report. */
+/** The fields of a failure that are safe to send to analytics. */
 export const toErrorReport = (
   reason: unknown,
 ): Pick<SignInFailure, 'type' | 'status'> & { errors?: ApiErrors | ApiErrors[] } => {
@@ -40,13 +40,13 @@ export const toErrorReport = (
   return { type, status, errors: data?.errors };
 };
 
-/** A refusal that came as a success is thrown like any other. A missing reply is handed on. */
+/** Throws a refusal that came with HTTP 200. A missing reply is passed through. */
 export const throwIfRefused = <Reply extends ApiReply>(reply: Reply | undefined) => {
   if (reply && !isDone(reply)) throw { status: 200, data: reply } satisfies SignInFailure;
   return reply;
 };
 
-/** What a step needs of its reply. Nothing when the reply is missing, because the session has ended. */
+/** The reply's `data`; throws without it. Undefined when there is no reply because the session has ended. */
 export const requireData = <Data>(reply: ApiReply<Data> | undefined): Data | undefined => {
   const data = throwIfRefused(reply)?.data;
   if (reply && !data) throw { status: 200, data: reply } satisfies SignInFailure;

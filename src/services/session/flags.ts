@@ -1,9 +1,9 @@
-/** What is going on with the session right now, for code that has to stand back meanwhile. */
+/** Session transitions in progress, during which other code suppresses its usual handling. */
 export const flags = {
   /** From the start of a sign-out until 3 seconds after it: failed calls stay quiet. */
   qivaOnLogout: false,
   /** While the user switches accounts: late figures of the old one are ignored. */
   qivaOnAccountChange: false,
-  /** While the service is down and the session is being taken down for it. */
+  /** While the session is torn down for maintenance. */
   qivaOnForceRemoveSession: false,
 };

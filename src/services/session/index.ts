@@ -1,6 +1,6 @@
 /**
- * The session, for screens. What it is built on (requests, the gateway, live data) imports the files beside this
- * one instead.
+ * The session's API for screens. The layers below (requests, gateway, live data) import the individual files
+ * instead, to avoid import cycles.
  */
 export { accountChanger, FakeDemoAccount } from './account/accountChanger';
 export { handleAccountAdditionalData, loadFavorites, loadProducts } from './account/accountData';

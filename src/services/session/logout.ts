@@ -24,7 +24,7 @@ export const handleLogout = async () => {
       () => undefined,
       (reason) => reason,
     );
-  if (failure && !isOver(failure)) {
+  if (failure && !isExpired(failure)) {
     flags.qivaOnLogout = false;
     hideLoader();
     if (typeof failure === 'string') offerRetry();
@@ -45,12 +45,12 @@ export const handleLogout = async () => {
   return true;
 };
 
-/** The server has ended the session before. */
-const isOver = (failure: unknown) => (failure as HttpFailure).status === 401;
+/** The session had expired on the server already. */
+const isExpired = (failure: unknown) => (failure as HttpFailure).status === 401;
 
-/** The notice runs a retry only as one about the connection. */
+/** Only the "no-connection" notice calls `retryCallback`. */
 const offerRetry = () =>
   openNetworkAlert({ type: 'no-connection', retryCallback: () => void handleLogout() });
 
-/** How long the session lasts, as the server sees it; null when it can't be asked. */
+/** The session's expiry according to the server; null on any failure. */
 export const validateCurrentSession = async () => (await validateToken().catch(() => null)) ?? null;

@@ -1,7 +1,7 @@
 import { showToast } from '@/store/overlays';
 import { failureText } from './failure';
 
-/** Tells the user why a step of a sign-in failed, unless they know. */
+/** Shows a sign-in failure in a toast, unless it has been shown already. */
 export const showFailure = (failure: unknown) => {
   const text = failureText(failure);
   if (text) showToast(text, 'error');

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 
 /** Sheets about the client's accounts, profile and sign-in. */
 export interface AccountSheetsState {
@@ -54,7 +54,7 @@ const initialState: AccountSheetsState = {
   AppReviewBottomSheet: closed,
 };
 
-const { merge, open, close } = changesOf(initialState);
+const { merge, open, close } = keyReducers(initialState);
 
 export const accountSheets = createSlice({
   name: 'accountSheets',

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
-/** What happens once, what was allowed, and how this installation is known. */
+/** One-time flags, permissions and the installation's ids. */
 export interface FlowState {
   viewPrelogin: boolean;
   viewSignupVideo: boolean;
@@ -44,7 +44,7 @@ const initialState: FlowState = {
   codepushStatus: { backgroundStatus: null, backgroundPercentage: {} },
 };
 
-const { set, merge, fix } = changesOf(initialState);
+const { set, merge, fix } = keyReducers(initialState);
 
 export const flow = createSlice({
   name: 'flow',

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ApiReply, Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
 /** Records that one screen leaves for the next. */
 export interface HandoverState {
@@ -15,7 +15,7 @@ export interface HandoverState {
   createReferral: { form: Fields };
   /** Takes the deposit screen to its history after a request. */
   depositSetToOne: (() => void) | null;
-  /** What a link asked for, waiting for the next sign-in. */
+  /** A deep link's action, deferred until the next sign-in. */
   branchLoginCallback: (() => void) | null;
 }
 
@@ -52,7 +52,7 @@ const initialState: HandoverState = {
   branchLoginCallback: null,
 };
 
-const { set, merge, fix } = changesOf(initialState);
+const { set, merge, fix } = keyReducers(initialState);
 
 export const handover = createSlice({
   name: 'handover',

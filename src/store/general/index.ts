@@ -1,5 +1,5 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { Sheet } from '../changes';
+import type { Sheet } from '../keyReducers';
 import { join } from '../join';
 import { accountSheets, type AccountSheetsState } from './accountSheets';
 import { flow, type FlowState } from './flow';
@@ -47,7 +47,7 @@ const parts = join<GeneralState>(
   orderSheets,
 );
 
-/** For every session end. Nothing that was asked in the old session is answered any more. */
+/** Closes all sheets at the end of a session, without calling their callbacks. */
 export const closeSheets = createAction('closeSheets');
 
 export const generalReducer: Reducer<GeneralState> = (state, action) => {

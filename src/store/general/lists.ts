@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
 /** Filters and results that list screens share, and the signals that make lists load again. */
 export interface ListsState {
@@ -43,7 +43,7 @@ const initialState: ListsState = {
   refreshSignalToken: '',
 };
 
-const { set, merge, toggle } = changesOf(initialState);
+const { set, merge, toggle } = keyReducers(initialState);
 
 export const lists = createSlice({
   name: 'lists',

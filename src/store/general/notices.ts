@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import type { AlertType } from '@/config/constants';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 
-/** What tells the user something over any screen. */
+/** Toasts, alerts and other notices, shown over any screen. */
 export interface NoticesState {
   toastController: Toast;
   screenLoader: Sheet;
@@ -75,7 +75,7 @@ const initialState: NoticesState = {
   TradeAlert: { ...closed, message: '' },
 };
 
-const { merge, open, close, hide } = changesOf(initialState);
+const { merge, open, close, hide } = keyReducers(initialState);
 
 export const notices = createSlice({
   name: 'notices',

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 
 /** Sheets and modals in which orders are made, changed and closed. */
 export interface OrderSheetsState {
@@ -90,7 +90,7 @@ const initialState: OrderSheetsState = {
   grafikOrder: closed,
 };
 
-const { merge, open, close, hide } = changesOf(initialState);
+const { merge, open, close, hide } = keyReducers(initialState);
 
 export const orderSheets = createSlice({
   name: 'orderSheets',

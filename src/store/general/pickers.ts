@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { UploadFile } from '@/model/api';
 import type { SelectGroup, SelectGroupEntry, SelectOption } from '@/model/options';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 
-/** What asks the user to choose, and what shows a detail, over any screen. */
+/** Pickers and detail sheets, shown over any screen. */
 export interface PickersState {
   selectBottomSheet: SelectRequest & Sheet;
   selectHeaderBottomSheet: GroupedSelectRequest & Sheet;
@@ -73,7 +73,7 @@ const initialState: PickersState = {
   zoomImageModal: { ...closed, img: '', grayMode: false, height: null },
 };
 
-const { merge, open, close, hide } = changesOf(initialState);
+const { merge, open, close, hide } = keyReducers(initialState);
 
 export const pickers = createSlice({
   name: 'pickers',

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 
 /** Sheets that explain a product or change it. */
 export interface ProductSheetsState {
@@ -22,7 +22,7 @@ const initialState: ProductSheetsState = {
   productDetailBottomSheet: { ...closed, title: '', desc: '' },
 };
 
-const { merge, open, close } = changesOf(initialState);
+const { merge, open, close } = keyReducers(initialState);
 
 export const productSheets = createSlice({
   name: 'productSheets',

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
 /** What the user has set, and what the chart remembers. */
 export interface SettingsState {
@@ -60,7 +60,7 @@ const initialState: SettingsState = {
   one_click_trade_overhaul: { isActive: false },
 };
 
-const { merge } = changesOf(initialState);
+const { merge } = keyReducers(initialState);
 
 export const settings = createSlice({
   name: 'settings',

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
-import { changesOf, closed, type Sheet } from '../changes';
+import { keyReducers, closed, type Sheet } from '../keyReducers';
 import { setCompleteTutorial, type TourKey } from '../session';
 
 /** The onboarding tour on screen, what it points at, and the videos offered around it. */
@@ -32,7 +32,7 @@ const initialState: ToursState = {
   videoAgreeBottomSheet: { popupStatus: 'hidden' },
 };
 
-const { merge, fix, open, close } = changesOf(initialState);
+const { merge, fix, open, close } = keyReducers(initialState);
 
 export const tours = createSlice({
   name: 'tours',

@@ -4,7 +4,7 @@ import type { LiveListEntry } from '@/model/accountList';
 import type { ApiReply, Fields } from '@/model/api';
 import type { SiteProfile } from '@/model/profile';
 import { makeid } from '@/pure/ids';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
 /** Who is signed in, with which trading account, and what the server says of them. */
 export interface ClientState {
@@ -27,7 +27,7 @@ export interface ClientState {
   refreshNotifToken: string;
 }
 
-/** An account's figures before they are polled: those of the last account must not stand under its number. */
+/** An account's figures before the first poll, so that the previous account's never show under its number. */
 export const UNKNOWN_FIGURES = {
   balance: '',
   equity: '',
@@ -62,7 +62,7 @@ const initialState: ClientState = {
   refreshNotifToken: '',
 };
 
-const { set, merge, fix } = changesOf(initialState);
+const { set, merge, fix } = keyReducers(initialState);
 
 const countUnread = (by: number) => (state: ClientState) => {
   const count = state.notificationData?.data;

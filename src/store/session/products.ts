@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PositionRatio, ProductRecord } from '@/model/market';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
 /** What the active account may trade. `tradeableDataSelector` puts symbols, products and ratios together. */
 export interface ProductsState {
@@ -23,7 +23,7 @@ const initialState: ProductsState = {
   metaTimeResponse: { metadiff: 0, metatime: '' },
 };
 
-const { set } = changesOf(initialState);
+const { set } = keyReducers(initialState);
 
 export const products = createSlice({
   name: 'products',

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
-/** How far the user is signed in, and what the next sign-in can use. */
+/** The sign-in status, and what is stored for the next sign-in. */
 export interface SignInState {
   /** False at every start, until the session is resumed or a sign-in succeeds. */
   inLoginSession: boolean;
-  /** False while the trading gateway can't be asked for this client. */
+  /** False while the client isn't authenticated with the trading gateway. */
   metaTokenResult: boolean;
   hasPublicKey: boolean;
   hasLocalPublicKey: boolean;
@@ -32,7 +32,7 @@ const initialState: SignInState = {
   hasEnterLogin: false,
 };
 
-const { set, fix } = changesOf(initialState);
+const { set, fix } = keyReducers(initialState);
 
 export const signIn = createSlice({
   name: 'signIn',

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { zoomProps } from '@/platform/desktop';
-import { gripOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
+import { pinchOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
 import { GreyImage } from './GreyImage';
 
 interface ZoomableImageViewProps {
@@ -16,13 +16,13 @@ interface ZoomableImageViewProps {
 const STILL = 6;
 
 const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
-  gripOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
+  pinchOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
 
 /** A picture to pinch and drag, or to zoom with the wheel. Its whole area takes touches. */
 export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [zoom, setZoom] = useState(WHOLE);
-  const grip = useRef<ReturnType<typeof gripOf>>(undefined);
+  const grip = useRef<ReturnType<typeof pinchOf>>(undefined);
   const travelled = useRef(0);
 
   const fromMiddle = ({ x, y }: Point) => ({ x: x - size.width / 2, y: y - size.height / 2 });

@@ -20,7 +20,7 @@ interface ChannelChoiceProps {
 const whatsAppIcon = () => <Icon name="message-circle" color={theme.white} />;
 const smsIcon = () => <Icon name="message-square-text" color={theme.white} />;
 
-/** The user says how the one-time code shall come. */
+/** Lets the user choose the OTP channel. */
 export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);

@@ -16,17 +16,17 @@ import type { CodeFlow } from './codeFlow';
 
 interface CodeEntryProps {
   flow: CodeFlow;
-  /** How the code went out, and where to. */
+  /** The channel and the recipient of the code. */
   channel: OtpChannel;
   to?: string;
-  /** So long no other can be sent. */
+  /** The resend cooldown. */
   seconds: number;
   onSend: (channel: OtpChannel) => void;
   dark?: boolean;
 }
 
-/** So long a refused code stays, so that the user can compare it. */
-const REFUSAL_STAYS = 3500;
+/** A rejected code stays visible for a moment, so that the user can compare it. */
+const CLEAR_DELAY_MS = 3500;
 const OTHER = { whatsapp: 'sms', sms: 'whatsapp', email: undefined } as const;
 const NAMES = { whatsapp: 'WhatsApp', sms: 'SMS', email: 'Email' };
 
@@ -52,7 +52,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
 
   useEffect(() => {
     if (!refusal) return;
-    const timer = setTimeout(() => field.current?.clear(), REFUSAL_STAYS);
+    const timer = setTimeout(() => field.current?.clear(), CLEAR_DELAY_MS);
     return () => clearTimeout(timer);
   }, [refusal]);
 
@@ -78,7 +78,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         themeColor={refusal === 'marked' ? 'red' : dark ? 'dark' : 'light'}
         onOtpChanged={(next) => {
           setCode(next);
-          // Whoever types again must not have it taken away.
+          // Typing cancels the pending clear.
           setRefusal(undefined);
         }}
         onSubmitEditing={submit}

@@ -14,10 +14,10 @@ const VIA = { whatsapp: ' Via Whatsapp', sms: ' Via SMS', email: '' };
 
 const trackPage = (via?: string) => trackMixpanelPage(via ? `OTP${via}` : 'Otp Verification');
 
-/** The user shows by a one-time code that a phone number or an address is theirs. */
+/** Verifies a phone number or an e-mail address by OTP. */
 const NewOtp = () => {
   const params = useParams<'NewOtp'>();
-  // What the code is for stays, whatever the store makes of it meanwhile.
+  // The flow is fixed at mount, whatever changes in the store.
   const [flow] = useState(() => codeFlow(params as CodeRequest));
   const { track = trackPage } = flow;
   const [sentBy, setSentBy] = useState<{ channel: OtpChannel; to?: string }>();

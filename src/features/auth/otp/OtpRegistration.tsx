@@ -20,7 +20,7 @@ import { ResendButton } from '../parts/ResendButton';
 import { useCountdown } from '../parts/useCountdown';
 import { applicant, enter } from './flows/signUp';
 
-const sayWrong = () => openAlert({ type: 'ERROR_ALERT', description: 'Kode Otp Salah.' });
+const alertWrongCode = () => openAlert({ type: 'ERROR_ALERT', description: 'Kode Otp Salah.' });
 
 /** Takes the one-time code that went out with the registration itself. */
 const OtpRegistration = () => {
@@ -36,13 +36,13 @@ const OtpRegistration = () => {
       showToast('Registrasi Sukses');
       enter(params).catch(showFailure);
     },
-    onRefused: sayWrong,
+    onRefused: alertWrongCode,
   });
   const [resend] = useSubmit(() => resendOtp(applicant()), {
     loader: true,
     onDone: () => openSuccessAlert('OTP Sent.'),
   });
-  const submit = () => (code.length < 6 ? sayWrong() : void check(code));
+  const submit = () => (code.length < 6 ? alertWrongCode() : void check(code));
 
   return (
     <Page>

@@ -16,7 +16,7 @@ const BANK_ACCOUNT = {
   text: 'Penambahan rekening bank baru Anda sedang kami proses dan akan selesai maksimal dalam 1 hari kerja.',
 };
 
-/** The one-time code was right. The button finishes what it was for, and is the only way on. */
+/** Shown after a correct OTP. Its button completes the flow and is the only way out. */
 const VerifySuccess = () => {
   const { otpMode = 'registration', submitCallback } = useParams<'verifySuccess'>();
   const { title, text } = otpMode === 'registration' ? SIGN_UP : BANK_ACCOUNT;

@@ -11,7 +11,7 @@ interface SentCode {
 /** What a one-time code is for: how it is sent and checked, and what follows. */
 export interface CodeFlow {
   send: (channel: OtpChannel) => Promise<ApiReply<SentCode> | undefined>;
-  /** Says why none was sent, in place of the usual alert. */
+  /** Handles a failed send, in place of the usual alert. */
   onNotSent?: (text: string, reply: ApiReply | undefined) => void;
   check: (code: string, channel: OtpChannel) => Promise<ApiReply | undefined>;
   finish: (channel: OtpChannel) => void;
@@ -23,7 +23,7 @@ export interface CodeFlow {
   email?: string;
   /** Every refusal marks the boxes, not only that of the code itself. */
   isStrict?: boolean;
-  /** Tells the analytics that the page was opened, or a channel chosen. */
+  /** Tracks the page view, or the choice of a channel. */
   track?: (via?: string) => void;
 }
 

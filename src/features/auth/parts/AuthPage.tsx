@@ -5,7 +5,7 @@ import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
-/** The dark ground of the sign-in pages. What is on it stands in the middle, and scrolls when it must. */
+/** The dark background of the sign-in pages. Content is centred, and scrolls when needed. */
 export const AuthPage = ({ children }: { children: ReactNode }) => {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 
 const line = 'M0 118C40 112 58 84 92 88s44 26 78 16 42-46 80-44 62-34 110-50';
 
-/** A rising course, faint at the foot of the first page. */
+/** A faint rising price line at the bottom of the login page. */
 export const Horizon = () => (
   <View aria-hidden style={useStyles().horizon}>
     <Svg viewBox="0 0 360 160" width="100%" height="100%" preserveAspectRatio="none">

@@ -15,7 +15,7 @@ interface IntroProps {
   accent?: boolean;
 }
 
-/** The head of a page that wants one thing of the user. */
+/** The heading and instruction of a single-task page. */
 export const Intro = ({ picture, title, children, dark, accent }: IntroProps) => {
   const styles = useStyles();
   return (

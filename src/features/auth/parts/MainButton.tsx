@@ -3,12 +3,12 @@ import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
-/** The way on from a sign-in page, in letters to match. */
+/** The primary button of a sign-in page. */
 export const MainButton = ({ labelStyle, ...button }: ButtonProps) => (
   <Button {...button} labelStyle={[useStyles().label, labelStyle]} />
 );
 
-/** Another way to go, beside the main one. */
+/** The secondary button. */
 export const OtherButton = ({ labelStyle, ...button }: ButtonProps) => (
   <VariantButton {...button} noGradient labelStyle={[useStyles().label, labelStyle]} />
 );

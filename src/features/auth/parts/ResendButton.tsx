@@ -4,7 +4,7 @@ import { theme } from '@/ui/theme';
 import { OtherButton } from './MainButton';
 
 interface ResendButtonProps {
-  /** So long nothing can be sent again. */
+  /** The resend cooldown. */
   seconds: number;
   onPress: () => void;
   isSubmitting?: boolean;
@@ -12,7 +12,7 @@ interface ResendButtonProps {
   testID?: string;
 }
 
-/** Sends a code or a mail again, once the time for it has come. */
+/** Resends a code or an e-mail once the cooldown is over. */
 export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) => {
   const styles = useStyles();
   const isWaiting = seconds > 0;

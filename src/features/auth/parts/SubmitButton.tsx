@@ -4,7 +4,7 @@ import { theme } from '@/ui/theme';
 import { MainButton } from './MainButton';
 
 interface SubmitButtonProps extends ButtonProps {
-  /** All that is needed is there. Until then the button is grey and takes no presses. */
+  /** The form is complete. Until then the button is grey and disabled. */
   isReady: boolean;
   dark?: boolean;
 }

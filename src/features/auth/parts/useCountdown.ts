@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useInterval } from '@/services/hooks';
 
-/** Whole seconds left, and what starts them. It keeps the time while the app is in the background. */
+/** The seconds left, and a function to start the countdown. Keeps counting in the background. */
 export const useCountdown = (seconds = 0) => {
   const [now, setNow] = useState(Date.now);
   const [end, setEnd] = useState(now + seconds * 1000);

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDebounce, useLoad } from '@/services/hooks';
 
-/** So long the user pauses before a new password is looked at. */
-const PAUSE = 500;
+/** The debounce before a new password is validated. */
+const DEBOUNCE_MS = 500;
 
-/** Tells which of the server's rules a new password breaks, or that it breaks none any more. */
+/** Reports which of the server's password rules a new password fails, if any. */
 export const usePasswordCheck = (password: string, tell: (broken: string[] | undefined) => void) => {
-  const settled = useDebounce(password, PAUSE);
+  const settled = useDebounce(password, DEBOUNCE_MS);
   const { data } = useLoad(checkNewPassword, settled ? { password: settled } : null);
   const receive = useEffectEvent(tell);
   useEffect(() => {

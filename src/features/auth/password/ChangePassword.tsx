@@ -18,7 +18,7 @@ import { usePasswordCheck } from '../parts/usePasswordCheck';
 
 const EMPTY = { old_password: '', new_password: '', confirm_password: '' };
 
-/** Once the server has taken the new password, no answer about saved ones can undo that. */
+/** The password is changed on the server first; a failure to update the saved credentials doesn't undo that. */
 const changePassword = async (values: typeof EMPTY) => {
   const reply = await submitChangePassword(values);
   if (!isDone(reply)) return reply;

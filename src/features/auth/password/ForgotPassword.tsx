@@ -16,7 +16,7 @@ import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { MainButton } from '../parts/MainButton';
 
-/** Has the mail sent with which a password is renewed. */
+/** Requests the password-reset e-mail. */
 const ForgotPassword = () => {
   const styles = useStyles();
   const [send, isSubmitting] = useSubmit(

@@ -20,7 +20,7 @@ import { usePasswordCheck } from '../parts/usePasswordCheck';
 /** Has the server check the key code and the passwords. Its `data` is what the OTP page needs. */
 const verifyReset = async (fields: NewPassword, phone_number?: string) => {
   const { key_code } = fields;
-  // Whoever came by the link in the mail has had the key code checked already.
+  // The reset link has checked the key code already.
   if (phone_number === undefined) {
     const check = await checkForgotPasswordKeyCode({ key_code });
     if (!isDone(check)) return check;

@@ -17,10 +17,10 @@ import { trackRecovery } from '../parts/trackRecovery';
 import { useAttempt } from '../parts/useAttempt';
 import { useCountdown } from '../parts/useCountdown';
 
-/** So long, in seconds, until another mail can be asked for. */
-const PAUSE = 59;
+/** Before the e-mail can be sent again. */
+const RESEND_COOLDOWN_S = 59;
 
-/** Has the mail sent with which a password is renewed. */
+/** Requests the password-reset e-mail. */
 const ForgotPasswordPin = () => {
   const styles = useStyles();
   const { origin } = useParams<'forgotPasswordPin'>();
@@ -34,12 +34,12 @@ const ForgotPasswordPin = () => {
 
   const [ask, isSubmitting] = useAttempt(
     async () => {
-      setSeconds(PAUSE);
+      setSeconds(RESEND_COOLDOWN_S);
       if (!throwIfRefused(await submitForgotPassword({ email }).catch(rethrowAsShown))) return;
       if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
       setSent(true);
     },
-    // Whoever is told to try again can do so.
+    // No cooldown after a network failure.
     (failure) => !toSignInFailure(failure).data && setSeconds(0),
   );
   const send = () => void (seconds === 0 && ask());

@@ -10,7 +10,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/useHeader';
 import { AuthPage } from '../parts/AuthPage';
-import { flowOf } from '../parts/flowOf';
+import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
 import { MainButton } from '../parts/MainButton';
 import { trackRecovery } from '../parts/trackRecovery';
@@ -40,7 +40,11 @@ const ForgotPin = () => {
 
   const makeNewPin = async () => {
     if (!(await verifyPinData('CHECK_PASSWORD', { password }))) return;
-    push('pinRegistration', { ...flowOf(params), mode: 'CREATE_FORGOT_PIN', secrets: seal({ password }) });
+    push('pinRegistration', {
+      ...pinFlowParams(params),
+      mode: 'CREATE_FORGOT_PIN',
+      secrets: seal({ password }),
+    });
   };
   const goOn = async () => {
     const isCurrent = sessionScope.capture();

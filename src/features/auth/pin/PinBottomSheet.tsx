@@ -16,8 +16,8 @@ import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
-/** So long, in seconds, nothing is tried after a failure. */
-const PAUSE = 60;
+/** After a failure, before the next attempt is allowed. */
+const RETRY_COOLDOWN_S = 60;
 const now = () => Math.floor(Date.now() / 1000);
 
 /** Offers to sign in by fingerprint or face from now on. Whatever the answer, the step that waits for it goes on. */
@@ -41,7 +41,7 @@ export const PinBottomSheet = () => {
 
   const activate = async () => {
     const { biometric_countdown } = store.getState().generalReducer.currentSettings;
-    const left = PAUSE - Math.abs(now() - (biometric_countdown ?? 0));
+    const left = RETRY_COOLDOWN_S - Math.abs(now() - (biometric_countdown ?? 0));
     if (left > 0) {
       showToast(`Silahkan ulangi setelah ${left} detik lagi`, 'error');
       return closePinDialog();
@@ -60,7 +60,7 @@ export const PinBottomSheet = () => {
     const report = toErrorReport(failure);
     trackMixpanelPage('PIN Bottomsheet', { reason: JSON.stringify(report), status }, 'Endpoint Error');
     void reportError(new Error(`${status}: ${JSON.stringify(report)}`));
-    // What became of the step matters more.
+    // The step's own result takes precedence.
     if (!(await leaveWith({ touch_id_auth: false, biometric_countdown: now() }))) return;
     showToast(
       `${status}${type === 'setting' ? '.' : ', silakan registrasi ulang di menu Pengaturan.'}`,

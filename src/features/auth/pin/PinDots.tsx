@@ -4,7 +4,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PIN_LENGTH } from './usePin';
 
-/** How far the PIN is typed. */
+/** One filled dot for each digit typed. */
 export const PinDots = ({ count, isWrong }: { count: number; isWrong: boolean }) => {
   const styles = useStyles();
   const filled = isWrong ? styles.wrong : styles.filled;

@@ -12,18 +12,18 @@ import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useAttempt } from '../parts/useAttempt';
 
-/** A new PIN is set. From here the step goes on that has waited for it. */
+/** Confirms a new PIN, then resumes the step that needed it. */
 const PinVerifySuccess = () => {
   const { mode = 'REGISTRATION', sendMode, ...flow } = useParams<'pinVerifySuccess'>();
   const isNew = mode === 'REGISTRATION' || mode === 'FORCE_UPDATE_PIN';
   const finish = (): Promise<unknown> =>
-    mode === 'REGISTRATION' ? userAuthorize({ mode: 'redirect' }) : goOn(mode, flow);
+    mode === 'REGISTRATION' ? userAuthorize({ mode: 'redirect' }) : resumeFlow(mode, flow);
 
   const [leave] = useAttempt(async () => {
     if (await getSensor()) openPinDialog({ finish });
     else await behindLoader(finish);
   });
-  // The PIN can't be taken back: the way back is the way on.
+  // The PIN is already set, so back continues too.
   useBackPress(true, leave);
   useHeader(NO_WAY_BACK);
 
@@ -48,8 +48,8 @@ const PinVerifySuccess = () => {
 
 export default PinVerifySuccess;
 
-/** The PIN stays, whatever becomes of the step: a refusal is told before the user is led back to where it began. */
-const goOn = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
+/** The PIN is kept even if the step fails; a refusal is shown before navigating back. */
+const resumeFlow = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
   const isCurrent = sessionScope.capture();
   let isAccepted = true;
   try {

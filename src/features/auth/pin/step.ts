@@ -4,7 +4,7 @@ import type { PinFlow } from '@/services/navigation/params';
 type Params = Partial<ParamsOf<'pinRegistration'>>;
 
 /** Six digits, and the page on which they were typed. */
-export interface Typed {
+export interface PinEntry {
   pin: string;
   params: Params;
   clear: () => void;
@@ -13,21 +13,21 @@ export interface Typed {
 
 /** What the PIN page does. */
 export interface PinProof {
-  /** Set off by the sixth digit. Where it fails, the page says why. */
-  complete?: (typed: Typed) => unknown;
-  /** What follows once the user knows why. */
+  /** Called on the sixth digit. The page shows its failure. */
+  complete?: (entry: PinEntry) => unknown;
+  /** Called after the failure has been shown. */
   onRefused?: (failure: unknown, params: Params) => unknown;
   /** Where "Lupa Pin?" leads. */
   onForgotten?: (params: Params) => void;
 }
 
-/** What the PIN page is in one of its modes. */
+/** The PIN page's texts and behaviour in one mode. */
 export interface PinStep extends PinProof {
   /** Without one the page has no header; "" is a header without a title. */
   header?: string;
   hasLogo?: true;
   title: string;
   text?: string;
-  /** Tells the analytics of the page. */
+  /** Tracks the page view. */
   track?: (origin: PinFlow['origin']) => void;
 }

@@ -4,9 +4,17 @@ import { navigate } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { trackRecovery } from '../parts/trackRecovery';
 import { askForPassword } from './askForPassword';
-import { changePin, checkOldPin, createPin, isRepeated, repeatAfreshIn, repeatIn, sendCode } from './making';
-import { authorize, signIn } from './proving';
-import type { PinStep, Typed } from './step';
+import {
+  changePin,
+  checkOldPin,
+  createPin,
+  isRepeated,
+  confirmAndClear,
+  confirmIn,
+  sendCode,
+} from './setPin';
+import { authorize, signIn } from './verifyPin';
+import type { PinStep, PinEntry } from './step';
 
 const track = (page: string) => () => trackMixpanelPage(page);
 const trackFor =
@@ -25,13 +33,13 @@ const confirm = {
   text: 'Ketik ulang PIN untuk mengkonfirmasi pembuatan PIN Anda',
 };
 
-/** For the second typing: the digits go when they aren't those of the first. */
-const ifRepeated = (keep: (typed: Typed) => unknown) => (typed: Typed) =>
-  isRepeated(typed) ? keep(typed) : typed.clear();
+/** For confirmation steps: clears the digits when they don't match the first entry. */
+const ifRepeated = (keep: (entry: PinEntry) => unknown) => (entry: PinEntry) =>
+  isRepeated(entry) ? keep(entry) : entry.clear();
 
 /** Every mode in which the PIN page can be opened. */
 export const steps: Partial<Record<PinMode, PinStep>> = {
-  // Showing who one is
+  // Authentication
   VERIFY_PIN: { ...greeting, track: track('Login PIN'), ...signIn },
   VERIFICATION: { ...greeting, header: '', onForgotten: signIn.onForgotten },
   REDIRECT_PIN: {
@@ -42,21 +50,21 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
   },
 
   // The first PIN
-  REGISTRATION: { ...create, track: track('Login PIN Create'), complete: repeatAfreshIn('CONFIRMATION') },
+  REGISTRATION: { ...create, track: track('Login PIN Create'), complete: confirmAndClear('CONFIRMATION') },
   CONFIRMATION: {
     ...confirm,
     track: track('Login PIN Create Confirmation PIN'),
-    complete: ifRepeated((typed) => createPin(typed, 'REGISTRATION')),
+    complete: ifRepeated((entry) => createPin(entry, 'REGISTRATION')),
   },
   FORCE_UPDATE_PIN: {
     ...create,
     track: trackFor('Create PIN Insert PIN'),
-    complete: repeatAfreshIn('CONFIRMATION_FORCE_PIN'),
+    complete: confirmAndClear('CONFIRMATION_FORCE_PIN'),
   },
   CONFIRMATION_FORCE_PIN: {
     ...confirm,
     track: trackFor('Create PIN Confirmation PIN'),
-    complete: (typed) => isRepeated(typed) && createPin(typed, 'FORCE_UPDATE_PIN'),
+    complete: (entry) => isRepeated(entry) && createPin(entry, 'FORCE_UPDATE_PIN'),
   },
 
   // Another PIN
@@ -71,7 +79,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     header: 'Ubah PIN',
     title: 'Buat PIN baru Anda',
     track: track('Other Change PIN Insert New PIN'),
-    complete: repeatIn('CONFIRMATION_CHANGE_PIN'),
+    complete: confirmIn('CONFIRMATION_CHANGE_PIN'),
   },
   CONFIRMATION_CHANGE_PIN: {
     header: 'Ubah PIN',
@@ -85,7 +93,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     header: 'Buat PIN Baru',
     title: 'Buat PIN baru Anda',
     track: (origin) => trackRecovery('Forgot PIN Insert New PIN', origin),
-    complete: repeatIn('CONFIRMATION_FORGOT_PIN'),
+    complete: confirmIn('CONFIRMATION_FORGOT_PIN'),
   },
   CONFIRMATION_FORGOT_PIN: {
     header: 'Buat PIN Baru',

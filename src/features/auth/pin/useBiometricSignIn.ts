@@ -11,7 +11,7 @@ import {
 import { useAppSelector } from '@/store';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 
-/** Signs in by fingerprint or face, at once when the page opens. Gives the pad's key for it. */
+/** Biometric sign-in, prompted when the page opens. Returns the keypad's key for it. */
 export const useBiometricSignIn = (isOffered: boolean) => {
   const sensor = useSensor();
   const isOn = useAppSelector(({ generalReducer }) => generalReducer.currentSettings.touch_id_auth);
@@ -42,7 +42,7 @@ export const useBiometricSignIn = (isOffered: boolean) => {
 const FACE = { icon: 'scan-face', name: 'Wajah' } as const;
 const FINGER = { icon: 'fingerprint-pattern', name: 'Sidik Jari' } as const;
 
-/** A key that the server didn't take is no concern of the user's: the PIN is at hand. */
+/** A failed key registration isn't shown: the user can still type the PIN. */
 const reasonOf = (failure: unknown, sensor?: BiometryType) => {
   const { type, status, isShown } = toSignInFailure(failure);
   if (type === 'ERROR_BIOMETRIC_SEND' && status) return '';

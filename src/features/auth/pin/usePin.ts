@@ -4,8 +4,8 @@ import { showToast } from '@/store/overlays';
 
 export const PIN_LENGTH = 6;
 
-/** A wrong PIN stays in sight for so long, in ms. */
-const GLIMPSE = 500;
+/** A wrong PIN stays visible for a moment. */
+const CLEAR_DELAY_MS = 500;
 
 /** The digits that are typed on a PIN pad. */
 export const usePin = () => {
@@ -17,14 +17,14 @@ export const usePin = () => {
     if (next) setWrong(false);
   };
 
-  /** Says why the digits won't do; nothing when the user knows. */
+  /** Shows why the PIN was rejected; does nothing for an empty reason. */
   const refuse = (reason: string) => {
     if (!reason) return;
     const isWrongPin = reason.toLowerCase().includes('pin yang anda masukkan salah. silakan coba lagi');
     setWrong(true);
     Vibration.vibrate(150);
     showToast(isWrongPin ? 'PIN yang Anda masukkan salah. Silakan \ncoba lagi.' : reason, 'error');
-    if (isWrongPin) setTimeout(() => setPin(''), GLIMPSE);
+    if (isWrongPin) setTimeout(() => setPin(''), CLEAR_DELAY_MS);
   };
 
   return {

@@ -14,7 +14,7 @@ export const NOBODY = { name: '', email: '', password: '', confirm_password: '',
 
 const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
 
-/** All that the phone can tell by itself; the rules of the password are the server's. */
+/** Client-side validation; the server checks the password rules. */
 export const findFaults = ({
   name,
   email,
@@ -30,10 +30,7 @@ export const findFaults = ({
   phone: !phone && 'phoneRequired',
 });
 
-/**
- * Sends the registration, with what is known of how this person came to the app. Gives what the page needs that
- * takes the code.
- */
+/** Sends the registration with its attribution data. Returns the parameters of the OTP page. */
 export const signUp = async (form: typeof NOBODY) => {
   const values = { ...form, email: form.email.trim().toLowerCase() };
   const applicant = await temporaryAuthorize(values);
@@ -62,7 +59,7 @@ const originIn = (link: LinkOrigin = {}): LinkOrigin => {
 
 const { REGISTER_DEMO_REFERRAL, ERROR_ALERT } = ALERT_BOTTOM_SHEET_TYPE;
 
-/** A dead referral code is no reason to give up; a dead referral link is one. */
+/** An invalid referral code can be corrected; an invalid referral link ends the registration. */
 export const showRefusal = (text: string, reply: ApiReply | undefined) => {
   const said = text.toLowerCase();
   if (said.includes('invalid referral'))

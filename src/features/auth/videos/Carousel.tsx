@@ -14,8 +14,8 @@ interface CarouselProps {
   renderSlide: (index: number) => ReactNode;
 }
 
-/** So long a slide stays until the next one comes by itself. */
-const STAY = 5000;
+/** The auto-advance interval. */
+const AUTO_ADVANCE_MS = 5000;
 
 /** Slides side by side. The user swipes through them, or presses the one to see. */
 export const Carousel = ({ names, index, onChange, renderSlide }: CarouselProps) => {
@@ -30,10 +30,10 @@ export const Carousel = ({ names, index, onChange, renderSlide }: CarouselProps)
     Animated.timing(place, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
     onChange(toValue);
   };
-  const comeNext = useEffectEvent(() => goTo(index + 1));
+  const advance = useEffectEvent(() => goTo(index + 1));
   useEffect(() => {
     if (index === last || prefersReducedMotion()) return;
-    const timer = setTimeout(() => comeNext(), STAY);
+    const timer = setTimeout(() => advance(), AUTO_ADVANCE_MS);
     return () => clearTimeout(timer);
   }, [index, last]);
 

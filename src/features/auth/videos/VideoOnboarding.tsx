@@ -12,12 +12,12 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
 import { MainButton } from '../parts/MainButton';
 import { Carousel } from './Carousel';
-import { Film } from './Film';
+import { LoopingVideo } from './LoopingVideo';
 import { background, slides } from './slides';
 
 const names = slides.map(({ title }) => title.replace('\n', ' '));
 
-/** The first thing that anyone sees of the app: what it is good for, and the two ways in. */
+/** The welcome page: feature slides, and the buttons to register or log in. */
 const VideoOnboarding = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ const VideoOnboarding = () => {
   return (
     <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <View style={StyleSheet.absoluteFill}>
-        <Film {...background} />
+        <LoopingVideo {...background} />
       </View>
       <View aria-live="polite" style={styles.texts}>
         <Label role="heading" bold size={20} line={27} color="white">
@@ -48,7 +48,7 @@ const VideoOnboarding = () => {
         onChange={setIndex}
         renderSlide={(slide) => {
           const { video, poster } = slides[slide]!;
-          return <Film video={video} poster={poster} isPaused={slide !== index} />;
+          return <LoopingVideo video={video} poster={poster} isPaused={slide !== index} />;
         }}
       />
       <View style={styles.ways}>

@@ -1,4 +1,4 @@
-/** The first page's short films. Each has a picture that stands in for it until it plays. */
+/** The welcome page's videos, each with a poster image. */
 export const slides = [
   {
     title: 'Trading di QIVA\nlegal dan aman',

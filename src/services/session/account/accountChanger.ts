@@ -16,7 +16,7 @@ import { handleAccountAdditionalData, loadProductsWithRetry } from './accountDat
 import { accountScope } from '../scopes';
 import { getDisclaimerData } from './oneClick';
 
-/** Stands in while the client has no account to trade with. */
+/** The placeholder for a client without a trading account. */
 export const FakeDemoAccount: AccountEntry = { account: '', server: '', lot: 0, isFakeAccount: true };
 
 interface Options {
@@ -27,8 +27,8 @@ interface Options {
 }
 
 /**
- * Makes an account the one that all prices, orders and figures belong to. True once it is; its products follow.
- * False when another account was chosen, or the session ended, before.
+ * Activates an account; its products load in the background. False when another switch or the end of the session
+ * interrupted it.
  */
 export const accountChanger = async (
   entry: AccountEntry | undefined,

@@ -56,16 +56,16 @@ const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord =
 
 /** The active account's favourites. */
 export const loadFavorites = () =>
-  tryLoad(askFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
+  tryLoad(fetchFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
 
-/** A reply without a list means that there are none. One that is older than the user's last change is asked for again. */
-const askFavorites = async (): ReturnType<typeof getFavorites> => {
+/** A missing list means no favourites. Refetches when the user changed them while the request was pending. */
+const fetchFavorites = async (): ReturnType<typeof getFavorites> => {
   const isCurrent = accountScope.capture();
   const { userFavorites } = store.getState().authorizationReducer;
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
   const isOutdated = store.getState().authorizationReducer.userFavorites !== userFavorites;
-  if (isOutdated && isCurrent()) return askFavorites();
+  if (isOutdated && isCurrent()) return fetchFavorites();
   return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
 };
 

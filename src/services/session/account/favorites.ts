@@ -4,7 +4,7 @@ import { activeAccountSelector } from '@/store/selectors';
 import { pushNewFavorites, removeFavorite } from '@/store/session';
 import { accountScope } from '../scopes';
 
-/** True when done, false when the request failed, nothing when the server refused. */
+/** True on success, false when the request failed, undefined when the server refused. */
 const mark =
   (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>
   async (symbol = '') => {

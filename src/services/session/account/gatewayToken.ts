@@ -8,8 +8,8 @@ import { accountChanger } from './accountChanger';
 import { sessionScope } from '../scopes';
 
 /**
- * Makes the trading gateway know this client; `metaTokenResult` says whether it does. Nobody has to wait.
- * `onReady` runs once the active account is set up anew; the user is told when it can't be.
+ * Authenticates with the trading gateway and stores the result in `metaTokenResult`. With `onReady`, reactivates
+ * the account and then calls it, or shows an alert on failure.
  */
 export const requestMetaAccessToken = async (onReady?: () => void) => {
   const isCurrent = sessionScope.capture();

@@ -6,7 +6,7 @@ import { activeAccountSelector } from '@/store/selectors';
 import { accountScope } from '../scopes';
 import { tryLoad } from '../tryLoad';
 
-/** Reads which orders of the active account go out without the disclaimer. Without an answer all stays as it is. */
+/** Loads the active account's one-click trading consents. A failure leaves them unchanged. */
 export const getDisclaimerData = async () => {
   const { id, isFakeAccount, is_demo_account } = activeAccountSelector(store.getState());
   if (isFakeAccount) return;

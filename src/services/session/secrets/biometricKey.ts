@@ -19,15 +19,15 @@ const keyPair = secureEntry<{ publicKey: string }>(
   SHARED_PREFERENCES.biometricPublicKey,
 );
 
-/** What the device recognises its user by. Nothing when it can't, as in a browser. Never fails. */
+/** The device's biometry type; undefined without a sensor, as in a browser. Never rejects. */
 export const getSensor = () => biometrics.getBiometryType().catch(() => undefined);
 
-/** Tells the server the key by which this device will sign. Rejects with "ERROR_BIOMETRIC_SEND". */
+/** Registers this device's biometric public key. Rejects with "ERROR_BIOMETRIC_SEND". */
 export const handleBiometricPublicKey = async () => {
   showLoader();
   try {
     const { publicKey } = (await keyPair.read()) ?? (await makeKeyPair());
-    orCancel(await setupBiometric({ ...(await describe()), public_key: publicKey }));
+    orCancel(await setupBiometric({ ...(await biometricFields()), public_key: publicKey }));
   } catch (reason) {
     throw { type: 'ERROR_BIOMETRIC_SEND', ...toSignInFailure(reason) } satisfies SignInFailure;
   } finally {
@@ -36,13 +36,13 @@ export const handleBiometricPublicKey = async () => {
 };
 
 /**
- * Asks for the fingerprint or face and gives the PIN that the device keeps. Rejects with "CANCELLED" when the user
- * thought better of it, with "ERROR_BIOMETRIC" when they weren't recognised, and as above without an answer.
+ * Prompts for fingerprint or face and returns the stored PIN. Rejects with "CANCELLED", with "ERROR_BIOMETRIC"
+ * when the user wasn't recognised, or with "ERROR_BIOMETRIC_SEND" when the server was unreachable.
  */
 export const handleBiometricSignature = async () => {
   try {
-    holdBack();
-    const session = await describe();
+    throttleOnHuawei();
+    const session = await biometricFields();
     const signature = await sign(session.refresh_token);
     const reply = orCancel(await verifyBiometric({ ...session, signature, type: session.biometry_type }));
     if (!reply.data?.is_valid_biometric || reply.data.redirect_to !== 'AUTOFILL_PIN')
@@ -57,7 +57,7 @@ export const handleBiometricSignature = async () => {
   }
 };
 
-const describe = async () => ({
+const biometricFields = async () => ({
   biometry_type: (await getSensor()) ?? '',
   refresh_token: (await getAccessTokenObj())?.refresh_token ?? '',
 });
@@ -76,7 +76,7 @@ const sign = async (text: string) => {
   throw signing.end === 'cancelled' ? CANCELLED : {};
 };
 
-/** Without a reply the session has ended, and the user has been led elsewhere. */
+/** No reply means that the session has ended and the user was redirected. */
 const orCancel = <Reply extends ApiReply>(reply: Reply | undefined) => {
   if (!reply) throw CANCELLED;
   return throwIfRefused(reply)!;
@@ -89,8 +89,8 @@ onSessionEnd(() => {
   attempts = 0;
 });
 
-/** Phones of this make can't sign right after an attempt that failed: every second one is refused at once. */
-const holdBack = () => {
+/** Huawei phones can't sign right after a failed attempt, so every second attempt is rejected at once. */
+const throttleOnHuawei = () => {
   attempts += 1;
   if (attempts === 1 || deviceBrand.toUpperCase() !== 'HUAWEI') return;
   attempts = 0;

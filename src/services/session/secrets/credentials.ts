@@ -9,7 +9,7 @@ import { getSensor } from './biometricKey';
 import { secureEntry } from './secureEntry';
 import { getAccessTokenObj, removeAccessTokenObj } from './tokens';
 
-/** The e-mail and password that biometrics release. */
+/** The e-mail and password saved for biometric sign-in. */
 export interface SavedCredentials {
   username: string;
   password: string;
@@ -19,10 +19,7 @@ const entry = secureEntry<SavedCredentials>(KEYS.CREDENTIALS, SHARED_PREFERENCES
 
 export const credentialExistingChecker = async () => (await entry.read().catch(() => null)) ?? undefined;
 
-/**
- * Asks whether the device shall keep the e-mail and password, for sign-ins by fingerprint or face. Done once the
- * user has answered. Never fails.
- */
+/** Offers to save the credentials for biometric sign-in. Resolves once the user has answered; never rejects. */
 export const setCredentials = async (credentials: SavedCredentials, force = false) => {
   try {
     const known = await credentialExistingChecker();
@@ -36,7 +33,7 @@ export const setCredentials = async (credentials: SavedCredentials, force = fals
       store.dispatch(setCredentialStatus('set'));
     } else showToast('Please confirm your Fingerprint / Face ID', 'error');
   } catch {
-    // The sensor or the storage is out of order: nothing is kept.
+    // The sensor or the secure storage failed: nothing is saved.
   }
 };
 

@@ -10,7 +10,7 @@ import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<PinCipherRecord>(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper);
 
-/** Keeps the PIN on the device, enciphered, for sign-ins by fingerprint or face. True once it is kept. Never fails. */
+/** Stores the PIN encrypted, for biometric sign-in. True on success; never rejects. */
 export const storePinToLocal = async (pin: string) => {
   try {
     const [{ encryptData }, key] = await Promise.all([loadCipher(), localKey()]);
@@ -22,7 +22,7 @@ export const storePinToLocal = async (pin: string) => {
   }
 };
 
-/** The PIN that the device keeps. Without one the user is told to sign in with it, and the call fails. */
+/** The stored PIN. Without one, shows a toast and rejects. */
 export const getPinFromLocal = async () => {
   try {
     const record = await entry.read();
@@ -35,13 +35,13 @@ export const getPinFromLocal = async () => {
   }
 };
 
-/** Forgets the enciphered PIN, so that the next sign-in asks for e-mail and password. */
+/** Deletes the stored PIN, so that the next sign-in asks for e-mail and password. */
 export const removePinFromLocal = async () => {
   store.dispatch(setHasStoredPin(false));
   await entry.remove();
 };
 
-/** Makes the key that enciphers the PIN on this device, once per installation. */
+/** Creates the key that encrypts the stored PIN, once per installation. */
 export const handleLocalPublicKey = async () => {
   if (!store.getState().authorizationReducer.hasLocalPublicKey) await localKey();
 };
@@ -50,7 +50,7 @@ const loadCipher = () => import('@/platform/cipher');
 
 let pending: Promise<string> | undefined;
 
-/** Whoever asks while it is being made gets the same one. */
+/** Concurrent callers share one key. */
 const localKey = () =>
   (pending ??= readOrMakeKey().finally(() => {
     pending = undefined;

@@ -9,7 +9,7 @@ import { requireData, toSignInFailure, redirectTarget, type SignInFailure, throw
 import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
-/** What a PIN or password is to allow. */
+/** The action that a PIN or password authorizes. */
 type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;
 type Secret = { pin: string } | { password: string };
 
@@ -21,8 +21,8 @@ interface PinCheck {
 }
 
 /**
- * Has the server check a PIN or a password. Resolves without a value when the session has ended meanwhile, and
- * rejects with a `SignInFailure`. `fields` are those of the money request to be confirmed.
+ * Verifies a PIN or password with the server. Resolves undefined when the session has ended meanwhile, and rejects
+ * with a `SignInFailure`. `fields` are those of the money request to confirm.
  */
 export const verifyPinData = async (
   event: PinEvent,
@@ -55,7 +55,7 @@ const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<P
   return reply && { proof, tokens: event === 'LOGIN' ? requireData(reply) : undefined };
 };
 
-/** A PIN alone opens nothing: only the sign-in page can help. */
+/** A PIN is useless without tokens: the user has to sign in again. */
 const NO_SESSION: SignInFailure = {
   data: { errors: { message: { id: 'Sesi anda sudah habis silahkan login' }, redirect_to: 'LOGIN_PAGE' } },
 };

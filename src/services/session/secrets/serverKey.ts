@@ -6,7 +6,7 @@ import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<{ key: string }>(KEYS.PUBLICKEY, SHARED_PREFERENCES.publicKey);
 
-/** Fetches the key under which PINs and passwords travel, unless it is known. Never fails. */
+/** Fetches the public key that encrypts PINs and passwords, unless it is stored. Never rejects. */
 export const handlePublicKey = async (flag?: 'REQUEST_PUBLIC_KEY') => {
   if (!flag && store.getState().authorizationReducer.hasPublicKey) return;
   try {
@@ -15,11 +15,11 @@ export const handlePublicKey = async (flag?: 'REQUEST_PUBLIC_KEY') => {
     await entry.write(key);
     store.dispatch(setHasPublicKey(true));
   } catch {
-    // The server says so when it needs a key that isn't there.
+    // A missing key is fetched when the server answers "REQUEST_PUBLIC_KEY".
   }
 };
 
-/** The text as only the server can read it. Nothing while its key isn't known. */
+/** Encrypts a text with the server's public key. Undefined while no key is stored. */
 export const encrypRSA = async (text: string) => {
   const key = (await entry.read().catch(() => null))?.key;
   if (!key) return undefined;

@@ -25,7 +25,7 @@ export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefi
 
 export const removeAccessTokenObj = entry.remove;
 
-/** Hands the access token on, for pages and orders that carry it themselves. */
+/** Passes the access token to the callback, for web pages and orders that send it themselves. */
 export const accessTokenSetter = async (callback?: (token: string | undefined) => void) => {
   const tokens = await getAccessTokenObj();
   callback?.(tokens?.access_token);

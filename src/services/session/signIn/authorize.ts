@@ -10,12 +10,12 @@ import { rethrowAsShown, requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { beginSignIn, openSession } from './openSession';
 
-/** "handedOver": another page goes on with the sign-in, or has ended it. What was to follow must not happen. */
+/** "handedOver": another page continues the sign-in or has ended it, so the caller must stop. */
 export type SignInOutcome = 'done' | 'handedOver';
 
 /**
- * The one road into a signed-in session, from what the user has shown to the page that is theirs. Rejects with
- * what failed: a `SignInFailure`, or a text when the server could not be reached.
+ * Runs every sign-in, from the credentials to the first page. Rejects with a `SignInFailure`, or with a text when
+ * the server was unreachable.
  */
 export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> => {
   if (await signIn(proof)) return 'done';
@@ -37,13 +37,13 @@ const signIn = async (proof: SignInProof) => {
   const enter = async () => {
     if (isCurrent()) await enterSession(user, account, proof.mode);
   };
-  if (leadElsewhere(tokens, user, proof.mode, enter)) return false;
+  if (redirectIfRequired(tokens, user, proof.mode, enter)) return false;
   await enter();
   return true;
 };
 
-/** A new password, a first PIN, or the PIN that a client has comes before everything else. */
-const leadElsewhere = (
+/** A forced password change, PIN creation or PIN check comes before the dashboard. */
+const redirectIfRequired = (
   tokens: AccessTokenObj,
   user: User,
   mode: SignInProof['mode'],

@@ -2,7 +2,7 @@ import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
 import { sessionScope } from '../scopes';
 
-/** After a sign-in: runs what a link asked for while nobody was signed in, once the first page stands. */
+/** After a sign-in, runs the deep link that arrived while signed out, once the first page has mounted. */
 export const executeBranchCallback = () => {
   const callback = store.getState().generalReducer.branchLoginCallback;
   if (!callback) return;

@@ -3,7 +3,7 @@ import { platformName } from '@/platform/device';
 import { getUserAgent } from '@/platform/userAgent';
 import { getSessionId } from '@/services/installation';
 
-/** From where a user signs in, as the server keeps it. */
+/** The device details that the server records with a sign-in. */
 export const describeDevice = async () => ({
   ip_address: await getIpAddress(),
   device_type: platformName,

@@ -11,7 +11,7 @@ import { executeBranchCallback } from './branchCallback';
 import { createUserTrid } from '../user/messagingIds';
 import type { SignInProof } from './obtainTokens';
 
-/** The last step of a sign-in. Whoever has a live account chooses first which account to trade with. */
+/** The last step of a sign-in. A client with a live account first chooses the account to trade with. */
 export const enterSession = async (user: User, account: AccountEntry, mode: SignInProof['mode']) => {
   if (!user.live_accounts?.some(isOpen)) return enterDashboard(user, account);
   store.dispatch(setInLoginSession(true));
@@ -23,10 +23,10 @@ export const enterSession = async (user: User, account: AccountEntry, mode: Sign
   else reset('AccountSelection', params);
 };
 
-/** Past the application. */
+/** The account's application is complete. */
 const isOpen = ({ status_code }: AccountEntry) => status_code !== 'incomplete' && status_code !== 'process';
 
-/** The server has given the client a fresh demo account, and greets them. */
+/** The server has regenerated the client's demo account, which a welcome page announces. */
 const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is_show_regenerate);
 
 /** The last step of a sign-in that needs no choice of account. */
@@ -40,16 +40,16 @@ export const enterDashboard = async (user: User, account: AccountEntry) => {
   if (!isRegenerated(user)) offerVideo();
 };
 
-/** Follows the choice of an account, once the dashboard stands. */
+/** Runs after the account selection, once the dashboard has mounted. */
 const packLogicFunction = () => {
   void identifyMixpanel(createUserTrid);
   offerVideo();
 };
 
-const showDashboard = (isGreeted = false) => {
+const showDashboard = (isWelcomeDue = false) => {
   store.dispatch(setInLoginSession(true));
   if (getCurrentRoute()?.name !== 'Home') {
-    if (isGreeted) navigate('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
+    if (isWelcomeDue) navigate('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
     else {
       store.dispatch(setFirstTutor(true));
       reset('Dashboard');
@@ -58,7 +58,7 @@ const showDashboard = (isGreeted = false) => {
   executeBranchCallback();
 };
 
-/** Until the client has seen the film about trading here. */
+/** Offers the intro video until the client has watched it. */
 const offerVideo = () => {
   if (store.getState().generalReducer.viewSignupVideo) return;
   store.dispatch(openVideoConfirmBottomSheet({ redirectVideoLogic: showVideo }));

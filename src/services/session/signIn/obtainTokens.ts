@@ -11,17 +11,17 @@ import { verifyPinData } from '../secrets/pinCheck';
 import { getAuthorizationCode, storeAuthorizationCode } from '../user/storedProfile';
 import { storeAccessTokenObj } from '../secrets/tokens';
 
-/** What the user has shown, and how. */
+/** What the user authenticates with. */
 export type SignInProof =
   | { mode: 'email'; username: string; password: string }
   | { mode: 'pin'; pin: string }
   | { mode: 'password'; password: string }
-  /** Nothing new: a PIN was made, and the session that asked for it goes on. */
+  /** No credentials: the session continues after a PIN was created. */
   | { mode: 'redirect' | 'registerDashboard' };
 
 /**
- * Gets the session's tokens, which say what the server still wants from this user. Nothing when the user has been
- * led elsewhere meanwhile.
+ * Gets the session's tokens, with the flags for a forced password change or PIN. Undefined when the user has been
+ * redirected meanwhile.
  */
 export const obtainTokens = async (proof: SignInProof): Promise<AccessTokenObj | undefined> => {
   switch (proof.mode) {
@@ -30,7 +30,7 @@ export const obtainTokens = async (proof: SignInProof): Promise<AccessTokenObj |
     case 'pin':
       return byPin(proof.pin);
     case 'password':
-      return keep((await verifyPinData('LOGIN', { password: proof.password }))?.tokens);
+      return saveTokens((await verifyPinData('LOGIN', { password: proof.password }))?.tokens);
     default:
       return {};
   }
@@ -46,19 +46,19 @@ const byEmail = async (username: string, password: string) => {
   await storeAuthorizationCode(code);
   const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
   const answer = await getAccessToken({ authorization_code, ...device }).catch(rethrowAsShown);
-  const tokens = await keep(requireData(answer));
+  const tokens = await saveTokens(requireData(answer));
   if (tokens) void requestMetaAccessToken();
   return tokens;
 };
 
 const byPin = async (pin: string) => {
-  const tokens = await keep((await verifyPinData('LOGIN', { pin }))?.tokens);
+  const tokens = await saveTokens((await verifyPinData('LOGIN', { pin }))?.tokens);
   if (tokens) await storePinToLocal(pin);
   return tokens;
 };
 
 /** With tokens on the device, the next start can ask for the PIN alone. */
-const keep = async (tokens: AccessTokenObj | undefined) => {
+const saveTokens = async (tokens: AccessTokenObj | undefined) => {
   if (!tokens) return undefined;
   await storeAccessTokenObj(tokens);
   store.dispatch(setHasRefreshToken(true));

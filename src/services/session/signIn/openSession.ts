@@ -8,7 +8,7 @@ import { flags } from '../flags';
 import { setFcmToken } from '../user/messagingIds';
 import { handleLogout } from '../logout';
 
-/** The first step of every sign-in by a page. What is left of the last session must not end the new one. */
+/** The first step of an interactive sign-in. Leftovers of the previous session must not end the new one. */
 export const beginSignIn = () => {
   sessionScope.begin();
   releaseLatch();
@@ -16,8 +16,8 @@ export const beginSignIn = () => {
 };
 
 /**
- * Sets a session up, once its tokens are stored and the client's record is read. Gives the account to begin with,
- * or nothing when the server wants this client signed out: that has happened by then.
+ * Sets a session up once the tokens are stored and the user is loaded. Returns the account to activate, or
+ * undefined after a sign-out that the server asked for.
  */
 export const openSession = async (user: User): Promise<AccountEntry | undefined> => {
   prefetchUserData();

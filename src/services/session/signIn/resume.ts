@@ -6,16 +6,13 @@ import { sessionScope } from '../scopes';
 import { removeUser } from '../user/storedProfile';
 import { openSession } from './openSession';
 
-/** So long the first page waits for the session check. */
-const PATIENCE = 30_000;
+/** After this, start-up gives up on the stored session. */
+const RESUME_TIMEOUT_MS = 30_000;
 
-/**
- * At the start of the app: goes on with the stored session, or forgets who was signed in. Done in every case;
- * `inLoginSession` tells which of the two it was.
- */
+/** At start-up: resumes the stored session or clears the user. Never rejects; `inLoginSession` tells which happened. */
 export const removeAuthorizationStorage = async () => {
   const isStored = store.getState().authorizationReducer.user !== null;
-  const isResumed = isStored && (await inTime(resumeSession()));
+  const isResumed = isStored && (await withTimeout(resumeSession()));
   if (!isResumed) await removeUser();
   return true;
 };
@@ -30,20 +27,20 @@ const resumeSession = async () => {
   return true;
 };
 
-/** Whoever has real money at stake shows at every start who they are. */
+/** Live clients and referral partners authenticate at every start. */
 const mustSignInAgain = ({ customer_info, referral }: User) =>
   customer_info?.lifecycle_code === 'CLIENT' || referral?.process_status === 'active';
 
-const inTime = async (resumption: Promise<boolean>) => {
+const withTimeout = async (resumption: Promise<boolean>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<boolean>((resolve) => {
+  const timeout = new Promise<boolean>((resolve) => {
     timer = setTimeout(() => {
       // A late answer must not sign anyone in behind the first page.
       sessionScope.begin();
       resolve(false);
-    }, PATIENCE);
+    }, RESUME_TIMEOUT_MS);
   });
-  const isResumed = await Promise.race([resumption.catch(() => false), tooLate]);
+  const isResumed = await Promise.race([resumption.catch(() => false), timeout]);
   clearTimeout(timer);
   return isResumed;
 };

@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { setTemporaryUser } from '@/store/session';
 import { requireData } from '../failure';
 
-/** Lets someone without an account send a registration. Without a value when nothing may be sent at all. */
+/** Gets the temporary token that a registration needs. Undefined while requests are blocked. */
 export const temporaryAuthorize = async ({
   name,
   email,

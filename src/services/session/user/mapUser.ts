@@ -3,7 +3,7 @@ import type { AccountEntry, User } from '@/model/account';
 import { identifyMixpanel, trackMixpanelPage } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
-import { forgetUser } from '@/store/departure';
+import { forgetUser } from '@/store/forgetUser';
 import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setUser } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
@@ -12,7 +12,7 @@ import { createUserTrid } from './messagingIds';
 import { setUserProfile } from './storedProfile';
 import { getAccessTokenObj } from '../secrets/tokens';
 
-/** Reads the client's record anew, for all screens that show it. */
+/** Reloads the user record into the store. */
 export const mapUserToRedux = async () => {
   const isCurrent = sessionScope.capture();
   if (!(await getAccessTokenObj())) return null;
@@ -21,9 +21,9 @@ export const mapUserToRedux = async () => {
   return null;
 };
 
-/** Takes over the client who has signed in, and gives the account to begin with. */
+/** Stores the user who has signed in, and returns the account to activate first. */
 export const mapUserAfterLogin = async (user: User): Promise<AccountEntry> => {
-  trackMixpanelPage('user Login', describe(user), 'Login');
+  trackMixpanelPage('user Login', loginEventProperties(user), 'Login');
   const former = userSelector(store.getState()).personal_info?.user_id;
   if (former && former !== user.personal_info?.user_id) store.dispatch(forgetUser());
   await storeUser(user);
@@ -41,7 +41,7 @@ const storeUser = async (user: User) => {
 const firstAccount = ({ live_accounts = [], demo_accounts = [] }: User) =>
   live_accounts.find(({ status_code, server }) => status_code === 'active' && server) ?? demo_accounts[0];
 
-const describe = ({ customer_info, personal_info, demo_accounts }: User) => ({
+const loginEventProperties = ({ customer_info, personal_info, demo_accounts }: User) => ({
   'customer Lifecycle': customer_info?.lifecycle_name ?? '',
   'Login Via': PLATFORM_VALUE,
   'user Login Date Time': new Date().toISOString(),

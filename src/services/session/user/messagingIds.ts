@@ -6,7 +6,7 @@ import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/st
 import { setLatestFcmToken, setUserTrId } from '@/store/session';
 import { sessionScope } from '../scopes';
 
-/** The id under which analytics and messages know the client. Nothing while nobody is signed in. */
+/** The user's encrypted id for analytics and messaging. Undefined while signed out. */
 export const createUserTrid = async () => {
   const state = store.getState();
   const user_id = userSelector(state).personal_info?.user_id;
@@ -19,7 +19,7 @@ export const createUserTrid = async () => {
   return id;
 };
 
-/** Tells the server where to send this client's push messages. Nobody has to wait for it. */
+/** Registers the push token with the server, in the background. */
 export const setFcmToken = () => {
   const { fcm } = notificationTokenSelector(store.getState());
   if (!fcm) return;

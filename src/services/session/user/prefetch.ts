@@ -15,10 +15,10 @@ import { activeSalesCodeSelector } from '@/store/selectors';
 import { setClientDetail, setContactSales, setSiteProfile, setUpgradeStatus } from '@/store/session';
 import { tryLoad } from '../tryLoad';
 
-/** Loads what screens want to know of the client beside the record itself. Nobody waits for it. */
+/** Loads the site profile and the one-click agreements in the background after a sign-in. */
 export const prefetchUserData = () => {
   const link = activeSalesCodeSelector(store.getState())?.link_params;
-  void tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), keepSiteProfile);
+  void tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), storeSiteProfile);
 
   void tryLoad(
     () => getConfig({ type: 'disclaimer' }),
@@ -37,7 +37,7 @@ export const prefetchUserData = () => {
   );
 };
 
-const keepSiteProfile = (profile: SiteProfile) => {
+const storeSiteProfile = (profile: SiteProfile) => {
   const { client_sales, total_account, client_detail, info_account, is_person, upgrade_account } = profile;
   store.dispatch(setContactSales(client_sales ?? null));
   store.dispatch(setSiteProfile(total_account ?? {}));

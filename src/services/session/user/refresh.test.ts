@@ -1,5 +1,5 @@
 import { store } from '@/store';
-import { forgetUser } from '@/store/departure';
+import { forgetUser } from '@/store/forgetUser';
 import { setUser } from '@/store/session';
 import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';

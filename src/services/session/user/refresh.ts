@@ -13,7 +13,7 @@ import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '..
 import { getDashboardInitialData } from '../../api/user';
 import { tryLoad } from '../tryLoad';
 
-// Nobody has to catch what these do: see `tryLoad`.
+// None of these rejects: see `tryLoad`.
 
 /** The client's personal data, after a form has changed it. */
 export const refreshData = () =>
@@ -35,7 +35,7 @@ export const fetchNotificationData = () =>
 export const getListData = () =>
   tryLoad(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
 
-/** The running trading competition. Who takes part sees its leaderboard, too, once registration is closed. */
+/** The current trading competition, with the leaderboard for participants once registration has closed. */
 export const retrieveCompetitionDatas = () =>
   tryLoad(
     async () => {

@@ -2,11 +2,11 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { User } from '@/model/account';
 import { trackMixpanelPage } from '@/services/analytics';
 import { store } from '@/store';
-import { forgetUser } from '@/store/departure';
+import { forgetUser } from '@/store/forgetUser';
 import { toErrorReport } from '../failure';
 import { secureEntry } from '../secrets/secureEntry';
 
-/** What the server answers to an e-mail and password; it buys the session's tokens. */
+/** The reply to an e-mail sign-in, exchanged for the session's tokens. */
 interface AuthorizationCodeRecord {
   authorization_code: string;
 }

@@ -11,7 +11,7 @@ import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { type CodeFlow, sent } from '../codeFlow';
 
-const WAIT = 90;
+const RESEND_COOLDOWN_S = 90;
 
 /** A new e-mail address or phone number takes two codes: one to what the client has now, one to the new one. */
 export const change = (otpMode: ChangeStep): CodeFlow => {
@@ -26,7 +26,7 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
       send: (verify_type) =>
         sent(changeDataFirstOtp({ request_id, verify_type }), () => ({
           to: verify_type === 'email' ? maskEmail(email) : maskPhoneNumber(String(mobile_phone)),
-          wait: WAIT,
+          wait: RESEND_COOLDOWN_S,
         })),
       check: (otp_key) => changeDataSubmitFirstOtp({ request_id, otp_key }),
       finish: finish('firstStep'),
@@ -39,7 +39,7 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
     send: (verify_type) =>
       sent(changeDataSecondOtp({ request_id, verify_type, new_value: newData }), () => ({
         to: isEmail ? maskEmail(newData) : maskPhoneNumber(newData),
-        wait: isEmail ? 0 : WAIT,
+        wait: isEmail ? 0 : RESEND_COOLDOWN_S,
       })),
     check: (otp_key) => changeDataSubmitSecondOtp({ request_id, otp_key }),
     finish: finish('lastStep'),

@@ -5,11 +5,11 @@ import { navigate } from '@/services/navigation';
 import type { NewPinRequest } from '@/services/navigation/params';
 import { storePinToLocal } from '@/services/session';
 import { showToast } from '@/store/overlays';
-import { flowOf } from '../../parts/flowOf';
+import { pinFlowParams } from '../../parts/pinFlowParams';
 import { trackRecovery } from '../../parts/trackRecovery';
 import { type CodeFlow, sent } from '../codeFlow';
 
-const WAIT = 90;
+const RESEND_COOLDOWN_S = 90;
 
 export const newPin = (request: NewPinRequest): CodeFlow => {
   const { password = '', previousPin: pin = '' } = unseal(request.secrets) ?? {};
@@ -17,7 +17,7 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
     send: (send_otp_via) =>
       sent(forgotClientPin({ password, send_otp_via }).catch(asRefusal), (data) => ({
         to: numberIn(data?.message?.id),
-        wait: WAIT,
+        wait: RESEND_COOLDOWN_S,
       })),
     onNotSent: (_text, reply) => showToast(refusalText(reply) || 'Mohon check koneksi anda', 'error'),
     check: async (otp_code) => {
@@ -27,7 +27,7 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
     },
     finish: (channel) =>
       navigate('pinVerifySuccess', {
-        ...flowOf(request),
+        ...pinFlowParams(request),
         mode: 'FORGOT_PIN_REQUEST',
         sendMode: channel === 'sms' ? 'sms' : 'whatsapp',
       }),

@@ -1,7 +1,7 @@
 import { restore, rootReducer, type RootState } from './root';
 
-/** What only the signed-in user may see; of some slices that is all they hold. */
-const OF_USER = {
+/** The keys that belong to the signed-in user. */
+const USER_KEYS = {
   authorizationReducer: [
     'user',
     'temporaryUser',
@@ -38,11 +38,11 @@ const empty = rootReducer(undefined, { type: '' });
 const pick = <Slice extends object>(slice: Slice, keys: (keyof Slice)[]) =>
   Object.fromEntries(keys.map((key) => [key, slice[key]])) as Partial<Slice>;
 
-/** For every session end: nothing of the user who leaves is left for the next. Settings of the device stay. */
+/** Resets the user's state at the end of a session. Device settings are kept. */
 export const forgetUser = () =>
   restore({
-    authorizationReducer: pick(empty.authorizationReducer, OF_USER.authorizationReducer),
-    generalReducer: pick(empty.generalReducer, OF_USER.generalReducer),
+    authorizationReducer: pick(empty.authorizationReducer, USER_KEYS.authorizationReducer),
+    generalReducer: pick(empty.generalReducer, USER_KEYS.generalReducer),
     createLiveAccountReducer: empty.createLiveAccountReducer,
     competitionReducer: empty.competitionReducer,
     qobChallengeReducer: empty.qobChallengeReducer,

@@ -1,12 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-/** What is mounted once at the root and shown while `visible`. Every opening gets a new number. */
+/** The state of a root overlay. Each opening gets a new `openingId`. */
 export interface Sheet {
   visible: boolean;
   openingId?: number;
 }
 
-/** How every sheet begins. */
+/** Every sheet's initial state. */
 export const closed: Sheet = { visible: false };
 
 type Change<State, Payload> = (state: State, action: PayloadAction<Payload>) => void;
@@ -14,8 +14,8 @@ type Plain<State> = (state: State) => void;
 type KeysOf<State, Value> = { [Key in keyof State]: State[Key] extends Value ? Key : never }[keyof State];
 
 /**
- * What an opener hands over, which may be left out when every field can be. A sheet without content takes nothing,
- * not even the event of a touch: the store would freeze it, and all touches with it.
+ * An opener's payload, optional when all its fields are. A sheet without content takes none: the store would
+ * freeze a press event passed by accident, which breaks all later touches.
  */
 type Content<Value, Own = Omit<Value, keyof Sheet>> = keyof Own extends never
   ? void
@@ -23,8 +23,8 @@ type Content<Value, Own = Omit<Value, keyof Sheet>> = keyof Own extends never
     ? Own | undefined
     : Own;
 
-/** Makers of the reducers that change one key of a slice. What the key holds types what the action carries. */
-export const changesOf = <State extends object>(initial: State) => {
+/** Factories for reducers that change one key of a slice. The key's type determines the payload's. */
+export const keyReducers = <State extends object>(initial: State) => {
   const put = <Key extends keyof State>(state: State, key: Key, value: unknown) => {
     state[key] = value as State[Key];
   };
@@ -36,7 +36,7 @@ export const changesOf = <State extends object>(initial: State) => {
       (state, { payload }) =>
         put(state, key, payload === undefined ? initial[key] : payload),
 
-    /** The payload's fields are laid over the key's record. A field that stays equal is no change. */
+    /** Merges the payload into the key's record. Equal fields cause no update. */
     merge:
       <Key extends keyof State>(key: Key): Change<State, Partial<NonNullable<State[Key]>>> =>
       (state, { payload }) => {

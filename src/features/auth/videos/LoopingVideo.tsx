@@ -2,14 +2,14 @@ import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { prefersReducedMotion } from '@/platform/motion';
 import { Video } from '@/platform/views/Video';
 
-interface FilmProps {
+interface LoopingVideoProps {
   video: number;
   poster: ImageSourcePropType;
   isPaused?: boolean;
 }
 
-/** A silent film that begins anew at its end. */
-export const Film = ({ video, poster, isPaused }: FilmProps) => (
+/** A muted, looping video. */
+export const LoopingVideo = ({ video, poster, isPaused }: LoopingVideoProps) => (
   <>
     <Image aria-hidden source={poster} resizeMode="cover" style={styles.poster} />
     <Video loop muted source={video} isPaused={isPaused || prefersReducedMotion()} />

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ContentCard } from '@/model/messages';
-import { changesOf } from '../changes';
+import { keyReducers } from '../keyReducers';
 
-/** What messages, links, tours and analytics know of the user. */
-export interface OutreachState {
+/** The user's state for push, deep links, tours and analytics. */
+export interface EngagementState {
   userLanguage: string;
   completedTutorial: TourKey[];
   /** The push token that the server was told last. */
@@ -47,7 +47,7 @@ export type TourKey =
   | 'EDIT_CHART_TUTORIAL'
   | 'EDIT_CHART_TUTORIAL_SIGNAL';
 
-const initialState: OutreachState = {
+const initialState: EngagementState = {
   userLanguage: 'en',
   completedTutorial: [],
   latestFcmToken: '',
@@ -59,10 +59,10 @@ const initialState: OutreachState = {
   brazeProTips: {},
 };
 
-const { set, fix } = changesOf(initialState);
+const { set, fix } = keyReducers(initialState);
 
-export const outreach = createSlice({
-  name: 'outreach',
+export const engagement = createSlice({
+  name: 'engagement',
   initialState,
   reducers: {
     setCompleteTutorial: ({ completedTutorial }, { payload }: PayloadAction<TourKey>) => {
@@ -109,4 +109,4 @@ export const {
   setBrazeContentCards,
   setUserTrId,
   setBrazeProTips,
-} = outreach.actions;
+} = engagement.actions;

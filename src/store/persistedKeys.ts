@@ -1,7 +1,7 @@
 import type { RootState } from './root';
 
-/** What survives a restart: an entry of the device's storage for each slice, and the keys it holds. */
-export const KEPT = {
+/** The persisted keys, with one storage entry for each slice. */
+export const PERSISTED_KEYS = {
   authorizationReducer: [
     'userLanguage',
     'activeAccount',

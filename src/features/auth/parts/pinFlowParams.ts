@@ -1,7 +1,7 @@
 import type { PinFlow } from '@/services/navigation/params';
 
-/** What one page of a flow hands on to the next. */
-export const flowOf = ({
+/** The route parameters that each page of a PIN flow passes to the next. */
+export const pinFlowParams = ({
   functionCallback,
   navigationCallback,
   errorFunctionCallback,

@@ -1,5 +1,5 @@
 import { store } from '.';
-import { forgetUser } from './departure';
+import { forgetUser } from './forgetUser';
 import { saveReferralForm } from './general';
 import { appendSavedForm } from './registration';
 import {

@@ -5,23 +5,23 @@ import { behindLoader } from '@/store/overlays';
 import { askForPassword } from './askForPassword';
 import type { PinProof } from './step';
 
-const identify = (secret: PinSecret) =>
+const authenticate = (secret: PinSecret) =>
   userAuthorize('pin' in secret ? { mode: 'pin', ...secret } : { mode: 'password', ...secret });
 
-/** Lets a returning client into the app. */
+/** Signs a returning client in. */
 export const signIn: PinProof = {
-  complete: ({ pin }) => behindLoader(() => identify({ pin })),
+  complete: ({ pin }) => behindLoader(() => authenticate({ pin })),
   onRefused: (failure, params) => {
     const next = redirectTarget(failure);
     if (next === 'LOGIN_INPUT_PASSWORD_PAGE')
-      askForPassword('LOGIN', { ...params, functionCallback: identify });
+      askForPassword('LOGIN', { ...params, functionCallback: authenticate });
     if (next === 'LOGIN_PAGE' || next === 'SETTING_PIN_PAGE') reset('Login');
   },
   onForgotten: (params) =>
-    askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: identify }),
+    askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: authenticate }),
 };
 
-/** Allows what another page has asked for, such as a withdrawal. */
+/** Authorizes another page's request, such as a withdrawal. */
 export const authorize: PinProof = {
   complete: ({ pin, params }) =>
     behindLoader(async () => {

@@ -1,0 +1,82 @@
+import type { PinMode } from '@/config/constants';
+import type { ApiReply } from '@/model/api';
+import { seal, unseal } from '@/pure/sealed';
+import { storeClientPin, updateClientPin } from '@/services/api/auth';
+import { navigate, push } from '@/services/navigation';
+import type { PinSecrets } from '@/services/navigation/params';
+import { rethrowAsShown, getPinFromLocal, storePinToLocal, throwIfRefused } from '@/services/session';
+import { behindLoader, showToast } from '@/store/overlays';
+import { pinFlowParams } from '../parts/pinFlowParams';
+import type { PinEntry } from './step';
+
+const secretsOf = ({ params }: PinEntry): PinSecrets => unseal(params.secrets) ?? {};
+
+/** Pushes the next step, so that the user can go back. */
+const pushStep = ({ params }: PinEntry, mode: PinMode, secrets: PinSecrets) =>
+  push('pinRegistration', { ...pinFlowParams(params), mode, secrets: seal(secrets) });
+
+/** Asks for the new PIN a second time. */
+export const confirmIn = (mode: PinMode) => (entry: PinEntry) =>
+  pushStep(entry, mode, { ...secretsOf(entry), previousPin: entry.pin });
+
+/** Also clears the digits, for when the user comes back. */
+export const confirmAndClear = (mode: PinMode) => (entry: PinEntry) => {
+  confirmIn(mode)(entry);
+  entry.clear();
+};
+
+export const isRepeated = (entry: PinEntry) => {
+  const isSame = entry.pin === secretsOf(entry).previousPin;
+  if (!isSame) entry.refuse('Masukkan PIN yang sama untuk konfirmasi PIN baru Anda.');
+  return isSame;
+};
+
+/** Saves the new PIN on the server and the device. Stops when the session has ended meanwhile. */
+const savePin = <Reply extends ApiReply>(
+  pin: string,
+  answer: () => Promise<Reply | undefined>,
+  onSaved: (reply: Reply) => void,
+) =>
+  behindLoader(async () => {
+    const reply = throwIfRefused(await answer());
+    if (!reply) return;
+    await storePinToLocal(pin);
+    onSaved(reply);
+  });
+
+export const createPin = ({ pin, params }: PinEntry, mode: PinMode) =>
+  savePin(
+    pin,
+    () => storeClientPin({ pin, pin_confirmation: pin }).catch(rethrowAsShown),
+    () => push('pinVerifySuccess', { ...pinFlowParams(params), mode }),
+  );
+
+export const changePin = (entry: PinEntry) => {
+  const { pin } = entry;
+  const { currentPin = '' } = secretsOf(entry);
+  return savePin(
+    pin,
+    () => updateClientPin({ pin: currentPin, pin_new: pin, pin_confirmation: pin }),
+    ({ data }) => {
+      push('pinVerifySuccess', { mode: 'CHANGE_PIN', navigationCallback: () => navigate('settings') });
+      if (data?.message?.id) showToast(data.message.id);
+    },
+  );
+};
+
+export const checkOldPin = async (entry: PinEntry) => {
+  if (entry.pin === (await getPinFromLocal())) pushStep(entry, 'INSERT_NEW_PIN', { currentPin: entry.pin });
+  else {
+    entry.refuse('Pin lama yang anda masukan salah');
+    entry.clear();
+  }
+};
+
+/** A forgotten PIN is replaced after an OTP check. */
+export const sendCode = (entry: PinEntry) =>
+  navigate('NewOtp', {
+    ...pinFlowParams(entry.params),
+    otpMode: 'forgot_pin',
+    themeMode: 'dark',
+    secrets: seal({ ...secretsOf(entry) }),
+  });
