@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { ADJUST_EVT } from '@/config/settings';
+import { DONE } from '@/pure/replies';
 import { adjustEvent, trackMixpanelPage } from '@/services/analytics';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -24,7 +25,7 @@ const signIn = async (username: string, password: string) => {
   const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
   store.dispatch(setUserLoginData({ email: username, checkboxValue: isAgreeToRemember }));
   if ((await userAuthorize({ mode: 'email', username, password })) === 'done') adjustEvent(ADJUST_EVT.login);
-  return undefined;
+  return DONE;
 };
 
 const Login = () => {

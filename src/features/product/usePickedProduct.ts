@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useArrival } from '@/services/hooks';
+import { useOnFocus } from '@/services/hooks';
 import { store } from '@/store';
 import { resetActiveSymbol } from '@/store/general';
 
 /** The full-screen chart above this page can show another product. On return, this page switches to it. */
 export const usePickedProduct = () => {
   const navigation = useNavigation();
-  useArrival((isReturn) => {
+  useOnFocus((isReturn) => {
     const { isChartScreen, symbolId, productId, productSymbol } =
       store.getState().generalReducer.activeSymbol;
     if (isReturn && isChartScreen && symbolId)

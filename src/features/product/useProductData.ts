@@ -1,6 +1,6 @@
 import { getAdrData, getTradingSignalLatest } from '@/services/api/markets';
 import { getPositionRatio } from '@/services/api/user';
-import { useArrival, useInFront, useInterval, useLoad } from '@/services/hooks';
+import { useOnFocus, useInFront, useInterval, useLoad } from '@/services/hooks';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
@@ -20,7 +20,7 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
   const ratios = useLoad(getPositionRatio, useGatewayPayload({ account, symbol: productSymbol }));
   useRetry(signals);
   useRetry(ratios);
-  useArrival((isReturn) => {
+  useOnFocus((isReturn) => {
     if (isReturn) ratios.reload();
   });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useArrival } from '@/services/hooks';
+import { useOnFocus } from '@/services/hooks';
 import type { SymbolDetailParams } from '@/services/navigation';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { reportTab } from './reports';
@@ -25,7 +25,7 @@ export const useTabs = ({
 
   const report = (tab: number) => reportTab(tab, { ...params, mixpanelPageSource: pageSource }, chartTask);
   const isChangingOrder = Boolean(params.changeOrderItem) || chartTask?.kind === 'edit_order';
-  useArrival(() => {
+  useOnFocus(() => {
     if (!isChangingOrder) report(index);
   });
 

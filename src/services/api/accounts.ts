@@ -33,16 +33,16 @@ export const mt4Password = (change: { type: 'live' | 'demo'; account: string; ne
   post<typeof change>(`/v3/${change.type}/change-password`)(change);
 export const getRebateData = get<RebateSummary, { filter_period?: string }>('/v3/rebate/my-rebate');
 
-// Waking a dormant account
-type WakingLink = { key_code: string; account: string };
+// Reactivating a dormant account
+type ReactivatingLink = { key_code: string; account: string };
 export const ReactiveAccount = post<OfAccount>('/v3/live/storage-reactivation', {
   always: { alias: '', alias_type: '' },
 });
-export const checkReactivateAccountLink = post<WakingLink>(
+export const checkReactivateAccountLink = post<ReactivatingLink>(
   '/v3/live/storage-reactivation-check-key-code',
   OWN_400,
 );
-export const reactivateVerification = post<WakingLink, { message?: Bilingual }>(
+export const reactivateVerification = post<ReactivatingLink, { message?: Bilingual }>(
   '/v3/live/storage-reactivation-verification',
 );
 

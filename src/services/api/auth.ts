@@ -1,11 +1,11 @@
 import { LOGIN_API_SOURCE, PLATFORM_VALUE } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Bilingual } from '@/model/api';
-import { AWAITED, get, type None, OWN_400, post, postInAddress, TIMED } from './define';
+import { AWAITED, get, type None, OWN_400, post, postWithQuery, TIMED } from './define';
 
 /** How a one-time code reaches the user. */
 export type OtpChannel = 'whatsapp' | 'sms' | 'email';
-/** Proves a PIN or a password: the record enciphered for the server, and the session that it belongs to. */
+/** Proves a PIN or a password: the record encrypted for the server, and the session that it belongs to. */
 export type PinProof = { credentials?: string; refresh_token?: string };
 /** What the link that brought a new client said of its origin. */
 export type LinkOrigin = Partial<
@@ -31,7 +31,7 @@ export const refreshToken = post<{ refresh_token?: string }, AccessTokenObj>(
   OWN_400,
 );
 /** `expires_at` is in Unix seconds. */
-export const validateToken = postInAddress<{ expires_at: number }>('/v3/auth/tokenvalidate');
+export const validateToken = postWithQuery<{ expires_at: number }>('/v3/auth/tokenvalidate');
 export const logout = get('/v3/auth/logout', TIMED);
 export const getStatusToken = get<AccessTokenObj>('/v3/client-pin/status', AWAITED);
 
@@ -87,7 +87,7 @@ export const confirmResetPw = post<NewPassword & { otp_code: string }>(
 
 // Demo account
 type Applicant = { name: string; email: string; token?: string };
-/** A token for calls made before a sign-in. The person travels in the address, over an empty body. */
+/** A token for calls made before a sign-in. The person goes into the query string; the body is empty. */
 export const generateApiToken = (person: { email: string; name: string }) =>
   post<None, { data?: string }, typeof person>('/registration/generate-api-token', TIMED)({}, person);
 export const checkEmail = post<{ email: string }, { is_email_verified?: boolean }>(

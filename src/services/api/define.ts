@@ -5,17 +5,17 @@ import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
 
 /**
- * The server's operations are rows of tables: `get<what it answers, what it asks>(path, options)` and
- * `post<what it sends, what it answers>(path, options)`, where the answer is the `data` of the reply.
+ * The server's operations are rows of tables: `get<Data, Query>(path, options)` and
+ * `post<Body, Data>(path, options)`, where `Data` is the `data` of the reply.
  * Fields that never vary are filled in by the row (`always`), so that no screen can forget them.
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
-  /** Gives up after a minute. */
+  /** Times out after 60 s. */
   timed?: true;
   /** Held back while the gateway doesn't know this client yet. */
   needsGateway?: true;
-  /** In place of the JSON headers, asked for at each call. */
+  /** In place of the JSON headers, evaluated at each call. */
   headers?: () => Record<string, string>;
 }
 
@@ -25,15 +25,15 @@ export const OWN_400: Options = { handles: [400] };
 /** Both: someone waits for the answer, and is told of a refusal where they are. */
 export const AWAITED: Options = { ...TIMED, ...OWN_400 };
 
-/** It is missing after a forced sign-out: every caller has to reckon with that. `Beside` stands beside its `data`. */
-export type Reply<Data, Beside = unknown> = Promise<(ApiReply<Data> & Beside) | undefined>;
+/** Undefined after a forced sign-out, which every caller has to handle. `Extra` holds the fields beside `data`. */
+export type Reply<Data, Extra = unknown> = Promise<(ApiReply<Data> & Extra) | undefined>;
 
 /** No fields at all: not even the event of a button that calls the operation itself. */
 export type None = Record<string, never>;
 /** An operation without a field that must be given can be called without any. */
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 
-const send = <Data, Beside>(
+const send = <Data, Extra>(
   { MAIN_URL, handles, timed, needsGateway, headers }: Options,
   call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data'>,
 ) =>
@@ -44,20 +44,20 @@ const send = <Data, Beside>(
     xhrLogic: timed && ['timeout'],
     interceptorsUrls: needsGateway && call.url,
     customHeaders: headers?.(),
-  }) as Reply<Data, Beside>;
+  }) as Reply<Data, Extra>;
 
-const inAddress =
+const withQuery =
   (method: RequestOptions['method']) =>
-  <Data = unknown, Query extends object = None, Beside = unknown>(url: string, options: Options = {}) =>
+  <Data = unknown, Query extends object = None, Extra = unknown>(url: string, options: Options = {}) =>
   (...[query]: Args<Query>) =>
-    send<Data, Beside>(options, { method, url, params: { ...options.always, ...query } });
+    send<Data, Extra>(options, { method, url, params: { ...options.always, ...query } });
 
-/** Reads. Its fields travel in the address, as do those of the next two. */
-export const get = inAddress('GET');
-export const remove = inAddress('DELETE');
-export const postInAddress = inAddress('POST');
+/** Reads. Its fields go into the query string, as do those of the next two. */
+export const get = withQuery('GET');
+export const remove = withQuery('DELETE');
+export const postWithQuery = withQuery('POST');
 
-/** Writes. Its fields travel as JSON; a few operations take others in the address. */
+/** Writes. Its fields go into a JSON body; a few operations take a query too. */
 export const post =
   <Body extends object = None, Data = unknown, Query extends object = None>(
     url: string,

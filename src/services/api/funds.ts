@@ -13,7 +13,7 @@ import type {
   WithdrawalRequest,
 } from '@/model/funds';
 import type { OtpChannel, PinProof } from './auth';
-import { AWAITED, get, OWN_400, post, postInAddress, remove, TIMED } from './define';
+import { AWAITED, get, OWN_400, post, postWithQuery, remove, TIMED } from './define';
 
 // Withdrawals and overbooks are checked first; the same fields go out again with the proof of the PIN.
 
@@ -59,7 +59,7 @@ export const resendOtpAddBankAccount = post<
 export const getListHistoryBank = get<BankRequestHistoryEntry[]>('/v3/request/bank-account-request');
 export const deleteBankAccountList = remove<unknown, { id: Id }>('/v3/profile/profile-bank-disable');
 /** Referral commissions go to this account from now on. */
-export const SaveRecipientBankAccount = postInAddress<unknown, { id: Id }>(
+export const SaveRecipientBankAccount = postWithQuery<unknown, { id: Id }>(
   '/v3/profile/profile-bank-set-as-commission',
 );
 export const getBankType = get<NamedEntry[]>('/v3/live/bank/attributes');

@@ -12,7 +12,7 @@ export const getUserData = get('/v3/data/get-data', TIMED) as {
   (query: { type: 'initial_data' }): Reply<User>;
   (query: { type: 'open_position_ratio'; account: string; symbol?: string }): Reply<PositionRatio[]>;
 };
-/** For pages that repeat the question until it is answered: a refusal opens no alert. */
+/** For pages that retry until it succeeds: a refusal opens no alert. */
 export const getPositionRatio = get<PositionRatio[], { account: string; symbol: string }>(
   '/v3/data/get-data',
   { ...OWN_400, always: { type: 'open_position_ratio' } },

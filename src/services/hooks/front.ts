@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 
-/** The page that a component stands on. What is mounted at the root stands on none and is always in front. */
+/** The navigation object of a component's page. Root overlays have none, and always count as in front (focused). */
 export type Page = ContextType<typeof NavigationContext>;
 export const usePage = (): Page => use(NavigationContext);
 
@@ -13,7 +13,7 @@ const onFrontChange = (page: Page, listener: () => void) => {
   return () => stops.forEach((stop) => stop?.());
 };
 
-/** Runs `start` whenever the page comes to the front, and what that returned when it leaves. Draws nothing anew. */
+/** Runs `start` on every focus, and its clean-up on blur. Causes no re-render. */
 export const whileInFront = (page: Page, start: () => () => void) => {
   let stop: (() => void) | undefined;
   const adjust = () => {
@@ -31,21 +31,21 @@ export const whileInFront = (page: Page, start: () => () => void) => {
   };
 };
 
-/** Runs whenever the page comes to the front; from the second time on as a return. */
-export const useArrival = (callback: (isReturn: boolean) => void) => {
+/** Runs on every focus of the page; `isReturn` from the second time on. */
+export const useOnFocus = (callback: (isReturn: boolean) => void) => {
   const page = usePage();
-  const arrive = useEffectEvent(callback);
+  const onFocus = useEffectEvent(callback);
   useEffect(() => {
     let isReturn = false;
     return whileInFront(page, () => {
-      arrive(isReturn);
+      onFocus(isReturn);
       isReturn = true;
       return () => {};
     });
   }, [page]);
 };
 
-/** Whether this page is in front and the user has the app before them. */
+/** Whether this page is focused and the app is in the foreground. */
 export const useInFront = () => {
   const page = usePage();
   const subscribe = (listener: () => void) => {

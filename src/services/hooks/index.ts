@@ -1,4 +1,4 @@
-export { useArrival, useInFront } from './front';
+export { useOnFocus, useInFront } from './front';
 export { useDebounce, useDidUpdateEffect, useInterval, usePrevious } from './timing';
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';

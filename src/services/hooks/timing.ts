@@ -20,7 +20,7 @@ export const useDebounce = <Value>(value: Value, delay: number) => {
   return settled;
 };
 
-/** The value of the last drawing. */
+/** The value of the previous render. */
 export const usePrevious = <Value>(value: Value) => {
   const previous = useRef<Value>(undefined);
   useEffect(() => {
@@ -30,13 +30,13 @@ export const usePrevious = <Value>(value: Value) => {
   return previous.current;
 };
 
-/** An effect that leaves out the first drawing. */
+/** An effect that skips the first render. */
 export const useDidUpdateEffect = (action: () => void, dependencies: DependencyList) => {
-  const isDrawn = useRef(false);
+  const isMounted = useRef(false);
   const run = useEffectEvent(action);
   useEffect(() => {
-    if (isDrawn.current) run();
-    isDrawn.current = true;
+    if (isMounted.current) run();
+    isMounted.current = true;
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- the caller names them
   }, dependencies);
 };

@@ -15,6 +15,10 @@ jest.mock('@/services/session/secrets/serverKey', () => ({
   encrypRSA: async (text: string) => text,
   handlePublicKey: async () => {},
 }));
+jest.mock('@/services/session/secrets/tokens', () => ({
+  getAccessTokenObj: async () => ({ refresh_token: 'refresh' }),
+  storeAccessTokenObj: async () => {},
+}));
 jest.useFakeTimers();
 
 const [validate, send, onDone] = [jest.fn(), jest.fn(), jest.fn()];

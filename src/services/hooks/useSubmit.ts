@@ -7,6 +7,8 @@ import { isInFront, usePage } from './front';
 interface Options<Reply> extends SubmitOptions<Reply> {
   /** Gets every outcome, wherever the user is; also that of a retry from the offline notice. */
   onSettled?: (outcome: Outcome<Reply>) => void;
+  /** For a page's only way out, which the offline notice must not block. */
+  skipOnlineCheck?: boolean;
 }
 
 /** The button stays busy after its request, while the next page slides in. */
@@ -31,7 +33,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
   const submit = async (...args: Args): Promise<Outcome<Reply> | undefined> => {
     if (isBusy.current) return undefined;
     setBusy(true);
-    if (!(await checkOnline(() => submit(...args)))) {
+    if (!options.skipOnlineCheck && !(await checkOnline(() => submit(...args)))) {
       setBusy(false);
       return undefined;
     }

@@ -9,26 +9,26 @@ import { type FiguresReply, toFigures } from './accountFigures';
 import { removeEmitter } from './registry';
 
 const { socket_type: mode, state_key: key } = EMITTER_OBJECT.userInfo;
-const PERIOD = 1000;
+const POLL_INTERVAL_MS = 1000;
 
 /**
- * Starts the account's figures anew, for a list that the user pulled down: from now on they are copied into the
- * store every second, until the poller is taken out of the registry. Done when the first are asked for.
+ * Restarts the account figures' poller, for pull-to-refresh: from now on they are copied into the
+ * store every second, until the poller is taken out of the registry. Resolves at the first request.
  */
 export const reconnectUserInfo = async () => {
   removeEmitter(key);
-  let isAsking = false;
+  let isPending = false;
   const timer = setInterval(async () => {
     if (!isListed(timer)) return clearInterval(timer);
     // While the gateway doesn't know the client, a call would be held back for good.
-    if (isAsking || !store.getState().authorizationReducer.metaTokenResult) return;
-    isAsking = true;
+    if (isPending || !store.getState().authorizationReducer.metaTokenResult) return;
+    isPending = true;
     const reply = await getFigures().catch(() => undefined);
-    isAsking = false;
+    isPending = false;
     if (isListed(timer)) storeFigures(reply?.data);
-  }, PERIOD);
+  }, POLL_INTERVAL_MS);
   store.dispatch(setListener(key, timer));
-  await new Promise((resolve) => setTimeout(resolve, PERIOD));
+  await new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS));
   return true;
 };
 

@@ -1,6 +1,6 @@
 type Node = Record<string, unknown>;
 
-/** The new value, built from the old one's parts wherever they are equal; the old one itself when all are. */
+/** Structural sharing: reuses the old value's parts wherever they are equal, and the old value itself when all are. */
 export const keepEqual = <Value>(known: unknown, next: Value): Value => {
   if (known === next) return next;
   if (!isNode(known) || !isNode(next) || Array.isArray(known) !== Array.isArray(next)) return next;

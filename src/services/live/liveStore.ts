@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
-import { inTurn } from './inTurn';
+import { scheduleUpdate } from './scheduleUpdate';
 import { keepEqual } from './keepEqual';
 
 type Put<Value> = (value: Value) => void;
@@ -15,13 +15,13 @@ interface Reader {
 
 /**
  * Values of the active account that are fresh for as long as someone in front reads them. They live outside
- * React: a reader is drawn again only when its own value changed.
+ * React: a reader re-renders only when its own value changed.
  * `feed` starts when a key gets its first reader; what it returns runs when the last one leaves.
  */
 export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
   const values = new Map<string, Value>();
   const readers = new Map<string, Reader>();
-  const tell = (key: string) => readers.get(key)?.listeners.forEach(inTurn);
+  const notify = (key: string) => readers.get(key)?.listeners.forEach(scheduleUpdate);
 
   /** Without a listener the value is only kept fresh. */
   const read = (key: string, listener?: () => void) => {
@@ -43,7 +43,7 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
     const next = keepEqual(known, value);
     if (next === known) return;
     values.set(key, next);
-    tell(key);
+    notify(key);
   };
 
   const start = (key: string) => feed(key, (value) => put(key, value));
@@ -51,7 +51,7 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
   onAccountChange(() => {
     const keys = [...values.keys()];
     values.clear();
-    keys.forEach(tell);
+    keys.forEach(notify);
   });
 
   return { get: (key: string) => values.get(key), keys: () => [...values.keys()], put, read };

@@ -15,7 +15,7 @@ interface NotificationEvent {
 
 type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
 
-/** Confirms delivered notifications, and follows the making of a demo account. `refresh` reloads what Home shows. */
+/** Confirms delivered notifications, and follows the creation of a demo account. `refresh` reloads what Home shows. */
 export const listnerFromSocket = async (
   { event_code, data }: NotificationEvent,
   send: Send,
@@ -28,7 +28,7 @@ export const listnerFromSocket = async (
 
     case 'EVENT-NOTIFICATION-REGENERATE-DEMO-SPA':
     case 'EVENT-NOTIFICATION-REGISTER-DEMO-SPA':
-      if (data && !Array.isArray(data) && data.unique_id) await takeUpDemo(data, refresh);
+      if (data && !Array.isArray(data) && data.unique_id) await adoptDemoAccount(data, refresh);
       return;
 
     case 'EVENT-NOTIFICATION-FAILED-REGENERATE-DEMO-SPA':
@@ -38,7 +38,7 @@ export const listnerFromSocket = async (
 };
 
 /** The gateway has to know the client first: what the switch reads from it would be held back for good. */
-const takeUpDemo = async (account: AccountEntry, refresh: () => unknown) => {
+const adoptDemoAccount = async (account: AccountEntry, refresh: () => unknown) => {
   try {
     await requestMetaAccessToken();
     if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });

@@ -9,7 +9,7 @@ interface PriceReply {
   data?: PriceTick[] | Record<string, PriceTick>;
 }
 
-/** Everyone's symbols travel in one call. */
+/** All subscribed symbols share one call. */
 const wanted = new Map<string, (quote: PriceTick) => void>();
 const payload = () => ({ mode: 'price', type: '', symbol: [...wanted.keys()].join(',') });
 const deliver = ({ data }: PriceReply) =>
@@ -30,7 +30,7 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
 /** The live quote of a symbol; nothing before its first. Read it in the part that shows it, not in a whole row. */
 export const useQuote = (symbol: string) => useLive(quotes, symbol);
 
-/** Keeps the quotes of a whole list fresh, so that rows that scroll into view have theirs. Draws nothing anew. */
+/** Keeps the quotes of a whole list fresh, so that rows that scroll into view have theirs. Causes no re-render. */
 export const useQuoteFeed = (symbols: readonly string[]) => {
   const page = usePage();
   const list = symbols.join(',');

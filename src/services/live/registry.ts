@@ -1,7 +1,7 @@
 import { store } from '@/store';
 import { clearListener, type ListenerEntry, listenersSelector, takeOutListener } from '@/store/polling';
 
-const SETTLING_TIME = 1000;
+const LATE_REPLY_GRACE_MS = 1000;
 
 /** Stops the poller of one key. */
 export const removeEmitter = (key: string) => {
@@ -15,7 +15,7 @@ export const removeEmitter = (key: string) => {
 export const clearEmitter = async () => {
   listeners().forEach(stop);
   store.dispatch(clearListener());
-  await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+  await new Promise((resolve) => setTimeout(resolve, LATE_REPLY_GRACE_MS));
   return true;
 };
 

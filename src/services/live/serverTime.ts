@@ -20,7 +20,7 @@ export const getMetaDiff = async () => {
 
 /**
  * Asks how far the clock of the active account's server is off. Without an answer the last offset stays in force,
- * and an answer that another account has overtaken counts for nothing.
+ * and an answer that arrives after an account switch is dropped.
  */
 export const setupMetaTime = async () => {
   const isCurrent = accountScope.capture();

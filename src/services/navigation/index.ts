@@ -13,7 +13,7 @@ export type { RouteName, TabName } from './routeNames';
 export { useParams } from './useParams';
 
 /**
- * Moves between pages, from anywhere. Until the first page stands, every move does nothing.
+ * Navigation, from anywhere. Until the navigator is mounted, every call does nothing.
  * `Trade` is a page and a tab: only the three functions that switch tabs mean the tab.
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -22,35 +22,35 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const navigate = <Name extends RouteName | TabName>(name: Name, params?: ParamsOf<Name>) => {
   if (!isPage(name)) showTab(name, params);
   else if (showsAnotherSymbol(name, params)) push(name, params);
-  else act(CommonActions.navigate(name, params, { pop: true, merge: name !== 'Dashboard' }));
+  else dispatchToRoot(CommonActions.navigate(name, params, { pop: true, merge: name !== 'Dashboard' }));
 };
 
 /** Opens the page even when one of that name is open already. */
 export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  act(StackActions.push(name, params));
+  dispatchToRoot(StackActions.push(name, params));
 
 export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  act(StackActions.replace(name, params));
+  dispatchToRoot(StackActions.replace(name, params));
 
-/** Leaves this page alone, so that going back from it leaves the app. */
+/** Makes this the only page on the stack, so that going back from it leaves the app. */
 export const reset = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  act(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
-export const pop = (count?: number) => act(StackActions.pop(count));
-export const popToTop = () => act(StackActions.popToTop());
+export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
+export const popToTop = () => dispatchToRoot(StackActions.popToTop());
 
 /** Switches the tab while the dashboard is the page in front. */
 export const innerJump = (tab: TabName, params?: object) => {
   if (currentPage()?.name === 'Dashboard') showTab(tab, params);
 };
 
-/** Clears everything above the dashboard, gives it time to stand, and switches the tab. */
+/** Clears everything above the dashboard, gives it time to mount, and switches the tab. */
 export const jumpTo = (tab: TabName, params?: object) => {
   reset('Dashboard');
   setTimeout(() => innerJump(tab, params), 300);
 };
 
-/** The way of links and messages to a tab, wherever the user is. */
+/** Opens a tab for a deep link or a message, wherever the user is. */
 export const jumpHandler = (tab: TabName, params: object = {}) =>
   currentPage()?.name === 'Dashboard' ? innerJump(tab, params) : jumpTo(tab, params);
 
@@ -70,7 +70,7 @@ const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]
 /** Without a dashboard nobody is signed in, and there is no tab to show. */
 const showTab = (screen: TabName, params?: object) => {
   if (!isOpen('Dashboard')) return;
-  act(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
+  dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
 };
 
 /** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */
@@ -81,7 +81,7 @@ const showsAnotherSymbol = (name: RouteName, params?: object) => {
 const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
 
 /** Every action is for the root stack; left to itself it would go to the tabs first. */
-const act = (action: NavigationAction) => {
+const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (target) navigationRef.dispatch({ ...action, target });
 };

@@ -3,26 +3,26 @@ import type { Id } from '@/model/api';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
 
-/** What a user has shown, for `verifyPinData` and `userAuthorize`. */
+/** What the user authenticates with, for `verifyPinData` and `userAuthorize`. */
 export type PinSecret = { pin: string } | { password: string };
 
 /**
- * What is to happen once the user has shown who they are. Every page on the way to there (PIN, password, one-time
+ * What is to happen once the user has authenticated. Every page of the flow (PIN, password, one-time
  * code) hands it on to the next.
  */
 export interface PinFlow {
   /** The step that needs the proof. Given a mode, the user has only now set this PIN, on the page of that mode. */
   functionCallback?: (secret: PinSecret, mode?: PinMode) => Promise<unknown>;
-  /** The way on from there. */
+  /** Navigates on after that step. */
   navigationCallback?: (mode?: PinMode) => void;
   errorFunctionCallback?: (failure: unknown) => unknown;
-  /** Who asked, for the analytics. */
+  /** The page that started the flow, for analytics. */
   origin?: 'Home' | 'Overbook' | 'Withdrawal' | 'Other Change PIN';
 }
 
 /** What the user has typed on the earlier pages of a flow. */
 export interface PinSecrets {
-  /** The PIN until now. */
+  /** The current PIN. */
   currentPin?: string;
   /** The new one, typed once. */
   previousPin?: string;
@@ -110,10 +110,10 @@ export interface RouteParams {
   pinOTP: { secrets?: Sealed<PinSecrets> };
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
-  /** `noHeader` takes the way back from its header. */
+  /** `noHeader` removes its back button. */
   Register: { noHeader?: boolean };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
-  /** `skipLogic` is the way on. */
+  /** `skipLogic` leads to the next page. */
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
   symbolDetail: SymbolDetailParams;

@@ -49,7 +49,7 @@ const signOut = async ({ tokens }: Call, reason?: string) => {
   return true;
 };
 
-/** Goes past `request`, which sends nothing by now. Without new tokens, or after a new sign-in, nothing changes. */
+/** Bypasses `request`, which sends nothing by now. Without new tokens, or after a new sign-in, nothing changes. */
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };

@@ -11,7 +11,7 @@ import { reportRefusal } from './report';
 import type { Call } from './types';
 
 /**
- * Answers a refused call for the whole app, then hands the failure on. Resolves without a value instead when
+ * Handles a failed call centrally, then rethrows the failure. Resolves without a value instead when
  * the user has been led to a sign-in page, or the session of the call has ended before.
  */
 export const settleFailure = async (call: Call, failure: HttpFailure): Promise<undefined> => {

@@ -15,7 +15,7 @@ export const GATEWAY_NOT_READY =
 const UNREADABLE = 'The answer of the server could not be read';
 
 /**
- * The one road to the broker's services. Resolves with the reply body, or without a value when a forced
+ * Every call to the broker's services goes through here. Resolves with the reply body, or without a value when a forced
  * sign-out is under way. Rejects with an `HttpFailure` when the server refused, with a text when no reply came.
  */
 export const request = async <Data = unknown>(

@@ -3,7 +3,7 @@ import { setLastForceLogoutStatus, setLastNetworkStatus } from '@/store/network'
 import { reportForcedEnd } from './report';
 import type { Call } from './types';
 
-/** From here on nothing is sent, until someone who isn't signed in uses a page. */
+/** The forced sign-out latch: blocks every request until `releaseLatch`. */
 export const latch = (call: Call, status: 401 | 500 | 503, reason: unknown) => {
   store.dispatch(setLastNetworkStatus(status));
   if (call.isReported) return;

@@ -25,7 +25,7 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
 
   flags.qivaOnForceRemoveSession = true;
   showLoader();
-  // Goes past `request`, which sends nothing by now. Nobody waits for it: a service that is down may never answer.
+  // Bypasses `request`, which sends nothing by now. Nobody waits for it: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
   void send(logout, call.tokens).catch(() => {});
   if (await clearInternalSession()) {

@@ -21,7 +21,7 @@ const report = ({ url, MAIN_URL = API_URL }: RequestOptions, event: string, prop
 
 const pageName = () => getCurrentRoute()?.name ?? '';
 
-/** What was sent, without anything that opens an account. */
+/** What was sent, without secrets. */
 const payloadOf = ({ data, customHeaders = {} }: RequestOptions) =>
   JSON.stringify(
     {

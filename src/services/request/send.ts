@@ -11,7 +11,7 @@ const DEFAULT_TIMEOUT = 60_000;
 const JSON_HEADERS = { 'Content-type': 'application/json', Accept: 'application/json' };
 
 /** What came back. A body that is no JSON counts as none. */
-interface Answer {
+interface RawResponse {
   ok: boolean;
   status: number;
   data: ApiReply | undefined;
@@ -20,39 +20,39 @@ interface Answer {
 type Tokens = AccessTokenObj | null | undefined;
 
 /** Sends one call, whatever the state of the session. Rejects with a text when no answer came. */
-export const send = async (options: RequestOptions, tokens: Tokens): Promise<Answer> => {
-  const limit = new AbortController();
+export const send = async (options: RequestOptions, tokens: Tokens): Promise<RawResponse> => {
+  const controller = new AbortController();
   const isTimed = options.xhrLogic?.includes('timeout');
-  const timer = isTimed && setTimeout(() => limit.abort(), options.timeout ?? DEFAULT_TIMEOUT);
+  const timer = isTimed && setTimeout(() => controller.abort(), options.timeout ?? DEFAULT_TIMEOUT);
   try {
-    const response = await fetch(addressOf(options), {
+    const response = await fetch(buildUrl(options), {
       method: options.method,
-      headers: headersOf(options, tokens),
-      body: bodyOf(options.data),
-      signal: limit.signal,
+      headers: buildHeaders(options, tokens),
+      body: buildBody(options.data),
+      signal: controller.signal,
     });
     return { ok: response.ok, status: response.status, data: parse(await response.text()) };
   } catch (failure) {
-    throw limit.signal.aborted ? TIMEOUT_MARKER : String((failure as Error)?.message ?? failure);
+    throw controller.signal.aborted ? TIMEOUT_MARKER : String((failure as Error)?.message ?? failure);
   } finally {
     if (timer) clearTimeout(timer);
   }
 };
 
-const addressOf = ({ MAIN_URL = API_URL, url, params = {} }: RequestOptions) => {
+const buildUrl = ({ MAIN_URL = API_URL, url, params = {} }: RequestOptions) => {
   const address = `${MAIN_URL}/${url.replace(/^\//, '')}`;
-  const query = Object.entries(params).flatMap(([name, value]) => queryOf(name, value));
+  const query = Object.entries(params).flatMap(([name, value]) => toQuery(name, value));
   return query.length ? address + (address.includes('?') ? '&' : '?') + query.join('&') : address;
 };
 
 /** Empty fields stay out; a list repeats its field. */
-const queryOf = (name: string, value: unknown): string[] => {
-  if (Array.isArray(value)) return value.flatMap((item) => queryOf(`${name}[]`, item));
+const toQuery = (name: string, value: unknown): string[] => {
+  if (Array.isArray(value)) return value.flatMap((item) => toQuery(`${name}[]`, item));
   if (value === undefined || value === null || value === '') return [];
   return [`${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`];
 };
 
-const headersOf = ({ MAIN_URL, customHeaders = JSON_HEADERS }: RequestOptions, tokens: Tokens) => ({
+const buildHeaders = ({ MAIN_URL, customHeaders = JSON_HEADERS }: RequestOptions, tokens: Tokens) => ({
   ...customHeaders,
   'device-type': platformName,
   'os-version': String(osVersion),
@@ -65,7 +65,7 @@ const headersOf = ({ MAIN_URL, customHeaders = JSON_HEADERS }: RequestOptions, t
     }),
 });
 
-const bodyOf = (data: RequestOptions['data']) =>
+const buildBody = (data: RequestOptions['data']) =>
   data === undefined || data instanceof FormData ? data : JSON.stringify(data);
 
 const parse = (text: string): ApiReply | undefined => {

@@ -13,10 +13,10 @@ export interface RequestOptions {
   /** `['timeout']` makes the call fail with `TIMEOUT_MARKER` after `timeout` ms, 60000 by default. */
   xhrLogic?: readonly 'timeout'[];
   timeout?: number;
-  /** HTTP statuses that the caller answers itself. Only 400 and 401 have a central answer to switch off. */
+  /** HTTP statuses that the caller handles itself. Only 400 and 401 have central handling to switch off. */
   handles?: readonly number[];
   /**
-   * `'manual'` hands every HTTP failure to the caller untouched. `'quiet'` is for what the app repeats by itself:
+   * `'manual'` hands every HTTP failure to the caller untouched. `'quiet'` is for polls and automatic retries:
    * a 400 is neither shown nor reported, second after second.
    */
   handleError?: 'manual' | 'quiet' | '';
@@ -29,7 +29,7 @@ export interface RequestOptions {
   refuseWithoutGateway?: boolean;
 }
 
-/** A call that was sent, with what held when it started. */
+/** A call that was sent, with the session's state at its start. */
 export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;

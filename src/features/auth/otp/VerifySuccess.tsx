@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
+import { DONE } from '@/pure/replies';
+import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
+import { showFailure } from '@/services/session';
+import { removeToastController } from '@/store/overlays';
 import { Page } from '@/ui/Page';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { Intro } from '../parts/Intro';
 import { MainButton } from '../parts/MainButton';
-import { useAttempt } from '../parts/useAttempt';
 
 const SIGN_UP = {
   title: 'Nomor Ponsel Anda Berhasil Diverifikasi',
@@ -20,7 +23,14 @@ const BANK_ACCOUNT = {
 const VerifySuccess = () => {
   const { otpMode = 'registration', submitCallback } = useParams<'verifySuccess'>();
   const { title, text } = otpMode === 'registration' ? SIGN_UP : BANK_ACCOUNT;
-  const [finish, isSubmitting] = useAttempt(async () => submitCallback?.());
+  const [finish, isSubmitting] = useSubmit(
+    async () => {
+      removeToastController();
+      await submitCallback?.();
+      return DONE;
+    },
+    { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },
+  );
   useBackPress(true, () => {});
   return (
     <Page>

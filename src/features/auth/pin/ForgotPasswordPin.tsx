@@ -3,9 +3,11 @@ import { View } from 'react-native';
 import { URL_RESET_MAIL_HELP } from '@/config/settings';
 import { toMs } from '@/pure/dates';
 import { submitForgotPassword } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
-import { rethrowAsShown, toSignInFailure, throwIfRefused } from '@/services/session';
+import { rethrowAsShown, toSignInFailure, showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
+import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -14,7 +16,6 @@ import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { SubmitButton } from '../parts/SubmitButton';
 import { trackRecovery } from '../parts/trackRecovery';
-import { useAttempt } from '../parts/useAttempt';
 import { useCountdown } from '../parts/useCountdown';
 
 /** Before the e-mail can be sent again. */
@@ -32,15 +33,23 @@ const ForgotPasswordPin = () => {
   const track = useEffectEvent((page: string) => trackRecovery(page, origin));
   useEffect(() => track('Forgot PIN Forgot Password'), []);
 
-  const [ask, isSubmitting] = useAttempt(
-    async () => {
+  const [ask, isSubmitting] = useSubmit(
+    () => {
+      removeToastController();
       setSeconds(RESEND_COOLDOWN_S);
-      if (!throwIfRefused(await submitForgotPassword({ email }).catch(rethrowAsShown))) return;
-      if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
-      setSent(true);
+      return submitForgotPassword({ email }).catch(rethrowAsShown);
     },
-    // No cooldown after a network failure.
-    (failure) => !toSignInFailure(failure).data && setSeconds(0),
+    {
+      onDone: () => {
+        if (!isSent) trackRecovery('Forgot PIN Forgot Password Email Sent', origin);
+        setSent(true);
+      },
+      onError: (failure) => {
+        showFailure(failure);
+        // No cooldown after a network failure.
+        if (!toSignInFailure(failure).data) setSeconds(0);
+      },
+    },
   );
   const send = () => void (seconds === 0 && ask());
 

@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
+import { DONE } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
+import { useSubmit } from '@/services/hooks';
 import { navigate, push, reset, useParams } from '@/services/navigation';
-import { redirectTarget, sessionScope, verifyPinData } from '@/services/session';
+import { redirectTarget, sessionScope, showFailure, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
+import { removeToastController } from '@/store/overlays';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -14,7 +17,6 @@ import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
 import { MainButton } from '../parts/MainButton';
 import { trackRecovery } from '../parts/trackRecovery';
-import { useAttempt } from '../parts/useAttempt';
 
 /** Takes the password in place of the PIN: before a new PIN is made, or for the step that wanted one. */
 const ForgotPin = () => {
@@ -39,26 +41,37 @@ const ForgotPin = () => {
     email ? navigate('forgotPasswordPin', { origin }) : navigate('forgotPassword');
 
   const makeNewPin = async () => {
-    if (!(await verifyPinData('CHECK_PASSWORD', { password }))) return;
+    if (!(await verifyPinData('CHECK_PASSWORD', { password }))) return undefined;
     push('pinRegistration', {
       ...pinFlowParams(params),
       mode: 'CREATE_FORGOT_PIN',
       secrets: seal({ password }),
     });
+    return DONE;
   };
   const goOn = async () => {
     const isCurrent = sessionScope.capture();
     await functionCallback?.({ password });
-    if (isCurrent()) navigationCallback?.();
+    if (!isCurrent()) return undefined;
+    navigationCallback?.();
+    return DONE;
   };
-  const [submit, isSubmitting] = useAttempt(isRecovery ? makeNewPin : goOn, (failure) => {
+  const onError = (failure: unknown) => {
+    showFailure(failure);
     setWrong(true);
     field.current?.focus();
     const next = redirectTarget(failure);
     if (next === 'FORGOT_PASSWORD_PAGE') return recoverPassword();
     if (!isRecovery) return errorFunctionCallback?.(failure);
     return next === 'LOGIN_PAGE' && reset('Login');
-  });
+  };
+  const [submit, isSubmitting] = useSubmit(
+    () => {
+      removeToastController();
+      return isRecovery ? makeNewPin() : goOn();
+    },
+    { onError, alwaysReport: true },
+  );
 
   return (
     <AuthPage>

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PinMode } from '@/config/constants';
+import { DONE } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
+import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } from '@/services/session';
@@ -10,7 +12,6 @@ import { useHeader } from '@/ui/useHeader';
 import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
-import { useAttempt } from '../parts/useAttempt';
 
 /** Confirms a new PIN, then resumes the step that needed it. */
 const PinVerifySuccess = () => {
@@ -19,10 +20,14 @@ const PinVerifySuccess = () => {
   const finish = (): Promise<unknown> =>
     mode === 'REGISTRATION' ? userAuthorize({ mode: 'redirect' }) : resumeFlow(mode, flow);
 
-  const [leave] = useAttempt(async () => {
-    if (await getSensor()) openPinDialog({ finish });
-    else await behindLoader(finish);
-  });
+  const [leave] = useSubmit(
+    async () => {
+      if (await getSensor()) openPinDialog({ finish });
+      else await behindLoader(finish);
+      return DONE;
+    },
+    { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },
+  );
   // The PIN is already set, so back continues too.
   useBackPress(true, leave);
   useHeader(NO_WAY_BACK);

@@ -56,7 +56,7 @@ describe('the password in place of a forgotten PIN', () => {
   });
 });
 
-test('the mail about a new password can be asked for again after a minute, or at once when none went out', async () => {
+test('the mail about a new password can be asked for again after a minute, or right away when none went out', async () => {
   let answer: Answer = 'unreachable';
   const calls = serve(() => answer);
   remember('demo@qiva.test');
@@ -65,6 +65,7 @@ test('the mail about a new password can be asked for again after a minute, or at
   expect(toast()).toBe(CONNECTION_TEXT);
 
   answer = [200, { status: 1 }];
+  await pass(1000);
   await press('Kirim');
   await pass(50_000);
   await press('Kirim Ulang 00:09');

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { PriceTick } from '@/model/market';
 import type { AdrData } from '@/model/signals';
-import { useArrival } from '@/services/hooks';
+import { useOnFocus } from '@/services/hooks';
 import { useQuote } from '@/services/live';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
@@ -28,7 +28,7 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
   const product = useProduct(symbolId);
   const quote = useQuote(symbolId) ?? firstQuote;
   const { bid, ask, low = '', high = '', spread = '' } = quote ?? {};
-  useArrival(startTour);
+  useOnFocus(startTour);
   return (
     <View style={styles.card}>
       <View style={styles.product}>
