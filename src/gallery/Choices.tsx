@@ -14,6 +14,7 @@ export const examples = {
     <>
       <Checkbox label="Saya setuju dengan kebijakan privasi." />
       <Checkbox value label="Saya telah membaca dan menyetujui semua pernyataan dalam perjanjian ini." />
+      <Checkbox label="Saya setuju." error="Harus dipilih." />
       <Radio checked label="Close Order" />
       <Radio checked label="Close By" />
       <RadioButtons1 isRequired label="Apakah Anda WNI?" items={answers} />

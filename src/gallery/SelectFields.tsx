@@ -8,10 +8,11 @@ export const examples = {
   lists: () => (
     <>
       <DropDown isRequired label="Kota" placeholder="Pilih Kota" items={[city]} />
-      <DropDown label="Kota" items={[city]} defaultValue={city} />
+      <DropDown label="Kota" items={[city]} value={city.value} />
       <DropDown label="Kota" items={[city]} error="Kota Harus dipilih." />
-      <DropDown disabled label="Kota" items={[city]} defaultValue={city} />
+      <DropDown disabled label="Kota" items={[city]} value={city.value} />
       <DropDown loading label="Kota" />
+      <DropDown label="Kota" placeholder="Pilih Kota" onRetry={() => {}} />
       <DropDown type="defaultMarkup" items={[city]} titleBottomSheet="Default Markup" />
     </>
   ),
@@ -21,8 +22,8 @@ export const examples = {
       <Datepicker label="Tanggal Lahir" date="1990-12-31" />
       <Datepicker label="Tanggal Lahir" date="2020-01-01" error="Usia minimal 18 tahun." />
       <Datepicker disabled label="Tanggal Lahir" date="1990-12-31" />
-      <DateTimePicker label="Kedaluwarsa" initialDate="2024-05-01 10:30" />
-      <DateTimePicker datepickerMode="date" displayFormat="YYYY-MM-DD" initialDate="2024-05-01" />
+      <DateTimePicker label="Kedaluwarsa" date="2024-05-01 10:30" />
+      <DateTimePicker datepickerMode="date" displayFormat="YYYY-MM-DD" date="2024-05-01" />
     </>
   ),
 };

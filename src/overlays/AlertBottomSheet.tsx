@@ -10,7 +10,7 @@ import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { AlertButtons } from './AlertButtons';
 import { AlertContent } from './AlertContent';
-import { lookOf } from './alertTypes';
+import { alertPreset } from './alertTypes';
 
 /** The one way in which most refusals and outcomes reach the user. */
 export const AlertBottomSheet = () => {
@@ -29,7 +29,7 @@ export const AlertBottomSheet = () => {
   return (
     <Sheet
       visible={visible}
-      name={request.title ?? lookOf(request.type).title}
+      name={request.title ?? alertPreset(request.type).title}
       bar={buttons}
       onClose={closeAlert}
       lockBackdrop={lockHideBackground}

@@ -8,14 +8,14 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { closeAfter, runAlertAction } from './alertActions';
-import { lookOf } from './alertTypes';
+import { alertPreset } from './alertTypes';
 
 /** A retry, a question, both of them, or else the type's own button. */
 export const AlertButtons = (request: AlertRequest) => {
   const styles = useStyles();
   const { onSubmit, confirmBtn } = request;
   const isQuestion = !!confirmBtn?.callBack;
-  const look = lookOf(request.type);
+  const preset = alertPreset(request.type);
   const act = () => runAlertAction(request);
   const leave = () => {
     closeAlert();
@@ -31,12 +31,12 @@ export const AlertButtons = (request: AlertRequest) => {
       )}
       {isQuestion && (
         <ButtonRow>
-          <VariantButton noGradient={!look.filled} label="Nanti Saja" onPress={act} />
+          <VariantButton noGradient={!preset.filled} label="Nanti Saja" onPress={act} />
           <Button label={confirmBtn.label} onPress={() => closeAfter(confirmBtn.callBack)} />
         </ButtonRow>
       )}
       {!onSubmit && !isQuestion && (
-        <VariantButton noGradient={!look.filled} label={look.button} onPress={act} />
+        <VariantButton noGradient={!preset.filled} label={preset.button} onPress={act} />
       )}
     </View>
   );

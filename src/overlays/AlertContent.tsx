@@ -6,23 +6,23 @@ import { MessageText, MessageTitle } from '@/ui/Message';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
-import { lookOf } from './alertTypes';
+import { alertPreset } from './alertTypes';
 
 /** What an alert says, above its buttons. */
 export const AlertContent = (request: AlertRequest) => {
   const styles = useStyles();
-  const look = lookOf(request.type);
+  const preset = alertPreset(request.type);
   const text = request.description || 'Maaf terjadi kesalahan';
   return (
     <View style={styles.content}>
       {request.headComponent?.()}
-      {look.picture && <Illustration {...look.picture} />}
+      {preset.picture && <Illustration {...preset.picture} />}
       {request.mainComponent?.()}
-      <MessageTitle size={look.titleSize}>{request.title ?? look.title}</MessageTitle>
+      <MessageTitle size={preset.titleSize}>{request.title ?? preset.title}</MessageTitle>
       {request.description_type === 'html' ? (
         <Html source={text} styles={styles} />
       ) : (
-        <MessageText small={look.smallText}>{text}</MessageText>
+        <MessageText small={preset.smallText}>{text}</MessageText>
       )}
       {request.bottomComponent?.()}
     </View>
@@ -31,7 +31,7 @@ export const AlertContent = (request: AlertRequest) => {
 
 const useStyles = createUseStyles(() => ({
   content: { alignItems: 'center', gap: wp(10) },
-  /** The ground of HTML texts, which look like the plain ones. */
+  /** The base style of HTML descriptions, to match the plain ones. */
   text: {
     fontFamily: fonts.regular,
     fontSize: nz(14),

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/store';
 import type { DateRequest } from '@/store/general';
 import { closeDatepicker } from '@/store/overlays';
 import { DateSheet } from '@/ui/dates/DateSheet';
-import { answer } from './answer';
+import { runAndClose } from './runAndClose';
 
 /** The app's date picker. */
 export const DatepickerBottomSheet = () => {
@@ -15,14 +15,14 @@ export const DatepickerBottomSheet = () => {
       visible={visible}
       onClose={closeDatepicker}
       date={date}
-      onSelect={(picked) => answer('datepickerBottomSheet', () => stateCallback(picked), closeDatepicker)}
-      {...bounded(request)}
+      onSelect={(picked) => runAndClose('datepickerBottomSheet', () => stateCallback(picked), closeDatepicker)}
+      {...pickerOptions(request)}
     />
   );
 };
 
 /** Mode, step and colour count only together with both limits. */
-const bounded = ({ minimumDate, maximumDate, mode, intervalMinutes, textColor }: Partial<DateRequest>) =>
+const pickerOptions = ({ minimumDate, maximumDate, mode, intervalMinutes, textColor }: Partial<DateRequest>) =>
   minimumDate && maximumDate
     ? {
         limits: { earliest: new Date(minimumDate), latest: new Date(maximumDate) },

@@ -18,7 +18,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 
 const TITLE = 'QIVA Memperbarui Syarat & Ketentuan';
 
-/** Nobody goes on with a demo account before they have agreed to the new terms, or gone to read them. */
+/** Blocks a demo account until the user accepts the new terms or opens them. */
 export const DemoPolicyBottomSheet = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export const DemoPolicyBottomSheet = () => {
     close();
   };
   return (
-    <Sheet visible={isShown} name={TITLE} lockBackdrop onClose={stay}>
+    <Sheet visible={isShown} name={TITLE} lockBackdrop onClose={ignoreBack}>
       <MessageTitle>{TITLE}</MessageTitle>
       <Label center size={14} line={24} color="pendingTitle" style={styles.text}>
         Dengan klik setuju, Anda telah menyetujui Syarat dan Ketentuan serta kebijakan privasi kami yang
@@ -54,7 +54,7 @@ export const DemoPolicyBottomSheet = () => {
 };
 
 /** The back button neither closes the sheet nor reaches the page below. */
-const stay = () => {};
+const ignoreBack = () => {};
 
 const useStyles = createUseStyles(() => ({
   text: { marginTop: wp(10) },

@@ -3,7 +3,7 @@ import { setFreeSwapModal } from '@/store/general';
 import { Illustration } from '@/ui/illustrations';
 import { NoticeDialog } from './NoticeDialog';
 
-/** What became of switching Free Swap on or off. */
+/** The result of switching Free Swap on or off. */
 export const FreeSwapModal = () => {
   const dispatch = useAppDispatch();
   const { visible, message } = useAppSelector(({ generalReducer }) => generalReducer.freeSwapModal);

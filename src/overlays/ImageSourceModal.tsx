@@ -8,7 +8,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
-/** Asks where a picture is to come from. */
+/** Asks for the source of a photo: camera or gallery. */
 export const ImageSourceModal = () => {
   const styles = useStyles();
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.imageSourceModal);

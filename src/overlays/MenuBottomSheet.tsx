@@ -6,7 +6,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { answer } from './answer';
+import { runAndClose } from './runAndClose';
 
 /** A titled menu of actions. */
 export const MenuBottomSheet = () => {
@@ -21,7 +21,7 @@ export const MenuBottomSheet = () => {
           key={label}
           role="button"
           aria-label={label}
-          onPress={() => answer('menuBottomSheet', handlePress, closeMenuDialog)}
+          onPress={() => runAndClose('menuBottomSheet', handlePress, closeMenuDialog)}
           style={({ pressed }) => [styles.row, items.length > 1 && styles.divided, pressed && styles.pressed]}
         >
           <Label medium>{label}</Label>

@@ -15,7 +15,7 @@ import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
-/** Replaces the profile photo. Another client begins without the last one's choice. */
+/** Replaces the profile photo. Keyed by user, so that the next one doesn't inherit a chosen photo. */
 export const ModalProfileImage = () => {
   const userId = useAppSelector((state) => userSelector(state)?.personal_info?.user_id);
   return <ProfilePhoto key={userId} />;
@@ -50,7 +50,7 @@ const ProfilePhoto = () => {
         single
         profile
         title="Ganti Foto Profile"
-        initialUri={photo?.uri}
+        value={photo}
         onImageChange={keep}
         handleModal={hide}
         rootStyle={styles.photo}
@@ -63,7 +63,7 @@ const ProfilePhoto = () => {
   );
 };
 
-/** The client's record is read anew for all who show the photo. */
+/** Reloads the user, so that every avatar shows the new photo. */
 const send = async (file_upload: UploadFile) => {
   const reply = await changeProfileImage({ file_upload });
   if (isDone(reply)) await mapUserToRedux();

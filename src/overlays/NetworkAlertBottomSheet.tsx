@@ -6,7 +6,7 @@ import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
-/** Says that the connection failed, or where to check what became of an interrupted transaction. */
+/** Says that the connection failed, or where to check the outcome of an interrupted transaction. */
 export const NetworkAlertBottomSheet = () => {
   const { visible, retryCallback, type, screen } = useAppSelector(
     ({ generalReducer }) => generalReducer.networkBottomSheet,

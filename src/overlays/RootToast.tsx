@@ -10,7 +10,7 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** A short message at the top of the screen that goes by itself. A new one takes the place of the old. */
+/** A short message at the top of the screen that hides itself. A new one replaces the old. */
 export const RootToast = () => {
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastController);
   const [earlier] = useState(toast.openingId);

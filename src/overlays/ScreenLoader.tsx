@@ -7,11 +7,11 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 
-/** Holds the whole app while something long runs. Only `hideLoader` ends it. */
+/** Blocks the whole app while something long runs. Only `hideLoader` ends it. */
 export const ScreenLoader = () => {
   const styles = useStyles();
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.screenLoader);
-  useBackPress(visible, stay);
+  useBackPress(visible, ignoreBack);
   return (
     visible && (
       <Layer>
@@ -26,7 +26,7 @@ export const ScreenLoader = () => {
   );
 };
 
-const stay = () => {};
+const ignoreBack = () => {};
 
 const useStyles = createUseStyles(() => ({
   place: { alignItems: 'center', justifyContent: 'center' },

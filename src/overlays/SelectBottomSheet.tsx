@@ -13,7 +13,7 @@ import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { VariantButton } from '@/ui/buttons/VariantButton';
-import { answer } from './answer';
+import { runAndClose } from './runAndClose';
 import { ChoiceRow } from './ChoiceRow';
 
 /** The app's list to choose one entry from. */
@@ -36,20 +36,19 @@ export const SelectBottomSheet = () => {
   );
 };
 
-/** Lists from this length on can be searched. */
-const LONG = 7;
+const SEARCHABLE_FROM = 7;
 
 const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomSheet }: SelectRequest) => {
   const styles = useStyles();
   const [search, setSearch] = useState('');
-  const wanted = useDeferredValue(search).toLowerCase();
+  const query = useDeferredValue(search).toLowerCase();
   const labels = items.map(({ label }) => label.toLowerCase());
-  const found = wanted ? items.filter((_, index) => labels[index]?.includes(wanted)) : items;
+  const found = query ? items.filter((_, index) => labels[index]?.includes(query)) : items;
 
   return (
     <>
       {!titleBottomSheet && <TextButton label="Close" color={theme.red1} onPress={closeSelectDialog} />}
-      {items.length >= LONG && (
+      {items.length >= SEARCHABLE_FROM && (
         <SearchInputText
           value={search}
           onChangeText={setSearch}
@@ -73,7 +72,7 @@ const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomS
           <ChoiceRow
             label={label}
             isChosen={value === selectedItem}
-            onPress={() => answer('selectBottomSheet', () => stateCallback(value), closeSelectDialog)}
+            onPress={() => runAndClose('selectBottomSheet', () => stateCallback(value), closeSelectDialog)}
           />
         )}
       />

@@ -7,7 +7,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
-import { answer } from './answer';
+import { runAndClose } from './runAndClose';
 import { ChoiceRow } from './ChoiceRow';
 
 /** The app's list to choose one entry from that comes in groups. */
@@ -33,7 +33,7 @@ export const SelectHeaderBottomSheet = () => {
                   entry.label_header === selectedItem?.label_header && entry.value === selectedItem.value
                 }
                 onPress={() =>
-                  answer('selectHeaderBottomSheet', () => stateCallback(entry), closeHeaderSelectDialog)
+                  runAndClose('selectHeaderBottomSheet', () => stateCallback(entry), closeHeaderSelectDialog)
                 }
               />
             ))}

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import type { AlertRequest } from '@/store/general';
 import { closeAlert } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
-import { answer } from './answer';
+import { runAndClose } from './runAndClose';
 
 const actions: Partial<Record<AlertType, () => void>> = {
   HANDLE_DEPOSIT_DEMO: () => {
@@ -19,8 +19,8 @@ const actions: Partial<Record<AlertType, () => void>> = {
   },
 };
 
-/** Runs what a button stands for and closes the alert. One that this opens stays. */
-export const closeAfter = (action?: () => void) => answer('alertBottomSheet', () => action?.(), closeAlert);
+/** Runs a button's action and closes the alert, unless the action opened a new one. */
+export const closeAfter = (action?: () => void) => runAndClose('alertBottomSheet', () => action?.(), closeAlert);
 
 /** What an alert's own button does: the request's action, or else the type's. */
 export const runAlertAction = ({ type, onPressScreen }: AlertRequest) =>

@@ -1,7 +1,7 @@
 import type { AlertType } from '@/config/constants';
 import type { IllustrationName } from '@/ui/illustrations';
 
-interface AlertLook {
+interface AlertPreset {
   /** Types without one show the request's. */
   title?: string;
   titleSize?: number;
@@ -20,7 +20,7 @@ const bank = { name: 'bankAccount', height: 75 } as const;
 const leverageOn = { name: 'leverageOn', height: 200 } as const;
 const leverageRefused = { name: 'leverageRefused', height: 200 } as const;
 
-export const alertTypes: Record<AlertType, AlertLook> = {
+export const alertTypes: Record<AlertType, AlertPreset> = {
   ERROR_ALERT: { title: 'Oops. Terjadi kesalahan', picture: order, button: 'COBA LAGI' },
   ORDER_ALERT: { title: 'Sepertinya transaksi Anda mengalami gangguan', picture: order, button: 'SELESAI' },
 
@@ -133,4 +133,4 @@ export const alertTypes: Record<AlertType, AlertLook> = {
 };
 
 /** Nothing for a type that the table lacks. */
-export const lookOf = (type: AlertType): Partial<AlertLook> => alertTypes[type] ?? {};
+export const alertPreset = (type: AlertType): Partial<AlertPreset> => alertTypes[type] ?? {};

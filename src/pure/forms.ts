@@ -2,7 +2,7 @@ import type { FormAttribute, NamedEntry } from '@/model/forms';
 import type { SelectOption } from '@/model/options';
 import type { ProfileAttributes } from '@/model/profile';
 
-/** What the server says of a field: nothing at all, of one that it doesn't name. */
+/** The server's attribute of a field; an empty record when it has none. */
 export const formAttributeFinder = (
   list: FormAttribute[] | null = [],
   name: string,
@@ -35,7 +35,7 @@ export const mapAttributesToForm = (attributes: FormAttribute[]) =>
 export const transformArrayIntoSelect = (list: NamedEntry[] = []): SelectOption[] =>
   list.map(({ id, name }) => ({ value: id, label: name }));
 
-/** The name of the entry with that very id: 3 doesn't find "3". */
+/** The name of the entry with exactly that id: 3 doesn't find "3". */
 export const findValueFromId = <Entry extends { name: string }>(
   id: unknown,
   list: Entry[] = [],
@@ -52,6 +52,6 @@ export const someDocumentEmpty = (
     ([name, file]) => !file && !optional.includes(name) && !skipped.includes(name),
   );
 
-/** How far the agreements have come on the progress bar of a registration: from 0.5 to 0.9. */
+/** The registration's progress during the agreements: from 0.5 to 0.9. */
 export const findCurrentAgreementStep = (documents: number, index: number) =>
   index < 1 ? 0.5 : Math.min(0.9, 0.5 + (0.4 / (documents - 1)) * index);

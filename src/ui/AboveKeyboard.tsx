@@ -1,13 +1,19 @@
-import { useState } from 'react';
-import { KeyboardAvoidingView, type LayoutChangeEvent, type ViewProps } from 'react-native';
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Shrinks by what the keyboard covers of it, wherever on the screen it stands. */
-export const AboveKeyboard = (view: Omit<ViewProps, 'onLayout'>) => {
-  const [offset, setOffset] = useState(0);
-  const measure = ({ currentTarget, nativeEvent: { layout } }: LayoutChangeEvent) =>
-    // A browser names no target, and shrinks the window itself.
-    currentTarget?.measureInWindow((_x, y) => setOffset(y - layout.y));
+/** Fills its parent and shrinks by what the keyboard covers of it, wherever on the screen it stands. */
+export const AboveKeyboard = ({ children, style, ...view }: Omit<ViewProps, 'onLayout'>) => {
+  const wrapper = useRef<View>(null);
+  // KeyboardAvoidingView knows its position only within its parent, so it would miss the header's height.
+  const [top, setTop] = useState(0);
+  const measure = () => wrapper.current?.measureInWindow((_x, y) => setTop(y));
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} onLayout={measure} {...view} />
+    <View {...view} ref={wrapper} collapsable={false} onLayout={measure} style={[styles.fill, style]}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+        {children}
+      </KeyboardAvoidingView>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

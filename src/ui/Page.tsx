@@ -1,14 +1,15 @@
 import { use, type ReactNode, type Ref } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
+import { FormScrollView } from './form/FormScrollView';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
 interface PageProps extends Omit<ScrollViewProps, 'style'> {
   children: ReactNode;
-  /** What stays at the foot while the content scrolls: a button or a `ButtonRow`. */
+  /** Fixed at the bottom while the content scrolls: a button or a `ButtonRow`. */
   bar?: ReactNode;
   /** The content has margins of its own, as a `Section` does. */
   wide?: boolean;
@@ -16,27 +17,26 @@ interface PageProps extends Omit<ScrollViewProps, 'style'> {
   ref?: Ref<ScrollView>;
 }
 
-/** The ground of a screen whose content scrolls. */
+/** The frame of a scrolling screen. It keeps the field being typed in above the keyboard. */
 export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) => {
   const styles = useStyles();
   const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   return (
     <AboveKeyboard style={[styles.page, dark && styles.dark]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
+      <FormScrollView
         {...scroll}
         ref={ref}
         contentContainerStyle={[styles.content, !wide && styles.margins]}
       >
         {children}
-      </ScrollView>
+      </FormScrollView>
       {bar && <View style={[styles.bar, { paddingBottom }]}>{bar}</View>}
     </AboveKeyboard>
   );
 };
 
 const useStyles = createUseStyles(() => ({
-  page: { flex: 1, backgroundColor: theme.lightGrey1 },
+  page: { backgroundColor: theme.lightGrey1 },
   dark: { backgroundColor: theme.dark1 },
   content: { flexGrow: 1, paddingBottom: wp(48) },
   margins: { paddingHorizontal: wp(20) },

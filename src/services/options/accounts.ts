@@ -2,7 +2,7 @@ import type { DepositAccount, DepositAttributes } from '@/model/deposit';
 import type { BankAccountRecord, WithdrawalAttributes } from '@/model/funds';
 import { getBankTypeTolva, getDepositAccount } from '@/services/api/deposit';
 import { getBankAccountList, getOverBookData, getWithdrawalAttributes } from '@/services/api/funds';
-import { dataOf, fill, loader, type SetList } from './loader';
+import { dataOf, loadOptions, loader, type SetList } from './loader';
 
 /** The broker's own accounts, which receive deposits. */
 export const retrieveBankTypeTolva = loader(getBankTypeTolva, ({ id, name, account_number, curr_code }) => ({
@@ -12,7 +12,7 @@ export const retrieveBankTypeTolva = loader(getBankTypeTolva, ({ id, name, accou
   currency: curr_code,
 }));
 
-/** The client's bank accounts, told by their numbers. */
+/** The client's bank accounts, with the account number as value. */
 export const retrieveBankAccountList = loader(
   () => getBankAccountList(),
   ({ id, bank_name, bank_branch, bank_account_no, bank_account_name, bank_account_type_name }) => ({
@@ -31,7 +31,7 @@ export const retrieveBankAccountList = loader(
 export const retriveBankAccountDeposit = (
   setList?: SetList<ReturnType<typeof payingAccount>>,
   query?: Parameters<typeof getBankAccountList>[0],
-) => fill(getBankAccountList(query), payingAccount, setList);
+) => loadOptions(getBankAccountList(query), payingAccount, setList);
 
 const payingAccount = ({ id, bank_name, bank_currency_code, bank_account_no }: BankAccountRecord) => ({
   value: id,

@@ -8,39 +8,39 @@ import {
   getRawProvinces,
   liveAttributes,
 } from '@/services/api/registration';
-import { fill, loader, loaderWithin, type SetList } from './loader';
+import { loadOptions, loader, dependentLoader, type SetList } from './loader';
 
-const named = ({ id, name }: NamedEntry) => ({ value: id, label: name });
+const namedOption = ({ id, name }: NamedEntry) => ({ value: id, label: name });
 
 // Countries, and the regions of Indonesia, each within the one before
-export const retrieveClaCountries = loader(() => liveAttributes({ type: 'country' }), named);
+export const retrieveClaCountries = loader(() => liveAttributes({ type: 'country' }), namedOption);
 /** The demo registration asks as "register". */
 export const retrieveClaProvinces = (
-  setList?: SetList<ReturnType<typeof named>>,
+  setList?: SetList<ReturnType<typeof namedOption>>,
   source: 'cla' | 'register' = 'cla',
-) => fill(source === 'cla' ? liveAttributes({ type: 'province' }) : getRawProvinces(), named, setList);
-export const retrieveClaKabupaten = loaderWithin((id) => liveAttributes({ type: 'city', id }), named);
-export const retrieveClaKecamatan = loaderWithin((id) => liveAttributes({ type: 'district', id }), named);
-export const retrieveClaKelurahan = loaderWithin(
+) => loadOptions(source === 'cla' ? liveAttributes({ type: 'province' }) : getRawProvinces(), namedOption, setList);
+export const retrieveClaKabupaten = dependentLoader((id) => liveAttributes({ type: 'city', id }), namedOption);
+export const retrieveClaKecamatan = dependentLoader((id) => liveAttributes({ type: 'district', id }), namedOption);
+export const retrieveClaKelurahan = dependentLoader(
   (id) => liveAttributes({ type: 'SUBDISTRICT', id }),
-  ({ kodepos, ...entry }) => ({ ...named(entry), kodepos }),
+  ({ kodepos, ...entry }) => ({ ...namedOption(entry), kodepos }),
 );
 
 // The client's person and work
-export const retrievePersonalHomeType = loader(eKycGetTipeRumahAttribute, named);
-export const retrieveMarital = loader(eKycGetMartialsAttribute, named);
-export const retrievePurposes = loader(eKycGetPurposeAttribute, named);
-export const retrieveWealthSources = loader(eKycGetWealthAttribute, named);
-export const retrieveJobTypeAttributes = loader(() => liveAttributes({ type: 'jobtype' }), named);
-export const retrieveIncomeTypeAttributes = loader(() => liveAttributes({ type: 'wealthincometype' }), named);
+export const retrievePersonalHomeType = loader(eKycGetTipeRumahAttribute, namedOption);
+export const retrieveMarital = loader(eKycGetMartialsAttribute, namedOption);
+export const retrievePurposes = loader(eKycGetPurposeAttribute, namedOption);
+export const retrieveWealthSources = loader(eKycGetWealthAttribute, namedOption);
+export const retrieveJobTypeAttributes = loader(() => liveAttributes({ type: 'jobtype' }), namedOption);
+export const retrieveIncomeTypeAttributes = loader(() => liveAttributes({ type: 'wealthincometype' }), namedOption);
 
 // Banks and currencies
-const ofBank = (entry: NamedEntry) => ({ ...named(entry), bank_account_type_id: entry.id });
-export const retrieveBankAttributes = loader(() => liveAttributes({ type: 'bank' }), named);
-export const retrieveBankTypeAttributes = loader(() => liveAttributes({ type: 'bankaccounttype' }), named);
-export const retrieveBankType = loader(getBankType, ofBank);
-export const retrieveBankAccountType = loader(getBankAccountType, ofBank);
+const bankOption = (entry: NamedEntry) => ({ ...namedOption(entry), bank_account_type_id: entry.id });
+export const retrieveBankAttributes = loader(() => liveAttributes({ type: 'bank' }), namedOption);
+export const retrieveBankTypeAttributes = loader(() => liveAttributes({ type: 'bankaccounttype' }), namedOption);
+export const retrieveBankType = loader(getBankType, bankOption);
+export const retrieveBankAccountType = loader(getBankAccountType, bankOption);
 export const retrieveCurrencyList = loader(
   () => liveAttributes({ type: 'currency' }),
-  ({ curr_code, ...entry }) => ({ ...named(entry), curr_code }),
+  ({ curr_code, ...entry }) => ({ ...namedOption(entry), curr_code }),
 );

@@ -3,32 +3,32 @@ import type { Reply } from '@/services/api/define';
 
 export type SetList<Option> = (options: Option[]) => void;
 
-/** What the reply holds. Without anything in it, as at the end of a session, the reading has failed. */
+/** The reply's data. A reply without data, as at the end of a session, is a failure. */
 export const dataOf = <Data>(reply: Awaited<Reply<Data>>): Data => {
   if (!reply?.data) throw new Error('The reply holds no data.');
   return reply.data;
 };
 
-/** Reads a list, hands its options to the screen, and gives the server's reply. */
-export const fill = async <Entry, Option>(
-  asked: Reply<Entry[]>,
+/** Passes a reply's list to the setter as options, and returns the reply. */
+export const loadOptions = async <Entry, Option>(
+  request: Reply<Entry[]>,
   toOption: (entry: Entry) => Option,
   setList?: SetList<Option>,
 ) => {
-  const reply = await asked;
+  const reply = await request;
   const options = dataOf(reply).map(toOption);
   setList?.(options);
   return reply;
 };
 
-/** Makes the loader of a list that is the same for everyone who asks. */
+/** Makes the loader of a list that takes no argument. */
 export const loader =
-  <Entry, Option>(ask: () => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
+  <Entry, Option>(fetchList: () => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
   (setList?: SetList<Option>) =>
-    fill(ask(), toOption, setList);
+    loadOptions(fetchList(), toOption, setList);
 
-/** Makes the loader of a list that depends on what was chosen before. */
-export const loaderWithin =
-  <Entry, Option>(ask: (id: Id) => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
+/** Makes the loader of a list that depends on a parent field. */
+export const dependentLoader =
+  <Entry, Option>(fetchList: (id: Id) => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
   (id: Id, setList?: SetList<Option>) =>
-    fill(ask(id), toOption, setList);
+    loadOptions(fetchList(id), toOption, setList);

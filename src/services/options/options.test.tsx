@@ -118,7 +118,7 @@ test('a field that depends on another is filled once that has its value', async 
       wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
     },
   );
-  expect(result.current).toEqual({ items: undefined, loading: false });
+  expect(result.current).toEqual({ loading: false });
   rerender({ province: 32 });
   expect(result.current.loading).toBe(true);
   await waitFor(() => expect(result.current.items).toEqual([{ value: 5, label: 'Bandung' }]));

@@ -2,17 +2,21 @@ import { useLoad } from '@/services/hooks';
 import type { SetList } from './loader';
 
 /**
- * Fills a select field: `<DropDown {...useOptions((set) => retrieveClaKabupaten(province, set), province)} />`.
- * The list is read anew when what it depends on changes; while that is null, the field stays empty.
+ * Loads a select's list: `<DropDown {...useOptions((set) => retrieveClaKabupaten(province, set), province)} />`.
+ * When the parent changes, the former list and its late reply are dropped. An empty parent loads nothing.
  */
 export const useOptions = <Option>(
   load: (setList: SetList<Option>) => Promise<unknown>,
-  dependsOn?: unknown,
+  ...parent: [] | [parent: unknown]
 ) => {
-  const { data, state } = useLoad(async () => {
-    let data: Option[] | undefined;
-    await load((options) => (data = options));
-    return { data };
-  }, dependsOn);
-  return { items: data, loading: state === 'loading' };
+  const isParentEmpty = parent.length > 0 && (parent[0] ?? '') === '';
+  const { data, state, reload } = useLoad(
+    async () => {
+      let data: Option[] | undefined;
+      await load((options) => (data = options));
+      return { data };
+    },
+    isParentEmpty ? null : parent[0],
+  );
+  return { items: data, loading: state === 'loading', onRetry: state === 'failed' ? () => reload() : undefined };
 };

@@ -53,7 +53,7 @@ const Picker = ({
             key={unit}
             name={NAMES[unit]}
             color={color}
-            onTurn={(row) => setPicked(dateAt(row))}
+            onChange={(row) => setPicked(dateAt(row))}
             {...wheel}
           />
         ))}

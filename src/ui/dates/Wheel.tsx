@@ -6,42 +6,42 @@ import { createUseStyles } from '../styles';
 import { fonts } from '../theme';
 
 interface WheelProps {
-  /** What a screen reader calls it. */
+  /** The accessibility label. */
   name: string;
   labels: string[];
   row: number;
-  onTurn: (row: number) => void;
+  onChange: (row: number) => void;
   color: ColorValue;
 }
 
-/** A wheel that hasn't moved for so long, in ms, is at rest. */
-const REST = 150;
+/** A wheel that hasn't moved this long has settled. */
+const SETTLE_MS = 150;
 const rowHeight = () => nz(36);
-const turn = (list: ScrollView | null, row: number) =>
+const scrollToRow = (list: ScrollView | null, row: number) =>
   list?.scrollTo({ y: row * rowHeight(), animated: false });
 
-/** A column of rows to turn. The one in the middle is picked. */
-export const Wheel = ({ name, labels, row, onTurn, color }: WheelProps) => {
+/** One column of the date picker. The middle row is the selected one. */
+export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
   const styles = useStyles();
   const [list, setList] = useState<ScrollView | null>(null);
   const [middle, setMiddle] = useState(row);
 
-  const follow: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     const next = Math.round(nativeEvent.contentOffset.y / rowHeight());
     if (next === middle || !labels[next]) return;
     setMiddle(next);
-    onTurn(next);
+    onChange(next);
   };
 
-  // A turn can lead beyond the limits. What came of it shows once the finger has let the wheel go.
+  // A row beyond the limits is corrected by the parent; scroll there once the wheel has settled.
   useEffect(() => {
     if (middle === row) return;
-    const rest = setTimeout(() => turn(list, row), REST);
-    return () => clearTimeout(rest);
+    const timer = setTimeout(() => scrollToRow(list, row), SETTLE_MS);
+    return () => clearTimeout(timer);
   }, [list, middle, row]);
 
-  const up = () => turn(list, middle - 1);
-  const down = () => turn(list, middle + 1);
+  const up = () => scrollToRow(list, middle - 1);
+  const down = () => scrollToRow(list, middle + 1);
   return (
     <View
       accessible
@@ -65,13 +65,13 @@ export const Wheel = ({ name, labels, row, onTurn, color }: WheelProps) => {
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        onScroll={follow}
-        onContentSizeChange={() => turn(list, row)}
+        onScroll={onScroll}
+        onContentSizeChange={() => scrollToRow(list, row)}
       >
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
             key={index}
-            onPress={label ? () => turn(list, index - 2) : undefined}
+            onPress={label ? () => scrollToRow(list, index - 2) : undefined}
             style={[styles.row, { color }, index - 2 === middle && styles.picked]}
           >
             {label}

@@ -1,19 +1,20 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { useDidUpdateEffect } from '@/services/hooks';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useField, type FormFieldProps } from '../form/useField';
 import { Icon } from '../Icon';
-import { nz, wp } from '../sizes';
+import { Label } from '../Label';
+import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
+import { FieldError } from './FieldError';
 import { Toggle, type ToggleProps } from './Toggle';
-import { useHeld } from './useHeld';
 
-interface CheckboxProps extends ToggleProps {
+interface CheckboxProps extends ToggleProps, FormFieldProps {
   value?: boolean | number | null;
-  /** Told after every change, those by the screen too. */
-  onCheckChange?: (isTicked: boolean) => void;
+  onCheckChange?: (isChecked: boolean) => void;
   label?: string;
-  /** In place of the label. It may hold links: only the box takes presses. */
+  error?: string;
+  /** Replaces the label. It may hold links: only the box is pressable. */
   renderLabel?: () => ReactNode;
   /** Presses go to `readOnlyChange` and leave the box as it is. */
   readOnly?: boolean;
@@ -22,11 +23,13 @@ interface CheckboxProps extends ToggleProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** A box to tick, for consents. */
+/** A checkbox with a label, for consents. */
 export const Checkbox = ({
   value,
   onCheckChange,
   label = '',
+  error,
+  fieldRef,
   renderLabel,
   readOnly,
   readOnlyChange,
@@ -35,27 +38,27 @@ export const Checkbox = ({
   ...touchable
 }: CheckboxProps) => {
   const styles = useStyles();
-  const [isTicked, setTicked] = useHeld(!!value);
-  useDidUpdateEffect(() => onCheckChange?.(isTicked), [isTicked]);
+  const { rootRef } = useField(fieldRef);
+  const isChecked = !!value;
 
   const press = () => {
     if (readOnly && readOnlyChange) readOnlyChange();
-    else setTicked(!isTicked);
+    else onCheckChange?.(!isChecked);
   };
   return (
-    <View style={[styles.row, rootStyle]}>
+    <View ref={rootRef} collapsable={false} style={rootStyle}><View style={styles.row}>
       <Toggle
         name={label}
         {...touchable}
         role="checkbox"
-        isOn={isTicked}
+        isOn={isChecked}
         onPress={press}
-        style={[styles.box, isTicked && styles.ticked]}
+        style={[styles.box, isChecked && styles.checked]}
       >
-        {isTicked && <Icon name="check" size={wp(14)} color={theme.white} />}
+        {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
       </Toggle>
-      {renderLabel ? renderLabel() : <Text style={[styles.label, labelStyle]}>{label}</Text>}
-    </View>
+      {renderLabel ? renderLabel() : <Label line={20} style={[styles.label, labelStyle]}>{label}</Label>}
+    </View><FieldError error={error} /></View>
   );
 };
 
@@ -70,6 +73,6 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(4),
     borderColor: theme.mainColor,
   },
-  ticked: { backgroundColor: theme.mainColor },
-  label: { flex: 1, fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(20), color: theme.dark2 },
+  checked: { backgroundColor: theme.mainColor },
+  label: { flex: 1 },
 }));

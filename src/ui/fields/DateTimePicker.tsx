@@ -7,22 +7,21 @@ import type { FieldProps } from './Field';
 import { PressField } from './PressField';
 
 interface DateTimePickerProps extends FieldProps {
-  /** Where it starts, "YYYY-MM-DD HH:mm"; now when left out. */
-  initialDate?: string;
-  /** Told each date and time that is picked, "YYYY-MM-DD HH:mm". */
+  /** "YYYY-MM-DD HH:mm". Without one the field is empty and the picker starts at the current time. */
+  date: string | null;
   onDateChange?: (date: string) => void;
   displayFormat?: string;
   datepickerMode?: DateMode;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** In place of the calendar icon. */
+  /** Replaces the calendar icon. */
   calendarIco?: () => ReactNode;
   testID?: string;
 }
 
 /** A field for a date and time that brings its own picker. */
 export const DateTimePicker = ({
-  initialDate,
+  date,
   onDateChange,
   displayFormat,
   datepickerMode = 'datetime',
@@ -31,20 +30,17 @@ export const DateTimePicker = ({
   calendarIco,
   ...field
 }: DateTimePickerProps) => {
-  const [value, setValue] = useState(() => initialDate || getInitialDateTimeForm());
   const [isOpen, setOpen] = useState(false);
   const choose = (picked: Date) => {
-    const next = dateStringToMoment(picked);
-    setValue(next);
     setOpen(false);
-    onDateChange?.(next);
+    onDateChange?.(dateStringToMoment(picked));
   };
   return (
     <>
       <PressField
         {...field}
-        text={datetimeDisplayFormatter(value, displayFormat)}
-        placeholder=""
+        text={date ? datetimeDisplayFormatter(date, displayFormat) : ''}
+        placeholder="Please Select Date"
         icon="calendar-days"
         renderIcon={calendarIco}
         onPress={field.disabled ? undefined : () => setOpen(true)}
@@ -52,7 +48,7 @@ export const DateTimePicker = ({
       <DateSheet
         visible={isOpen}
         onClose={() => setOpen(false)}
-        date={read(value, 'YYYY-MM-DD HH:mm').toDate()}
+        date={read(date || getInitialDateTimeForm(), 'YYYY-MM-DD HH:mm').toDate()}
         onSelect={choose}
         mode={datepickerMode}
         limits={{ earliest: minimumDate, latest: maximumDate }}

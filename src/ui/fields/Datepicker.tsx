@@ -1,6 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { dayjs, read } from '@/pure/dates';
-import { useDidUpdateEffect } from '@/services/hooks';
 import type { DateRequest } from '@/store/general';
 import { openDatepicker } from '@/store/overlays';
 import type { FieldProps } from './Field';
@@ -11,7 +10,6 @@ const DAY = 'YYYY-MM-DD';
 interface DatepickerProps extends FieldProps {
   /** "YYYY-MM-DD", or empty. */
   date?: string | null;
-  /** Told each day that is picked, and each new `date` that the screen gives. */
   onDateChange?: (date: string) => void;
   placeholder?: string;
   displayFormat?: string;
@@ -19,7 +17,7 @@ interface DatepickerProps extends FieldProps {
   minimumDate?: DateRequest['minimumDate'];
   maximumDate?: DateRequest['maximumDate'];
   intervalMinutes?: DateRequest['intervalMinutes'];
-  /** In place of the calendar icon. */
+  /** Replaces the calendar icon. */
   calendarIco?: () => ReactNode;
   testID?: string;
 }
@@ -37,20 +35,11 @@ export const Datepicker = ({
   calendarIco,
   ...field
 }: DatepickerProps) => {
-  const [day, setDay] = useState(date ?? '');
-  const change = (next: string) => {
-    setDay(next);
-    onDateChange?.(next);
-  };
-  useDidUpdateEffect(() => {
-    if ((date ?? '') !== day) change(date ?? '');
-  }, [date]);
-
-  const shown = read(day, DAY);
+  const shown = read(date ?? '', DAY);
   const open = () =>
     openDatepicker({
       date: shown.isValid() ? shown.toDate() : new Date(),
-      stateCallback: (picked) => change(dayjs(picked).format(DAY)),
+      stateCallback: (picked) => onDateChange?.(dayjs(picked).format(DAY)),
       mode,
       minimumDate,
       maximumDate,

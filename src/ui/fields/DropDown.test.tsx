@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 import { store } from '@/store';
 import { closeAlert } from '@/store/overlays';
-import { DropDown, type DropDownHandle } from './DropDown';
+import { DropDown } from './DropDown';
 
 const asked = () => store.getState().generalReducer.selectBottomSheet;
 const alert = () => store.getState().generalReducer.alertBottomSheet;
@@ -14,41 +13,32 @@ const cities = [
   { value: '1', label: 'Bogor', kodepos: '16111' },
 ];
 
-test('what was chosen is told once, with all that is known of it', () => {
+test('shows its value and nothing else, and reports a new choice with the whole option', () => {
   const onChangeItem = jest.fn();
-  render(
-    <DropDown
-      items={cities}
-      defaultValue={{ label: 'Jakarta' }}
-      placeholder="-Pilih Kota Anda-"
-      onChangeItem={onChangeItem}
-    />,
+  const field = (value: string | null) => (
+    <DropDown items={cities} value={value} placeholder="-Pilih Kota Anda-" onChangeItem={onChangeItem} />
   );
-  expect(screen.getByText('Jakarta')).toBeOnTheScreen();
-  press();
-  expect(asked()).toMatchObject({ visible: true, selectedItem: null, placeholder: 'Cari Kota ' });
-  choose('1');
-  choose('1');
-  expect(onChangeItem.mock.calls).toEqual([[cities[1]]]);
+  render(field('1'));
   expect(screen.getByText('Bogor')).toBeOnTheScreen();
   press();
-  expect(asked().selectedItem).toBe('1');
+  expect(asked()).toMatchObject({ visible: true, selectedItem: '1', placeholder: 'Cari Kota ' });
+  choose('1');
+  choose(1);
+  expect(onChangeItem.mock.calls).toEqual([[cities[0]]]);
+  expect(screen.getByText('Bogor')).toBeOnTheScreen();
+  screen.rerender(field(null));
+  expect(screen.getByText('-Pilih Kota Anda-')).toBeOnTheScreen();
 });
 
-test('a screen fills and empties the field', () => {
-  const field = createRef<DropDownHandle>();
-  const onChangeItem = jest.fn();
-  render(<DropDown ref={field} items={cities} defaultValue={cities[0]} onChangeItem={onChangeItem} />);
-  act(() => field.current?.selectItem(null));
-  expect(onChangeItem).not.toHaveBeenCalled();
-  expect(screen.getByText('Bandung')).toBeOnTheScreen();
-
-  act(() => field.current?.selectItem('1'));
-  act(() => field.current?.selectItem(null));
-  act(() => field.current?.selectItem(404));
-  const nothing = { value: null, label: '' };
-  expect(onChangeItem.mock.calls).toEqual([[cities[1]], [nothing], [nothing]]);
-  expect(screen.getByText('Please Select')).toBeOnTheScreen();
+test.each([
+  ['is cleared', { items: cities }, [[null]]],
+  ['stays until there is a list', { items: [] }, []],
+  ['stays while the list is loading', { items: cities, loading: true }, []],
+  ['stays in a read-only field', { items: cities, disabled: true }, []],
+])('a value that the list lacks %s', (_name, props, calls) => {
+  const onValueChange = jest.fn();
+  render(<DropDown value={404} onValueChange={onValueChange} {...props} />);
+  expect(onValueChange.mock.calls).toEqual(calls);
 });
 
 test('entries of groups are told apart by their headers', () => {
@@ -59,9 +49,10 @@ test('entries of groups are told apart by their headers', () => {
   });
   const groups = [group('Akun', 1), group('Deposit', 2)];
   const onChangeItem = jest.fn();
-  render(<DropDown dropdownWithHeader items={groups} onChangeItem={onChangeItem} />);
+  render(<DropDown dropdownWithHeader items={groups} groupId={1} value={0} onChangeItem={onChangeItem} />);
   press();
-  const { stateCallback } = store.getState().generalReducer.selectHeaderBottomSheet;
+  const { stateCallback, selectedItem } = store.getState().generalReducer.selectHeaderBottomSheet;
+  expect(selectedItem?.label_header).toBe('Akun');
   act(() => stateCallback(groups[1]!.list_sub_item[0]![0]!));
   expect(onChangeItem).toHaveBeenCalledWith({ value: 0, label: 'Umum', label_header: 'Deposit', id: 2 });
 });

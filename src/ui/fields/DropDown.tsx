@@ -1,57 +1,56 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { SelectOption } from '@/model/options';
-import { useDidUpdateEffect } from '@/services/hooks';
 import { openAlert } from '@/store/overlays';
 import { IconButton } from '../buttons/IconButton';
 import { TopVolumeLoading } from '../states/LoadingPlaceholder';
-import { openList, tellChoice, type Choices, type Selection } from './choices';
+import { NotLoaded } from '../states/NotLoaded';
 import type { FieldProps } from './Field';
 import { PressField } from './PressField';
-
-/** For a screen that fills or empties the field. */
-export interface DropDownHandle {
-  selectItem: (selection: Selection | undefined) => void;
-}
+import { clearSelect, openSelectSheet, selectedLabel, type SelectProps } from './selectOptions';
 
 type DropDownProps<Option extends SelectOption> = FieldProps &
-  Choices<Option> & {
-    ref?: Ref<DropDownHandle>;
-    /** Shown until the first change, and never told. */
-    defaultValue?: { label: string };
+  SelectProps<Option> & {
     placeholder?: string;
-    /** Said when there is nothing to choose from. */
+    /** The alert's text when the list is empty. */
     alertMessage?: string;
-    /** Called in place of opening the list, even while the field is disabled. */
+    /** Called instead of opening the list, even while the field is disabled. */
     onlyPress?: () => void;
-    /** A skeleton stands in the field's place. */
+    /** Shows a skeleton instead of the field. */
     loading?: boolean;
-    /** An icon alone. */
+    /** Set while the list has failed to load: the field offers a retry. */
+    onRetry?: () => void;
+    /** Only an icon. */
     type?: 'defaultMarkup';
     customTestID?: string;
   };
 
-/** The select field of every form. It keeps what was chosen, and tells the screen after each change. */
+/** The select field of every form. It has no state: it shows the option that has its `value`. */
 export const DropDown = <Option extends SelectOption>({
-  ref,
-  defaultValue,
   placeholder,
   alertMessage = 'Please Select Previous Field.',
   onlyPress,
   loading,
+  onRetry,
   type,
   customTestID = 'inp_dropdown',
   ...props
 }: DropDownProps<Option>) => {
-  const [selection, setSelection] = useState<Selection>(null);
-  const [shown, setShown] = useState<{ label: string } | undefined>(defaultValue);
-  useImperativeHandle(ref, () => ({ selectItem: (next) => setSelection(next ?? null) }), []);
-  useDidUpdateEffect(() => setShown(tellChoice(props, selection)), [selection]);
+  const { items, value, disabled } = props;
+  const label = selectedLabel(props);
+
+  // A value that the list lacks would be sent without being seen.
+  const isUnlisted = label === undefined && (value ?? '') !== '' && !!items?.length && !loading && !disabled;
+  const clear = useEffectEvent(() => clearSelect(props));
+  useEffect(() => {
+    if (isUnlisted) clear();
+  }, [isUnlisted]);
 
   const open = () => {
-    if (props.items?.length) openList(props, selection, setSelection, placeholder);
+    if (items?.length) openSelectSheet(props, placeholder);
+    else if (onRetry) onRetry();
     else openAlert({ type: 'ERROR_ALERT', description: alertMessage });
   };
-  const press = onlyPress ?? (props.disabled ? undefined : open);
+  const press = onlyPress ?? (disabled ? undefined : open);
 
   if (loading) return <TopVolumeLoading />;
   if (type === 'defaultMarkup')
@@ -64,13 +63,16 @@ export const DropDown = <Option extends SelectOption>({
       />
     );
   return (
-    <PressField
-      {...props}
-      text={shown?.label}
-      placeholder={placeholder ?? 'Please Select'}
-      icon="chevron-down"
-      testID={customTestID}
-      onPress={press}
-    />
+    <>
+      <PressField
+        {...props}
+        text={label}
+        placeholder={placeholder ?? 'Please Select'}
+        icon="chevron-down"
+        testID={customTestID}
+        onPress={press}
+      />
+      {onRetry && <NotLoaded onRetry={onRetry} />}
+    </>
   );
 };

@@ -1,5 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useField, type FormFieldProps } from '../form/useField';
+import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
@@ -7,11 +9,11 @@ import { FieldError } from './FieldError';
 import { Star } from './Star';
 
 /** What every field takes. */
-export interface FieldProps {
-  /** Stands on the top border of the box. */
+export interface FieldProps extends FormFieldProps {
+  /** Shown on the top border of the box. */
   label?: string;
   isRequired?: boolean;
-  /** Said under the box, which turns red; a list as one bullet each. */
+  /** Shown under the box, which turns red. A list is shown as bullets. */
   error?: string | string[];
   disabled?: boolean;
   /** Size and margins. */
@@ -28,32 +30,39 @@ export const Field = ({
   disabled,
   rootStyle,
   boxStyle,
+  fieldRef,
+  opensKeyboard,
   children,
-}: FieldProps & { children: ReactNode }) => {
+}: FieldProps & { opensKeyboard?: boolean; children: ReactNode }) => {
   const styles = useStyles();
   const [isActive, setActive] = useState(false);
-  const isWrong = error.length > 0;
-  const state = [isActive && styles.active, isWrong && styles.wrong, disabled && styles.disabled];
+  const { rootRef, setTyping } = useField(fieldRef);
+  const onFocusChange = (hasFocus: boolean) => {
+    setActive(hasFocus);
+    if (opensKeyboard) setTyping(hasFocus);
+  };
+  const hasError = error.length > 0;
+  const state = [isActive && styles.active, hasError && styles.error, disabled && styles.disabled];
   return (
-    <View style={[styles.field, rootStyle]}>
+    <View ref={rootRef} collapsable={false} style={[styles.field, rootStyle]}>
       <View
-        onFocus={() => setActive(true)}
-        onBlur={() => setActive(false)}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
         style={[
           styles.box,
           state,
           isActive && styles.ring,
-          isActive && isWrong && styles.wrongRing,
+          isActive && hasError && styles.errorRing,
           boxStyle,
         ]}
       >
         {children}
       </View>
       {!!label && (
-        <Text style={[styles.label, state]}>
+        <Label medium size={10} line={12} color="grey1" style={[styles.label, state]}>
           {label}
           {isRequired && <Star />}
-        </Text>
+        </Label>
       )}
       <FieldError error={error} />
     </View>
@@ -83,7 +92,7 @@ const useStyles = createUseStyles(() => ({
   },
   active: { borderColor: theme.mainColor, color: theme.mainColor },
   ring: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
-  wrongRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
-  wrong: { borderColor: theme.red1, color: theme.red1 },
+  errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
+  error: { borderColor: theme.red1, color: theme.red1 },
   disabled: { backgroundColor: theme.metagroupBorder },
 }));

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
@@ -10,10 +11,10 @@ export const FieldError = ({ error }: { error?: string | string[] }) => {
   return (
     <View role="alert" style={styles.errors}>
       {[error].flat().map((text) => (
-        <Text key={text} style={styles.text}>
+        <Label key={text} line={17} color="red1">
           {Array.isArray(error) && <Text style={styles.bullet}>{'●   '}</Text>}
           {text}
-        </Text>
+        </Label>
       ))}
     </View>
   );
@@ -21,6 +22,5 @@ export const FieldError = ({ error }: { error?: string | string[] }) => {
 
 const useStyles = createUseStyles(() => ({
   errors: { marginTop: wp(6) },
-  text: { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(17), color: theme.red1 },
   bullet: { fontSize: nz(8), color: theme.rejected },
 }));

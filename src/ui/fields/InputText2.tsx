@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
+import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
@@ -11,24 +12,24 @@ import { PLACEHOLDER, useTextStyles } from './textStyles';
 export interface InputText2Props extends FieldProps, Omit<TextInputProps, 'value' | 'style'> {
   ref?: Ref<TextInput>;
   value?: string | number | null;
-  /** Higher, for several lines. */
+  /** Taller, for several lines. */
   textArea?: boolean;
   textStyle?: StyleProp<TextStyle>;
   isTextGreen?: boolean;
-  /** Stands before the text, such as a currency. */
+  /** Shown before the text, such as a currency. */
   type?: string;
   /** Fills the left end of the box. */
   renderPrefix?: () => ReactNode;
-  /** Fills the right end of the box, where otherwise the link or the eye stands. */
+  /** Fills the right end of the box, instead of the link or the eye. */
   renderRight?: () => ReactNode;
-  /** The link that asks for a proposal. */
+  /** Shows the "GENERATE" link. */
   generate?: boolean;
   generateLink?: () => void;
   /** The eye that shows and hides a password. */
   showPassword?: boolean;
 }
 
-/** The text field of every form. What isn't named here goes to the platform's input. */
+/** The text field of every form. Other props go to the `TextInput`. */
 export const InputText2 = ({
   label,
   isRequired,
@@ -36,6 +37,7 @@ export const InputText2 = ({
   disabled,
   rootStyle,
   boxStyle,
+  fieldRef,
   value,
   textArea,
   textStyle,
@@ -52,7 +54,7 @@ export const InputText2 = ({
   const styles = useStyles();
   const texts = useTextStyles();
   const [isHidden, setHidden] = useState(secureTextEntry);
-  const isWrong = !!error?.length;
+  const hasError = !!error?.length;
 
   const renderRightContent = () => {
     if (renderRight) return renderRight();
@@ -62,7 +64,7 @@ export const InputText2 = ({
         <IconButton
           icon={isHidden ? 'eye-off' : 'eye'}
           name={isHidden ? 'Tampilkan' : 'Sembunyikan'}
-          color={isWrong ? theme.red1 : theme.grey1}
+          color={hasError ? theme.red1 : theme.grey1}
           onPress={() => setHidden(!isHidden)}
         />
       )
@@ -71,15 +73,16 @@ export const InputText2 = ({
 
   return (
     <Field
-      {...{ label, isRequired, error, disabled, rootStyle }}
+      {...{ label, isRequired, error, disabled, rootStyle, fieldRef }}
+ opensKeyboard
       boxStyle={[textArea && styles.area, boxStyle]}
     >
       {renderPrefix && <View style={styles.prefix}>{renderPrefix()}</View>}
-      {!!type && <Text style={styles.type}>{type}</Text>}
+      {!!type && <Label medium color="mainColor" style={styles.type}>{type}</Label>}
       <TextInput
         aria-label={label || input.placeholder || input.testID}
         placeholderTextColor={PLACEHOLDER}
-        // Some keyboards and browsers send what they correct to their makers.
+        // Some keyboards and browsers send autocorrected text to their vendor.
         autoCorrect={!secureTextEntry}
         {...input}
         value={value === null ? '' : value?.toString()}
@@ -91,7 +94,7 @@ export const InputText2 = ({
           styles.input,
           textArea && styles.lines,
           isTextGreen && texts.green,
-          isWrong && texts.wrong,
+          hasError && texts.error,
           textStyle,
         ]}
       />

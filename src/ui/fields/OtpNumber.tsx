@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
+import { useField } from '../form/useField';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
@@ -12,7 +13,7 @@ export interface OtpHandle {
 
 interface OtpNumberProps {
   ref?: Ref<OtpHandle>;
-  /** Told the digits that are there, whenever they change. */
+  /** Called with the digits entered so far, whenever they change. */
   onOtpChanged?: (code: string) => void;
   /** "red" marks a wrong code. */
   themeColor?: 'light' | 'dark' | 'red';
@@ -30,15 +31,16 @@ export const OtpNumber = ({
   autoFocus,
 }: OtpNumberProps) => {
   const styles = useStyles();
+  const { rootRef, setTyping } = useField();
   const inputs = useRef<(TextInput | null)[]>([]);
-  // Digits can come faster than the boxes are drawn.
+  // Digits can arrive faster than the boxes render.
   const latest = useRef(NO_CODE);
-  const [{ digits }, show] = useState(NO_CODE);
+  const [{ digits }, setBoxes] = useState(NO_CODE);
 
   const change = (next: CodeBoxes) => {
     const before = latest.current.digits.join('');
     latest.current = next;
-    show(next);
+    setBoxes(next);
     inputs.current[next.cursor]?.focus();
     const code = next.digits.join('');
     if (code !== before) onOtpChanged?.(code);
@@ -47,18 +49,18 @@ export const OtpNumber = ({
 
   useEffect(() => {
     if (!autoFocus) return;
-    // Nothing takes the focus under a loader, which goes in the moment in which the boxes come.
+    // Nothing can be focused under the loader, which closes just as the boxes mount.
     const timer = setTimeout(() => inputs.current[0]?.focus());
     return () => clearTimeout(timer);
   }, [autoFocus]);
 
-  const look = (digit: string) => [
+  const boxStyle = (digit: string) => [
     styles.box,
     themeColor === 'dark' && [styles.white, !digit && styles.empty],
     themeColor === 'red' && styles.wrong,
   ];
   return (
-    <View role="group" aria-label="Kode OTP" style={styles.row}>
+    <View ref={rootRef} role="group" aria-label="Kode OTP" style={styles.row}>
       {digits.map((digit, box) => (
         <TextInput
           key={box}
@@ -71,15 +73,17 @@ export const OtpNumber = ({
           onChangeText={(text) => change(changeBox(latest.current, box, text))}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace' || latest.current.digits[box]) return;
-            // The key would take a digit from the box that the cursor goes to.
+            // Otherwise the key would also delete in the box that gets the focus.
             event.preventDefault();
             change(deleteBefore(latest.current, box));
           }}
+          onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
           onSubmitEditing={onSubmitEditing}
           autoComplete="one-time-code"
           autoCorrect={false}
           inputMode="numeric"
-          style={look(digit)}
+          style={boxStyle(digit)}
         />
       ))}
     </View>

@@ -1,11 +1,12 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
-import { nz, wp } from '../sizes';
+import { Label } from '../Label';
+import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { VariantButton } from '../buttons/VariantButton';
 
-/** The photo, or what invites to add one. */
+/** The photo, or its placeholder. */
 export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) => {
   const styles = useStyles();
   if (uri)
@@ -23,18 +24,18 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
   return (
     <View style={[styles.tile, styles.raised, styles.dashed]}>
       <Icon name="image-plus" size={wp(36)} color={theme.mainColor} />
-      <Text style={styles.text}>Unggah Foto</Text>
+      <Label medium center size={10}>Unggah Foto</Label>
     </View>
   );
 };
 
-/** Stands for a photo that was handed in before. */
+/** Shown instead of a photo that was submitted before. */
 export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
   const styles = useStyles();
   return (
     <View style={[styles.tile, styles.dashed]}>
       <Icon name="circle-check" size={wp(28)} color={theme.mainColor} />
-      <Text style={styles.text}>Menggunakan Foto yang telah anda submit</Text>
+      <Label medium center size={10}>Menggunakan Foto yang telah anda submit</Label>
       {onReplace && (
         <VariantButton noGradient label="Unggah Ulang" rootStyle={styles.again} onPress={onReplace} />
       )}
@@ -57,12 +58,5 @@ const useStyles = createUseStyles(() => ({
   photo: { borderRadius: wp(10) },
   dashed: { borderWidth: 1.5, borderStyle: 'dashed', borderColor: theme.mainColor },
   face: { borderRadius: wp(75), backgroundColor: theme.inactive },
-  text: {
-    fontFamily: fonts.medium,
-    fontSize: nz(10),
-    lineHeight: nz(15),
-    color: theme.dark2,
-    textAlign: 'center',
-  },
   again: { height: wp(32) },
 }));

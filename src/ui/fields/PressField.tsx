@@ -13,15 +13,15 @@ interface PressFieldProps extends FieldProps {
   /** Shown while there is no text. */
   placeholder: string;
   icon: IconName;
-  /** In place of the icon. */
+  /** Replaces the icon. */
   renderIcon?: () => ReactNode;
-  /** Without it the field takes no presses. */
+  /** Without it the field can't be pressed. */
   onPress?: () => void;
   testID?: string;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A field that is filled by what a press on it opens. */
+/** A field that opens a picker when pressed. */
 export const PressField = ({
   text,
   placeholder,
@@ -34,7 +34,7 @@ export const PressField = ({
 }: PressFieldProps) => {
   const styles = useStyles();
   const texts = useTextStyles();
-  const isWrong = !!frame.error?.length;
+  const hasError = !!frame.error?.length;
   const shown = text || placeholder;
   return (
     <Field {...frame}>
@@ -48,11 +48,11 @@ export const PressField = ({
       >
         <Text
           numberOfLines={1}
-          style={[texts.text, !text && texts.placeholder, isWrong && texts.wrong, textStyle]}
+          style={[texts.text, !text && texts.placeholder, hasError && texts.error, textStyle]}
         >
           {shown}
         </Text>
-        {renderIcon ? renderIcon() : <Icon name={icon} color={isWrong ? theme.red1 : theme.black} />}
+        {renderIcon ? renderIcon() : <Icon name={icon} color={hasError ? theme.red1 : theme.black} />}
       </Pressable>
     </Field>
   );

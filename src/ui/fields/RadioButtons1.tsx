@@ -1,21 +1,20 @@
-import { useEffect, useRef } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { nz, wp } from '../sizes';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useField, type FormFieldProps } from '../form/useField';
+import { Label } from '../Label';
+import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { FieldError } from './FieldError';
 import { RadioCircle } from './RadioCircle';
 import { Star } from './Star';
-import { useHeld } from './useHeld';
 
 type Value = string | number | null;
 
-interface RadioButtons1Props<Choice extends Value> {
+interface RadioButtons1Props<Choice extends Value> extends FormFieldProps {
   label?: string;
   isRequired?: boolean;
   items?: { label: string; value: Choice }[];
   value?: Choice | '' | null;
-  /** Told after every change, also of what the screen gives, and of that at the start. */
   onValueChange?: (value: Choice) => void;
   error?: string;
   disabled?: boolean;
@@ -27,28 +26,23 @@ export const RadioButtons1 = <Choice extends Value>({
   label,
   isRequired,
   items = [],
-  value = '',
+  value,
   onValueChange,
   error,
   disabled,
   rootStyle,
+  fieldRef,
 }: RadioButtons1Props<Choice>) => {
   const styles = useStyles();
-  const [chosen, setChosen] = useHeld(value);
-  const told = useRef<typeof value>('');
-  useEffect(() => {
-    if (chosen === told.current) return;
-    told.current = chosen;
-    onValueChange?.(chosen as Choice);
-  });
+  const { rootRef } = useField(fieldRef);
 
   return (
-    <View role="radiogroup" aria-label={label} style={[styles.group, rootStyle]}>
+    <View ref={rootRef} role="radiogroup" aria-label={label} style={[styles.group, rootStyle]}>
       {!!label && (
-        <Text style={styles.title}>
+        <Label medium size={10} color="grey1" style={styles.title}>
           {label}
           {isRequired && <Star />}
-        </Text>
+        </Label>
       )}
       <View style={styles.options}>
         {items.map((item) => (
@@ -56,11 +50,11 @@ export const RadioButtons1 = <Choice extends Value>({
             <RadioCircle
               name={item.label}
               testID={item.label}
-              isChosen={item.value === chosen}
+              isChosen={item.value === value}
               disabled={disabled}
-              onPress={() => setChosen(item.value)}
+              onPress={() => item.value !== value && onValueChange?.(item.value)}
             />
-            <Text style={styles.text}>{item.label}</Text>
+            <Label medium color="dark1">{item.label}</Label>
           </View>
         ))}
       </View>
@@ -71,8 +65,7 @@ export const RadioButtons1 = <Choice extends Value>({
 
 const useStyles = createUseStyles(() => ({
   group: { marginTop: wp(20) },
-  title: { marginBottom: wp(10), fontFamily: fonts.medium, fontSize: nz(10), color: theme.grey1 },
+  title: { marginBottom: wp(8) },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: wp(16) },
   option: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
-  text: { fontFamily: fonts.medium, fontSize: nz(12), color: theme.dark1 },
 }));

@@ -6,7 +6,7 @@ import type { ToggleProps } from './Toggle';
 
 interface SingleRadioButtonProps extends ToggleProps {
   value?: boolean;
-  /** Told after every change of `value`. */
+  /** Called after every change of `value`. */
   onValueChange?: (value: boolean | undefined) => void;
   error?: string;
   rootStyle?: StyleProp<ViewStyle>;

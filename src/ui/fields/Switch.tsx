@@ -8,9 +8,9 @@ import { theme } from '../theme';
 import { Toggle } from './Toggle';
 
 interface SwitchProps {
-  /** What a screen reader calls it. */
+  /** The accessibility label. */
   name: string;
-  /** Where it starts. From then on the user moves it, or `forceValue` does; its colours follow `value`. */
+  /** The initial position; later it follows presses or `forceValue`. The colours always follow `value`. */
   value?: boolean;
   setValue?: (value: boolean) => void;
   disabled?: boolean;
@@ -20,8 +20,8 @@ interface SwitchProps {
   testID?: string;
 }
 
-/** So long it rests after a change, for what the change sets off. */
-const LOCK = 800;
+/** Presses are ignored this long after a change, while its request runs. */
+const LOCK_MS = 800;
 
 export const Switch = ({
   value = false,
@@ -35,12 +35,12 @@ export const Switch = ({
   const [position, setPosition] = useState(value);
   const [isLocked, setLocked] = useState(false);
   const isOn = !info && (forceValue ?? position);
-  const isResting = disabled || isLocked;
+  const isInactive = disabled || isLocked;
   const translateX = useToggleAnimation(isOn).interpolate({ inputRange: [0, 1], outputRange: [0, nz(23)] });
 
   const change = () => {
     setLocked(true);
-    setTimeout(() => setLocked(false), LOCK);
+    setTimeout(() => setLocked(false), LOCK_MS);
     setPosition(!isOn);
     setValue?.(!isOn);
   };
@@ -52,12 +52,12 @@ export const Switch = ({
       {...touchable}
       role="switch"
       isOn={isOn}
-      disabled={isResting && !info}
+      disabled={isInactive && !info}
       onPress={info ? explain : change}
       style={[
         styles.bar,
         !value && styles.off,
-        isResting && styles.resting,
+        isInactive && styles.inactive,
         isOn && styles.on,
         disabled && isOn && styles.faded,
       ]}
@@ -78,7 +78,7 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.darkWhite,
   },
   off: { borderColor: theme.toggleTrade },
-  resting: { borderColor: 'transparent', backgroundColor: theme.inactive },
+  inactive: { borderColor: 'transparent', backgroundColor: theme.inactive },
   on: { backgroundColor: theme.mainColor },
   /** An "off" that can't be changed is grey already. */
   faded: { opacity: 0.5 },

@@ -7,7 +7,7 @@ export interface ToggleProps extends Omit<
   PressableProps,
   'accessibilityLabel' | 'aria-label' | 'children' | 'onPress' | 'role' | 'style'
 > {
-  /** What a screen reader calls it. */
+  /** The accessibility label. */
   name?: string;
   onPress?: () => void;
 }
@@ -19,7 +19,7 @@ interface RoleProps extends ToggleProps {
   children?: ReactNode;
 }
 
-/** What is ticked, chosen or switched by a press or the space bar. */
+/** The pressable of checkboxes, radios and switches. */
 export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
   const press = () => onPress?.();
   return (

@@ -8,14 +8,14 @@ import { Switch } from './Switch';
 describe('Checkbox', () => {
   const box = () => screen.getByRole('checkbox');
 
-  test('tells each change, by the user or by the screen, and none at the start', () => {
+  test('shows its value, and reports only presses', () => {
     const onCheckChange = jest.fn();
     render(<Checkbox label="Setuju" value onCheckChange={onCheckChange} />);
     expect(onCheckChange).not.toHaveBeenCalled();
     fireEvent.press(box());
     screen.rerender(<Checkbox label="Setuju" value={false} onCheckChange={onCheckChange} />);
     screen.rerender(<Checkbox label="Setuju" value onCheckChange={onCheckChange} />);
-    expect(onCheckChange.mock.calls).toEqual([[false], [true]]);
+    expect(onCheckChange.mock.calls).toEqual([[false]]);
     expect(box()).toBeChecked();
   });
 
@@ -44,22 +44,22 @@ test.each<[label: string, whenTrue: boolean, whenFalse: boolean]>([
   expect([isMarked(true), isMarked(false), isMarked()]).toEqual([whenTrue, whenFalse, false]);
 });
 
-test('a question tells its stored answer, and each new one once', () => {
+test('a question reports an answer only when it differs from its value', () => {
   const onValueChange = jest.fn();
   const items = [
     { label: 'Ya', value: 1 },
     { label: 'Tidak', value: 0 },
   ];
   render(<RadioButtons1 items={items} value={1} onValueChange={onValueChange} />);
-  for (const answer of ['Ya', 'Tidak', 'Tidak']) fireEvent.press(screen.getByRole('radio', { name: answer }));
-  expect(onValueChange.mock.calls).toEqual([[1], [0]]);
+  for (const answer of ['Ya', 'Tidak']) fireEvent.press(screen.getByRole('radio', { name: answer }));
+  expect(onValueChange.mock.calls).toEqual([[0]]);
 });
 
 describe('Switch', () => {
   jest.useFakeTimers();
   const toggle = () => screen.getByRole('switch');
 
-  test('rests for 800 ms after a change', () => {
+  test('is locked for 800 ms after a change', () => {
     const setValue = jest.fn();
     render(<Switch name="Notifikasi" setValue={setValue} />);
     fireEvent.press(toggle());

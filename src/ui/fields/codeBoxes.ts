@@ -1,4 +1,4 @@
-/** A one-time code in six boxes, and the box that the cursor stands in. */
+/** A one-time code in six boxes, and the box that has the cursor. */
 export interface CodeBoxes {
   digits: string[];
   cursor: number;
@@ -8,20 +8,20 @@ export const NO_CODE: CodeBoxes = { digits: ['', '', '', '', '', ''], cursor: 0 
 const LAST = NO_CODE.digits.length - 1;
 
 const put = ({ digits }: CodeBoxes, box: number, digit: string): CodeBoxes => ({
-  digits: digits.map((held, place) => (place === box ? digit : held)),
+  digits: digits.map((current, index) => (index === box ? digit : current)),
   cursor: Math.min(Math.max(digit ? box + 1 : box - 1, 0), LAST),
 });
 
-/** What comes of a box's new text, typed, deleted, pasted or filled in by the phone. */
+/** Applies a box's new text: typed, deleted, pasted or filled in by the phone. */
 export const changeBox = (boxes: CodeBoxes, box: number, text: string): CodeBoxes => {
   if (!/^\d*$/.test(text)) return boxes;
   if (text.length > LAST) return text.length === LAST + 1 ? { digits: [...text], cursor: LAST } : boxes;
   if (text.length < 2) return put(boxes, box, text);
 
-  // After a deletion the cursor stands before the gap, where the next digit belongs.
-  const held = boxes.digits[box]!;
-  const isNext = text.length === 2 && held !== '' && boxes.digits[box + 1] === '';
-  return isNext ? put(boxes, box + 1, text.replace(held, '')) : boxes;
+  // After a deletion the cursor is before the gap, where the next digit belongs.
+  const current = boxes.digits[box]!;
+  const isNext = text.length === 2 && current !== '' && boxes.digits[box + 1] === '';
+  return isNext ? put(boxes, box + 1, text.replace(current, '')) : boxes;
 };
 
 /** The delete key in an empty box takes the digit before it. */

@@ -34,7 +34,7 @@ test('a disabled text field takes no typing', () => {
 describe('Datepicker', () => {
   const asked = () => store.getState().generalReducer.datepickerBottomSheet;
 
-  test('tells a picked day, and one that comes from the server after it has shown', () => {
+  test('shows a day that arrives late, and reports only a picked one', () => {
     const onDateChange = jest.fn();
     const field = (date: string) => <Datepicker label="Lahir" date={date} onDateChange={onDateChange} />;
     render(field(''));
@@ -46,13 +46,13 @@ describe('Datepicker', () => {
     expect(asked()).toMatchObject({ date: new Date(1990, 11, 31), mode: 'date', minimumDate: false });
     act(() => asked().stateCallback(new Date(1991, 0, 2, 15)));
     screen.rerender(field('1991-01-02'));
-    expect(onDateChange.mock.calls).toEqual([['1990-12-31'], ['1991-01-02']]);
+    expect(onDateChange.mock.calls).toEqual([['1991-01-02']]);
   });
 });
 
 test('a date and time field keeps its value until another is confirmed', () => {
   const onDateChange = jest.fn();
-  render(<DateTimePicker initialDate="2024.05.01 10:30:00" onDateChange={onDateChange} />);
+  render(<DateTimePicker date="2024.05.01 10:30:00" onDateChange={onDateChange} />);
   const field = () => screen.getByRole('button', { name: 'Wed 01 May, 10:30' });
   fireEvent.press(field());
   fireEvent.press(screen.getByText('Close'));

@@ -4,10 +4,10 @@ import { fonts, theme } from '../theme';
 
 export const PLACEHOLDER = '#8f969f';
 
-/** What is written in a field. */
+/** The text inside a field. A `TextInput` can't be a `Label`, so the font is named here. */
 export const useTextStyles = createUseStyles(() => ({
   text: { flex: 1, fontFamily: fonts.medium, fontSize: nz(12), color: theme.black },
   placeholder: { color: PLACEHOLDER },
   green: { color: theme.mainColor },
-  wrong: { color: theme.red1 },
+  error: { color: theme.red1 },
 }));

@@ -3,7 +3,7 @@ import { translate } from '@/texts';
 
 type ByField = Readonly<Record<string, unknown>>;
 
-/** The line under a field: the text of its error, once the user has been there. Errors are keys of texts. */
+/** The translated error of a touched field. */
 export const parseTranslatedFormikError = (
   touched: ByField,
   errors: ByField,
@@ -11,7 +11,7 @@ export const parseTranslatedFormikError = (
   values?: Record<string, string | number>,
 ) => (touched[name] && errors[name] ? translate(String(errors[name]), values) : '');
 
-/** Names every empty field in a notice of its own. */
+/** Shows a toast for every empty field. */
 export const objectValidation = (values: ByField) => {
   const empty = Object.keys(values).filter((name) => !values[name]);
   for (const name of empty) showToast(`mohon untuk mengisi ${translate(name)}`, 'error');

@@ -1,62 +1,143 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
-import type { TextKey } from '@/texts';
+import { Keyboard, type TextInput } from 'react-native';
+import type { UploadFile } from '@/model/api';
+import type { SelectOption } from '@/model/options';
+import { showToast } from '@/store/overlays';
+import { translate, type TextKey } from '@/texts';
 import { parseTranslatedFormikError } from './errors';
+import type { FieldHandle } from './useField';
 
-/** What is wrong with a form's values: by field, the key of a text, or false. */
-export type Faults<Values> = Partial<Record<keyof Values & string, TextKey | `${string}_required` | false>>;
+type NameOf<Values> = keyof Values & string;
+type ByName<Values, Entry> = Partial<Record<NameOf<Values>, Entry>>;
+
+/** By field, the key of its error text, or false. */
+export type FormErrors<Values> = ByName<Values, TextKey | `${string}_required` | false>;
 
 interface Options<Values> {
-  /** The fields, in the order in which they stand on the page. */
+  /** In the order of the page, which the return key follows. Server-defined forms use `Record<string, unknown>`. */
   initial: Values;
-  check?: (values: Values) => Faults<Values>;
-  /** Runs only when nothing is wrong. */
+  /** Every error blocks the submission, also one for a field that has no value or no input. */
+  check?: (values: Values) => FormErrors<Values>;
+  /** `{ city: 'province' }` empties the city, and what depends on it, when the province changes. */
+  dependsOn?: ByName<Values, NameOf<Values>>;
   onSubmit: (values: Values) => void;
 }
 
 /**
- * The values of a form and what is wrong with them: `<InputText2 label="Email" {...form.text('email')} />`.
- * Fields of other kinds take `form.values`, `form.set({ city: 3 })` and `form.errorOf('city')`.
+ * Holds a form's values and errors. Each field takes its binding: `<InputText2 {...form.text('email')} />`,
+ * `<DropDown items={cities} {...form.select('city')} />`.
  */
-export const useForm = <Values extends object>({ initial, check, onSubmit }: Options<Values>) => {
-  type Name = keyof Values & string;
+export const useForm = <Values extends object>({ initial, check, dependsOn, onSubmit }: Options<Values>) => {
+  type Name = NameOf<Values>;
   const [values, setValues] = useState(initial);
-  const [visited, setVisited] = useState<Partial<Record<Name, boolean>>>({});
-  const inputs = useRef<Partial<Record<Name, TextInput | null>>>({});
-  const names = Object.keys(values) as Name[];
-  const faults: Faults<Values> = check?.(values) ?? {};
+  const [touched, setTouched] = useState<ByName<Values, boolean>>({});
+  const [isSubmitted, setSubmitted] = useState(false);
+  const inputs = useRef<ByName<Values, TextInput | null>>({});
+  const fields = useRef<ByName<Values, FieldHandle | null>>({});
+  const errors: FormErrors<Values> = check?.(values) ?? {};
 
-  const set = (change: Partial<Values>) => setValues((now) => ({ ...now, ...change }));
-  const errorOf = (name: Name) => parseTranslatedFormikError(visited, faults, name);
+  /** A dependent field that the same change names keeps that value. */
+  const set = (change: Partial<Values>) =>
+    setValues((before) => {
+      const next = { ...before, ...change };
+      const clearDependents = (parent: string) => {
+        for (const name of Object.keys(dependsOn ?? {}) as Name[]) {
+          if (dependsOn?.[name] !== parent || name in change) continue;
+          Object.assign(next, { [name]: initial[name] === '' ? '' : null });
+          clearDependents(name);
+        }
+      };
+      for (const name of Object.keys(change) as Name[]) if (next[name] !== before[name]) clearDependents(name);
+      return next;
+    });
 
-  /** Sends the form, or leads to what is wrong first. */
-  const submit = () => {
-    setVisited(Object.fromEntries(names.map((name) => [name, true])) as typeof visited);
-    const wrong = names.filter((name) => faults[name]);
-    if (wrong.length === 0) onSubmit(values);
-    else inputs.current[wrong[0]!]?.focus();
+  /** Starts over without visible errors: from `initial`, with the given values (the server's) on top. */
+  const reset = (stored?: Partial<Values>) => {
+    setValues({ ...initial, ...stored });
+    setTouched({});
+    setSubmitted(false);
   };
 
-  /** The return key goes to the next empty field, and sends the form when there is none. */
-  const goOn = (from: Name) => {
-    const next = names.find(
-      (name, place) => place > names.indexOf(from) && !values[name] && inputs.current[name],
-    );
+  const errorOf = (name: Name) => parseTranslatedFormikError(isSubmitted ? { [name]: true } : touched, errors, name);
+
+  /** The server's order of fields isn't the page's, so the topmost is found by measuring. */
+  const goToTopmost = async (names: Name[]) => {
+    const tops = await Promise.all(names.map((name) => fields.current[name]!.measureTop()));
+    const name = names[tops.indexOf(Math.min(...tops))]!;
+    const input = inputs.current[name];
+    if (input) input.focus();
+    else Keyboard.dismiss();
+    fields.current[name]?.scrollIntoView();
+  };
+
+  /** Submits the form, or leads to its first error. */
+  const submit = () => {
+    setSubmitted(true);
+    const invalid = (Object.keys(errors) as Name[]).filter((name) => errors[name]);
+    const onScreen = invalid.filter((name) => fields.current[name]);
+    if (invalid.length === 0) onSubmit(values);
+    else if (onScreen.length > 0) void goToTopmost(onScreen);
+    // No field can show the error, and the button must not seem dead.
+    else showToast(translate(errors[invalid[0]!] as string), 'error');
+  };
+
+  /** The return key goes to the next empty text field, and submits when there is none. */
+  const focusNext = (from: Name) => {
+    const names = Object.keys(values) as Name[];
+    const next = names.slice(names.indexOf(from) + 1).find((name) => !values[name] && inputs.current[name]);
     if (next) inputs.current[next]?.focus();
     else submit();
   };
 
-  const text = (name: Name) => ({
+  const setValue = (name: Name, value: unknown) => set({ [name]: value } as Partial<Values>);
+
+  /** What all bindings share. A field of your own passes `fieldRef` to `useField`. */
+  const field = (name: Name) => ({
+    fieldRef: (handle: FieldHandle | null) => {
+      fields.current[name] = handle;
+    },
+    error: errorOf(name),
+  });
+
+  /** For `InputText2`. `filter` cleans what is typed, to digits for instance. */
+  const text = (name: Name, filter?: (typed: string) => string) => ({
+    ...field(name),
     ref: (input: TextInput | null) => {
       inputs.current[name] = input;
     },
     testID: `inp_${name}`,
-    value: values[name] as string,
-    error: errorOf(name),
-    onChangeText: (value: string) => set({ [name]: value } as Partial<Values>),
-    onBlur: () => setVisited((now) => ({ ...now, [name]: true })),
-    onSubmitEditing: () => goOn(name),
+    value: String(values[name] ?? ''),
+    onChangeText: (typed: string) => setValue(name, filter ? filter(typed) : typed),
+    onBlur: () => setTouched((before) => ({ ...before, [name]: true })),
+    onSubmitEditing: () => focusNext(name),
   });
 
-  return { values, set, errorOf, text, submit };
+  /** For `DropDown` and `RadioButtons1`. */
+  const select = (name: Name) => ({
+    ...field(name),
+    value: values[name] as SelectOption['value'] | null,
+    onValueChange: (value: SelectOption['value'] | null) => setValue(name, value),
+  });
+
+  /** For `Datepicker` and `DateTimePicker`. */
+  const date = (name: Name) => ({
+    ...field(name),
+    date: values[name] as string | null,
+    onDateChange: (value: string) => setValue(name, value),
+  });
+
+  const checkbox = (name: Name) => ({
+    ...field(name),
+    value: !!values[name],
+    onCheckChange: (isChecked: boolean) => setValue(name, isChecked),
+  });
+
+  /** For `Attachment`. */
+  const photo = (name: Name) => ({
+    ...field(name),
+    value: values[name] as UploadFile | null,
+    onImageChange: (file: UploadFile) => setValue(name, file),
+  });
+
+  return { values, set, reset, errorOf, submit, field, text, select, radio: select, date, checkbox, photo };
 };

@@ -8,7 +8,7 @@ import { temporaryAuthorize } from '@/services/session';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
-import type { Faults } from '@/ui/form/useForm';
+import type { FormErrors } from '@/ui/form/useForm';
 
 export const NOBODY = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
 
@@ -21,7 +21,7 @@ export const findFaults = ({
   password,
   confirm_password,
   phone,
-}: typeof NOBODY): Faults<typeof NOBODY> => ({
+}: typeof NOBODY): FormErrors<typeof NOBODY> => ({
   name: !name && 'nameRequired',
   email: !email ? 'emailRequired' : !isEmail(email) && 'emailValid',
   confirm_password: !confirm_password

@@ -1,17 +1,17 @@
 import { store } from '@/store';
 import type { GeneralState } from '@/store/general';
 
-type Asking =
+type SheetKey =
   | 'selectBottomSheet'
   | 'selectHeaderBottomSheet'
   | 'datepickerBottomSheet'
   | 'menuBottomSheet'
   | 'alertBottomSheet';
 
-/** Tells what was chosen and closes the sheet, unless that has opened it anew for the next question. */
-export const answer = (key: Asking, tell: () => void, close: () => void) => {
+/** Runs the callback and closes the sheet, unless the callback has reopened it. */
+export const runAndClose = (key: SheetKey, callback: () => void, close: () => void) => {
   const openingOf = ({ generalReducer }: { generalReducer: GeneralState }) => generalReducer[key].openingId;
   const opening = openingOf(store.getState());
-  tell();
+  callback();
   if (openingOf(store.getState()) === opening) close();
 };

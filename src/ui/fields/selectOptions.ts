@@ -1,0 +1,78 @@
+import type { NoOption, SelectGroup, SelectGroupEntry, SelectOption } from '@/model/options';
+import { openHeaderSelectDialog, openSelectDialog } from '@/store/overlays';
+
+type GroupedOption = SelectOption & Pick<SelectGroupEntry, 'id' | 'label_header'>;
+
+/** A select's list, its value, and who is told of a change. */
+export type SelectProps<Option extends SelectOption> = {
+  /** Compared strictly: 5 isn't "5". */
+  value?: SelectOption['value'] | null;
+  onValueChange?: (value: SelectOption['value'] | null) => void;
+  titleBottomSheet?: string;
+  /** The list ends in a button for a new bank account. */
+  bottomButton?: boolean;
+} & (
+  | {
+      dropdownWithHeader?: false;
+      items?: Option[] | null;
+      /** Called after `onValueChange` with the whole option, for its other fields such as a postal code. */
+      onChangeItem?: (option: Option | NoOption) => void;
+    }
+  | {
+      /** The options come in groups. */
+      dropdownWithHeader: true;
+      items?: SelectGroup[] | null;
+      /** The `id` of the value's group: values repeat from group to group. */
+      groupId: SelectGroup['id'] | null;
+      onChangeItem?: (option: GroupedOption | NoOption) => void;
+    }
+);
+
+const NO_OPTION: NoOption = { value: null, label: '' };
+
+const findGroupEntry = (groups: SelectGroup[] | null | undefined, groupId: unknown, value: unknown) =>
+  groups
+    ?.flatMap(({ list_sub_item: [entries = []] }) => entries)
+    .find((entry) => entry.id === groupId && entry.value === value);
+
+/** Undefined when the list doesn't have the value. */
+export const selectedLabel = <Option extends SelectOption>(select: SelectProps<Option>) =>
+  select.dropdownWithHeader
+    ? findGroupEntry(select.items, select.groupId, select.value)?.sub_label
+    : select.items?.find(({ value }) => value === select.value)?.label;
+
+export const clearSelect = <Option extends SelectOption>(select: SelectProps<Option>) => {
+  select.onValueChange?.(null);
+  select.onChangeItem?.(NO_OPTION);
+};
+
+/** Picking the selected option again is no change. */
+export const openSelectSheet = <Option extends SelectOption>(select: SelectProps<Option>, placeholder = '') => {
+  if (select.dropdownWithHeader) {
+    const selectedItem = findGroupEntry(select.items, select.groupId, select.value) ?? null;
+    const stateCallback = ({ value, id, label_header, sub_label }: SelectGroupEntry) => {
+      if (value === select.value && id === select.groupId) return;
+      select.onValueChange?.(value);
+      select.onChangeItem?.({ value, id, label_header, label: sub_label });
+    };
+    return openHeaderSelectDialog({ items: select.items ?? [], selectedItem, stateCallback });
+  }
+  const items = select.items ?? [];
+  openSelectDialog({
+    items,
+    selectedItem: select.value ?? null,
+    stateCallback: (value) => {
+      const option = items.find((item) => item.value === value);
+      if (!option || value === select.value) return;
+      select.onValueChange?.(value);
+      select.onChangeItem?.(option);
+    },
+    placeholder: searchPlaceholder(placeholder),
+    titleBottomSheet: select.titleBottomSheet,
+    bottomButton: select.bottomButton,
+  });
+};
+
+/** "-Pilih Rekening Anda-" becomes "Cari Rekening ". */
+const searchPlaceholder = (placeholder: string) =>
+  placeholder.replace(/-|anda|domisili/gi, '').replace(/pilih/gi, 'Cari');

@@ -1,0 +1,185 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { retrieveClaKabupaten, useOptions } from '@/services/options';
+import { serve, startAnew, type Answer } from '@/services/testing';
+import { store } from '@/store';
+import { Button } from '../buttons/Button';
+import { Attachment } from '../fields/Attachment';
+import { Checkbox } from '../fields/Checkbox';
+import { Datepicker } from '../fields/Datepicker';
+import { DropDown } from '../fields/DropDown';
+import { InputText2 } from '../fields/InputText2';
+import { RadioButtons1 } from '../fields/RadioButtons1';
+import { Page } from '../Page';
+import { wp } from '../sizes';
+import { useForm } from './useForm';
+
+type Values = Record<string, unknown>;
+const EMPTY = { province: null, city: null, zip: '', born: '', local: null, agreed: false, ktp: null };
+const PROVINCES = [
+  { value: 32, label: 'Jawa Barat' },
+  { value: 51, label: 'Bali' },
+];
+const onSubmit = jest.fn();
+
+const Form = ({ required = [], stored }: { required?: string[]; stored?: Values }) => {
+  const form = useForm<Values>({
+    initial: EMPTY,
+    dependsOn: { city: 'province', zip: 'city' },
+    check: (values) => Object.fromEntries(required.map((name) => [name, !values[name] && `${name}_required`])),
+    onSubmit,
+  });
+  const { province } = form.values;
+  const cities = useOptions((set) => retrieveClaKabupaten(province as number, set), province);
+  return (
+    <Page testID="page">
+      <DropDown label="Provinsi" items={PROVINCES} {...form.select('province')} />
+      <DropDown label="Kota" {...cities} {...form.select('city')} />
+      <InputText2 label="Kode Pos" {...form.text('zip', (typed) => typed.replace(/\D/g, ''))} />
+      <Datepicker label="Lahir" {...form.date('born')} />
+      <RadioButtons1 items={[{ label: 'Tidak', value: 0 }]} {...form.radio('local')} />
+      <Checkbox label="Setuju" {...form.checkbox('agreed')} />
+      <Attachment title="KTP" {...form.photo('ktp')} />
+      <Button label="Kirim" onPress={form.submit} />
+      <Button label="Ulang" onPress={() => form.reset(stored)} />
+    </Page>
+  );
+};
+
+const show = (props: Parameters<typeof Form>[0] = {}) =>
+  render(
+    <Provider store={store}>
+      <Form {...props} />
+    </Provider>,
+  );
+const overlays = () => store.getState().generalReducer;
+const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
+const choose = async (field: RegExp, value: number) => {
+  fireEvent.press(await screen.findByRole('button', { name: field }));
+  await act(async () => overlays().selectBottomSheet.stateCallback(value));
+};
+const submitted = () => {
+  onSubmit.mockClear();
+  fireEvent.press(screen.getByText('Kirim'));
+  return onSubmit.mock.lastCall?.[0];
+};
+const list = (id: number, name: string): Answer => [200, { status: 1, data: [{ id, name }] }];
+const citiesOf = (address: string) => (address.endsWith('32') ? list(1, 'Bandung') : list(2, 'Denpasar'));
+
+beforeEach(() => {
+  startAnew();
+  serve((_path, { address }) => citiesOf(address));
+});
+
+test('every kind of field writes to the form, and a reset empties them all', async () => {
+  const ktp = { uri: 'file://ktp.jpg', type: 'image/jpeg', name: 'ktp.jpg' };
+  show({ required: ['province'] });
+  await choose(/Provinsi/, 32);
+  await choose(/Kota/, 1);
+  fireEvent.changeText(screen.getByLabelText('Kode Pos'), '40-111');
+  press(/Lahir/);
+  act(() => overlays().datepickerBottomSheet.stateCallback(new Date(1990, 11, 31)));
+  press('Tidak', 'radio');
+  press('Setuju', 'checkbox');
+  press('KTP');
+  act(() => overlays().imageSourceModal.callback(ktp));
+  expect(submitted()).toEqual({ province: 32, city: 1, zip: '40111', born: '1990-12-31', local: 0, agreed: true, ktp });
+
+  fireEvent.press(screen.getByText('Ulang'));
+  expect(screen.queryByText(/Jawa Barat|Bandung|1990|harus di/)).toBeNull();
+  expect(screen.getByLabelText('Kode Pos').props.value).toBe('');
+  expect(screen.getByRole('radio')).not.toBeChecked();
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  expect(screen.getByText('Unggah Foto')).toBeOnTheScreen();
+});
+
+test('stored values show once their list is there, and another parent empties every level below', async () => {
+  show({ stored: { province: 32, city: 1, zip: '40111' } });
+  fireEvent.press(screen.getByText('Ulang'));
+  await screen.findByText('Bandung');
+  await choose(/Provinsi/, 32);
+  expect(submitted()).toMatchObject({ city: 1, zip: '40111' });
+
+  serve(() => 'silent');
+  await choose(/Provinsi/, 51);
+  expect(submitted()).toEqual({ ...EMPTY, province: 51 });
+});
+
+test("a former parent's late list is dropped", async () => {
+  let release = () => {};
+  const late = new Promise<void>((resolve) => (release = resolve));
+  serve(async (_path, { address }) => {
+    if (address.endsWith('32')) await late;
+    return citiesOf(address);
+  });
+  show();
+  await choose(/Provinsi/, 32);
+  await choose(/Provinsi/, 51);
+  await screen.findByRole('button', { name: /Kota/ });
+  await act(async () => {
+    release();
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  press(/Kota/);
+  expect(overlays().selectBottomSheet.items).toEqual([{ value: 2, label: 'Denpasar' }]);
+});
+
+test('a failed list can be asked for again, and the stored value waits for it', async () => {
+  serve(() => 'unreachable');
+  show({ stored: { province: 32, city: 1 } });
+  fireEvent.press(screen.getByText('Ulang'));
+  const retry = await screen.findByText('Coba Lagi');
+  serve((_path, { address }) => citiesOf(address));
+  fireEvent.press(retry);
+  await screen.findByText('Bandung');
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+});
+
+test('an error for a field that only the server knows blocks the submission, and is shown', () => {
+  show({ required: ['mother_name'] });
+  expect(submitted()).toBeUndefined();
+  expect(overlays().toastController).toMatchObject({ visible: true, message: 'Nama Ibu Harus diisi.' });
+});
+
+describe('scrolling', () => {
+  const TOPS = { 'Kode Pos': 500, Lahir: 900, Setuju: 1300 };
+  const HEIGHT = 50;
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+  const resize = (height: number) =>
+    fireEvent(screen.getByTestId('page'), 'layout', { nativeEvent: { layout: { height } } });
+
+  /** There is no layout here: a measured view is placed by the label inside it. */
+  const topOf = (view: unknown) => {
+    const root = screen.UNSAFE_root.find((node) => node.instance === view);
+    return Object.entries(TOPS).find(([label]) => root.findAll((node) => node.children.includes(label)).length)![1];
+  };
+  beforeEach(() => {
+    const view = (View as unknown as { prototype: View }).prototype;
+    scrollTo.mockClear();
+    Object.assign(ScrollView.prototype, { getInnerViewRef: () => ({}) });
+    view.measureInWindow = function (callback) {
+      callback(0, topOf(this), 320, HEIGHT);
+    };
+    view.measureLayout = function (_content, callback) {
+      callback(0, topOf(this), 320, HEIGHT);
+    };
+  });
+
+  test("goes to the topmost error, whatever the server's order and the kind of field", async () => {
+    show({ required: ['agreed', 'born'] });
+    resize(600);
+    fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { y: 1200 } } });
+    expect(submitted()).toBeUndefined();
+    await waitFor(() => expect(scrollTo.mock.lastCall?.[0]).toMatchObject({ y: 900 - wp(32) }));
+  });
+
+  test('keeps the field being typed in above the keyboard', () => {
+    show();
+    resize(700);
+    fireEvent(screen.getByLabelText('Kode Pos'), 'focus');
+    expect(scrollTo).not.toHaveBeenCalled();
+    resize(300);
+    expect(scrollTo.mock.lastCall?.[0]).toMatchObject({ y: 500 + HEIGHT + wp(32) - 300 });
+  });
+});
