@@ -15,14 +15,22 @@ export const DatepickerBottomSheet = () => {
       visible={visible}
       onClose={closeDatepicker}
       date={date}
-      onSelect={(picked) => runAndClose('datepickerBottomSheet', () => stateCallback(picked), closeDatepicker)}
+      onSelect={(picked) =>
+        runAndClose('datepickerBottomSheet', () => stateCallback(picked), closeDatepicker)
+      }
       {...pickerOptions(request)}
     />
   );
 };
 
 /** Mode, step and colour count only together with both limits. */
-const pickerOptions = ({ minimumDate, maximumDate, mode, intervalMinutes, textColor }: Partial<DateRequest>) =>
+const pickerOptions = ({
+  minimumDate,
+  maximumDate,
+  mode,
+  intervalMinutes,
+  textColor,
+}: Partial<DateRequest>) =>
   minimumDate && maximumDate
     ? {
         limits: { earliest: new Date(minimumDate), latest: new Date(maximumDate) },

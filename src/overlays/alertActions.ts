@@ -20,7 +20,8 @@ const actions: Partial<Record<AlertType, () => void>> = {
 };
 
 /** Runs a button's action and closes the alert, unless the action opened a new one. */
-export const closeAfter = (action?: () => void) => runAndClose('alertBottomSheet', () => action?.(), closeAlert);
+export const closeAfter = (action?: () => void) =>
+  runAndClose('alertBottomSheet', () => action?.(), closeAlert);
 
 /** What an alert's own button does: the request's action, or else the type's. */
 export const runAlertAction = ({ type, onPressScreen }: AlertRequest) =>

@@ -23,11 +23,7 @@ export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) =
   const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   return (
     <AboveKeyboard style={[styles.page, dark && styles.dark]}>
-      <FormScrollView
-        {...scroll}
-        ref={ref}
-        contentContainerStyle={[styles.content, !wide && styles.margins]}
-      >
+      <FormScrollView {...scroll} ref={ref} contentContainerStyle={[styles.content, !wide && styles.margins]}>
         {children}
       </FormScrollView>
       {bar && <View style={[styles.bar, { paddingBottom }]}>{bar}</View>}

@@ -18,9 +18,20 @@ export const retrieveClaCountries = loader(() => liveAttributes({ type: 'country
 export const retrieveClaProvinces = (
   setList?: SetList<ReturnType<typeof namedOption>>,
   source: 'cla' | 'register' = 'cla',
-) => loadOptions(source === 'cla' ? liveAttributes({ type: 'province' }) : getRawProvinces(), namedOption, setList);
-export const retrieveClaKabupaten = dependentLoader((id) => liveAttributes({ type: 'city', id }), namedOption);
-export const retrieveClaKecamatan = dependentLoader((id) => liveAttributes({ type: 'district', id }), namedOption);
+) =>
+  loadOptions(
+    source === 'cla' ? liveAttributes({ type: 'province' }) : getRawProvinces(),
+    namedOption,
+    setList,
+  );
+export const retrieveClaKabupaten = dependentLoader(
+  (id) => liveAttributes({ type: 'city', id }),
+  namedOption,
+);
+export const retrieveClaKecamatan = dependentLoader(
+  (id) => liveAttributes({ type: 'district', id }),
+  namedOption,
+);
 export const retrieveClaKelurahan = dependentLoader(
   (id) => liveAttributes({ type: 'SUBDISTRICT', id }),
   ({ kodepos, ...entry }) => ({ ...namedOption(entry), kodepos }),
@@ -32,12 +43,18 @@ export const retrieveMarital = loader(eKycGetMartialsAttribute, namedOption);
 export const retrievePurposes = loader(eKycGetPurposeAttribute, namedOption);
 export const retrieveWealthSources = loader(eKycGetWealthAttribute, namedOption);
 export const retrieveJobTypeAttributes = loader(() => liveAttributes({ type: 'jobtype' }), namedOption);
-export const retrieveIncomeTypeAttributes = loader(() => liveAttributes({ type: 'wealthincometype' }), namedOption);
+export const retrieveIncomeTypeAttributes = loader(
+  () => liveAttributes({ type: 'wealthincometype' }),
+  namedOption,
+);
 
 // Banks and currencies
 const bankOption = (entry: NamedEntry) => ({ ...namedOption(entry), bank_account_type_id: entry.id });
 export const retrieveBankAttributes = loader(() => liveAttributes({ type: 'bank' }), namedOption);
-export const retrieveBankTypeAttributes = loader(() => liveAttributes({ type: 'bankaccounttype' }), namedOption);
+export const retrieveBankTypeAttributes = loader(
+  () => liveAttributes({ type: 'bankaccounttype' }),
+  namedOption,
+);
 export const retrieveBankType = loader(getBankType, bankOption);
 export const retrieveBankAccountType = loader(getBankAccountType, bankOption);
 export const retrieveCurrencyList = loader(

@@ -111,8 +111,7 @@ test('a field that the server does not name has no attribute', () => {
 test('a field that depends on another is filled once that has its value', async () => {
   const asked = answering({ data: [{ id: 5, name: 'Bandung' }] });
   const { result, rerender } = renderHook(
-    ({ province }: { province: number | null }) =>
-      options.useOptions((setList) => options.retrieveClaKabupaten(province!, setList), province),
+    ({ province }: { province: number | null }) => options.useOptions(options.retrieveClaKabupaten, province),
     {
       initialProps: { province: null } as { province: number | null },
       wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,

@@ -1,4 +1,4 @@
-import { Image, Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import type { ImageRequest } from '@/store/general';
 import { handleOpenImagePicker } from '@/store/overlays';
@@ -7,7 +7,7 @@ import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 import { FieldError } from './FieldError';
 import { PhotoTile, SubmittedPhoto } from './PhotoTile';
 import { Star } from './Star';
@@ -79,8 +79,12 @@ export const Attachment = ({
         {title}
         {isRequired && <Star />}
       </Label>
-      {!!description && <Label center color="pendingTitle" style={styles.description}>{description}</Label>}
-<FieldError error={error} />
+      {!!description && (
+        <Label center color="pendingTitle" style={styles.description}>
+          {description}
+        </Label>
+      )}
+      <FieldError error={error} />
     </View>
   );
 };

@@ -5,7 +5,7 @@ import { Icon } from '../Icon';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 import { FieldError } from './FieldError';
 import { Toggle, type ToggleProps } from './Toggle';
 
@@ -46,19 +46,28 @@ export const Checkbox = ({
     else onCheckChange?.(!isChecked);
   };
   return (
-    <View ref={rootRef} collapsable={false} style={rootStyle}><View style={styles.row}>
-      <Toggle
-        name={label}
-        {...touchable}
-        role="checkbox"
-        isOn={isChecked}
-        onPress={press}
-        style={[styles.box, isChecked && styles.checked]}
-      >
-        {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
-      </Toggle>
-      {renderLabel ? renderLabel() : <Label line={20} style={[styles.label, labelStyle]}>{label}</Label>}
-    </View><FieldError error={error} /></View>
+    <View ref={rootRef} collapsable={false} style={rootStyle}>
+      <View style={styles.row}>
+        <Toggle
+          name={label}
+          {...touchable}
+          role="checkbox"
+          isOn={isChecked}
+          onPress={press}
+          style={[styles.box, isChecked && styles.checked]}
+        >
+          {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
+        </Toggle>
+        {renderLabel ? (
+          renderLabel()
+        ) : (
+          <Label line={20} style={[styles.label, labelStyle]}>
+            {label}
+          </Label>
+        )}
+      </View>
+      <FieldError error={error} />
+    </View>
   );
 };
 

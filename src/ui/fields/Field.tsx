@@ -4,7 +4,7 @@ import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 import { FieldError } from './FieldError';
 import { Star } from './Star';
 
@@ -84,9 +84,6 @@ const useStyles = createUseStyles(() => ({
     top: wp(-6),
     left: wp(12),
     paddingHorizontal: wp(4),
-    fontFamily: fonts.medium,
-    fontSize: nz(10),
-    color: theme.grey1,
     backgroundColor: theme.lightGrey1,
     pointerEvents: 'none',
   },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 
 /** The red line under a field, or a bullet for each of several. */
 export const FieldError = ({ error }: { error?: string | string[] }) => {

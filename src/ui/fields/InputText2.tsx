@@ -5,7 +5,7 @@ import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 import { Field, type FieldProps } from './Field';
 import { PLACEHOLDER, useTextStyles } from './textStyles';
 
@@ -74,11 +74,15 @@ export const InputText2 = ({
   return (
     <Field
       {...{ label, isRequired, error, disabled, rootStyle, fieldRef }}
- opensKeyboard
+      opensKeyboard
       boxStyle={[textArea && styles.area, boxStyle]}
     >
       {renderPrefix && <View style={styles.prefix}>{renderPrefix()}</View>}
-      {!!type && <Label medium color="mainColor" style={styles.type}>{type}</Label>}
+      {!!type && (
+        <Label medium color="mainColor" style={styles.type}>
+          {type}
+        </Label>
+      )}
       <TextInput
         aria-label={label || input.placeholder || input.testID}
         placeholderTextColor={PLACEHOLDER}
@@ -112,7 +116,7 @@ const useStyles = createUseStyles(() => ({
     borderTopLeftRadius: wp(9),
     borderBottomLeftRadius: wp(9),
   },
-  type: { marginLeft: wp(16), fontFamily: fonts.medium, fontSize: nz(12), color: theme.mainColor },
+  type: { marginLeft: wp(16) },
   input: {
     alignSelf: 'stretch',
     minWidth: 0,

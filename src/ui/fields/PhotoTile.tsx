@@ -3,7 +3,7 @@ import { Icon } from '../Icon';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
+import { theme } from '../theme';
 import { VariantButton } from '../buttons/VariantButton';
 
 /** The photo, or its placeholder. */
@@ -24,7 +24,9 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
   return (
     <View style={[styles.tile, styles.raised, styles.dashed]}>
       <Icon name="image-plus" size={wp(36)} color={theme.mainColor} />
-      <Label medium center size={10}>Unggah Foto</Label>
+      <Label medium center size={10}>
+        Unggah Foto
+      </Label>
     </View>
   );
 };
@@ -35,7 +37,9 @@ export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
   return (
     <View style={[styles.tile, styles.dashed]}>
       <Icon name="circle-check" size={wp(28)} color={theme.mainColor} />
-      <Label medium center size={10}>Menggunakan Foto yang telah anda submit</Label>
+      <Label medium center size={10}>
+        Menggunakan Foto yang telah anda submit
+      </Label>
       {onReplace && (
         <VariantButton noGradient label="Unggah Ulang" rootStyle={styles.again} onPress={onReplace} />
       )}

@@ -2,7 +2,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
 import { RadioCircle } from './RadioCircle';
 import type { ToggleProps } from './Toggle';
 
@@ -33,7 +32,11 @@ export const Radio = ({ label, checked, rootStyle, ...touchable }: RadioProps) =
   return (
     <View style={[styles.row, rootStyle]}>
       <RadioCircle name={label} {...touchable} isChosen={isChosen} />
-      {label !== '' && <Label medium color="dark1" style={styles.label}>{label}</Label>}
+      {label !== '' && (
+        <Label medium color="dark1" style={styles.label}>
+          {label}
+        </Label>
+      )}
     </View>
   );
 };

@@ -3,7 +3,6 @@ import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { fonts, theme } from '../theme';
 import { FieldError } from './FieldError';
 import { RadioCircle } from './RadioCircle';
 import { Star } from './Star';
@@ -54,7 +53,9 @@ export const RadioButtons1 = <Choice extends Value>({
               disabled={disabled}
               onPress={() => item.value !== value && onValueChange?.(item.value)}
             />
-            <Label medium color="dark1">{item.label}</Label>
+            <Label medium color="dark1">
+              {item.label}
+            </Label>
           </View>
         ))}
       </View>

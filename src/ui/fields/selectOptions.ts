@@ -47,7 +47,10 @@ export const clearSelect = <Option extends SelectOption>(select: SelectProps<Opt
 };
 
 /** Picking the selected option again is no change. */
-export const openSelectSheet = <Option extends SelectOption>(select: SelectProps<Option>, placeholder = '') => {
+export const openSelectSheet = <Option extends SelectOption>(
+  select: SelectProps<Option>,
+  placeholder = '',
+) => {
   if (select.dropdownWithHeader) {
     const selectedItem = findGroupEntry(select.items, select.groupId, select.value) ?? null;
     const stateCallback = ({ value, id, label_header, sub_label }: SelectGroupEntry) => {

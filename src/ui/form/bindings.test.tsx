@@ -27,11 +27,11 @@ const Form = ({ required = [], stored }: { required?: string[]; stored?: Values 
   const form = useForm<Values>({
     initial: EMPTY,
     dependsOn: { city: 'province', zip: 'city' },
-    check: (values) => Object.fromEntries(required.map((name) => [name, !values[name] && `${name}_required`])),
+    check: (values) =>
+      Object.fromEntries(required.map((name) => [name, !values[name] && `${name}_required`])),
     onSubmit,
   });
-  const { province } = form.values;
-  const cities = useOptions((set) => retrieveClaKabupaten(province as number, set), province);
+  const cities = useOptions(retrieveClaKabupaten, form.values.province);
   return (
     <Page testID="page">
       <DropDown label="Provinsi" items={PROVINCES} {...form.select('province')} />
@@ -84,7 +84,15 @@ test('every kind of field writes to the form, and a reset empties them all', asy
   press('Setuju', 'checkbox');
   press('KTP');
   act(() => overlays().imageSourceModal.callback(ktp));
-  expect(submitted()).toEqual({ province: 32, city: 1, zip: '40111', born: '1990-12-31', local: 0, agreed: true, ktp });
+  expect(submitted()).toEqual({
+    province: 32,
+    city: 1,
+    zip: '40111',
+    born: '1990-12-31',
+    local: 0,
+    agreed: true,
+    ktp,
+  });
 
   fireEvent.press(screen.getByText('Ulang'));
   expect(screen.queryByText(/Jawa Barat|Bandung|1990|harus di/)).toBeNull();
@@ -151,8 +159,10 @@ describe('scrolling', () => {
 
   /** There is no layout here: a measured view is placed by the label inside it. */
   const topOf = (view: unknown) => {
-    const root = screen.UNSAFE_root.find((node) => node.instance === view);
-    return Object.entries(TOPS).find(([label]) => root.findAll((node) => node.children.includes(label)).length)![1];
+    const root = screen.UNSAFE_root.find((node: { instance: unknown }) => node.instance === view);
+    return Object.entries(TOPS).find(
+      ([label]) => root.findAll((node: { children: unknown[] }) => node.children.includes(label)).length,
+    )![1];
   };
   beforeEach(() => {
     const view = (View as unknown as { prototype: View }).prototype;

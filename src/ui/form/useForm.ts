@@ -47,7 +47,8 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
           clearDependents(name);
         }
       };
-      for (const name of Object.keys(change) as Name[]) if (next[name] !== before[name]) clearDependents(name);
+      for (const name of Object.keys(change) as Name[])
+        if (next[name] !== before[name]) clearDependents(name);
       return next;
     });
 
@@ -58,7 +59,8 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     setSubmitted(false);
   };
 
-  const errorOf = (name: Name) => parseTranslatedFormikError(isSubmitted ? { [name]: true } : touched, errors, name);
+  const errorOf = (name: Name) =>
+    parseTranslatedFormikError(isSubmitted ? { [name]: true } : touched, errors, name);
 
   /** The server's order of fields isn't the page's, so the topmost is found by measuring. */
   const goToTopmost = async (names: Name[]) => {
