@@ -10,7 +10,7 @@ import { flags } from './flags';
 import { handleLogout } from './logout';
 import { getAccessTokenObj } from './secrets/tokens';
 
-jest.mock('@/platform/address', () => ({ getIpAddress: async () => '10.0.0.7' }));
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
 jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
