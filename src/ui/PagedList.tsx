@@ -1,6 +1,7 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, useState, type ReactElement, type Ref } from 'react';
 import { RefreshControl, View } from 'react-native';
+import { List } from './List';
 import { wp } from './sizes';
 import { BaseLoader } from './states/BaseLoader';
 import { LoadFailed } from './states/LoadFailed';
@@ -87,7 +88,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
     ready: null,
   };
   return (
-    <FlashList
+    <List
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
       {...flashList}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProductRecord } from '@/model/market';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute, navigationRef } from '@/services/navigation';
+import { accountChanger } from '@/services/session';
 import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import {
@@ -155,4 +156,25 @@ test('the user is told that there are no favourites only when the server says so
   expect(screen.getByText('Belum Ada Produk Favorit')).toBeTruthy();
   await press('Tambah Produk');
   expect(shown()).toEqual(['EURUSD', 'USDJPY']);
+});
+
+test('during an account switch, the list loads until the new symbols are there', async () => {
+  await open();
+  let deliver: (symbols: Answer) => void = () => {};
+  const symbols = new Promise<Answer>((resolve) => (deliver = resolve));
+  serve((path, request) => {
+    if ((request.body as { mode?: string } | undefined)?.mode === 'symbol') return symbols;
+    if (path.endsWith('product-list'))
+      return [200, { status: 1, data: [{ ...PRODUCTS[0], symbols: ['GOLD.x'] }] }];
+    return answer(path, request);
+  });
+  favorites = [200, { status: 1, data: [{ symbol: 'GOLD.x' }] }];
+  act(() => void accountChanger({ account: '700201', server: 'live-1' }));
+  await pass(1000);
+  expect(screen.queryByText('Belum Ada Produk Favorit')).toBeNull();
+  expect(screen.getByLabelText('Memuat')).toBeTruthy();
+
+  deliver([200, { data: [{ symbol: 'GOLD.x' }] }]);
+  await pass(1000);
+  expect(shown()).toEqual(['GOLD']);
 });
