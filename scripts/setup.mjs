@@ -101,3 +101,11 @@ const changedAt = (path) => {
   if (!stats.isDirectory()) return stats.mtimeMs;
   return Math.max(stats.mtimeMs, ...readdirSync(path).map((name) => changedAt(join(path, name))));
 };
+
+/** The Android release bundle as readable JavaScript, which Node.js can run. */
+export const exportAndroidScript = () =>
+  run(
+    'Android bundle for the walks',
+    'npx',
+    'expo export -p android --no-bytecode --no-minify --output-dir dist/android-walk'.split(' '),
+  );

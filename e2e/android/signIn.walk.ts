@@ -1,0 +1,10 @@
+import { expect, test } from './phone';
+
+test('the PIN keypad has three columns and four rows', async ({ phone }) => {
+  await phone.enterPassword();
+  const keys = await Promise.all(
+    [...'1234567890', 'back'].map((key) => phone.frame(`btn_pin_number_${key}`)),
+  );
+  expect(new Set(keys.map(({ x }) => Math.round(x))).size).toBe(3);
+  expect(new Set(keys.map(({ y }) => Math.round(y))).size).toBe(4);
+});
