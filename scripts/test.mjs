@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { firstDownload } from './firstDownload.mjs';
-import { findChromium, installPackages, quietly, root, run } from './setup.mjs';
+import { exportAndroidScript, findChromium, installPackages, quietly, root, run } from './setup.mjs';
 
 /** Runs every check, the quickest first, and ends with one line that counts them all. */
 
@@ -46,18 +46,25 @@ tests(
 
 const exported = check('Browser bundle', 'npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
 check('Android bundle', 'npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android']);
+check('iOS bundle', 'npx', ['expo', 'export', '-p', 'ios', '--output-dir', 'dist/ios']);
 
-if (exported) {
-  console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
+const walks = (title, config, env) =>
   tests(
-    'Browser walks',
-    () => ['playwright', 'test', '--config', 'e2e/playwright.config.ts', '--reporter', 'json'],
-    (results) => ({ CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: results }),
+    title,
+    () => ['playwright', 'test', '--config', config, '--reporter', 'json'],
+    (results) => ({ ...env, PLAYWRIGHT_JSON_OUTPUT_NAME: results }),
     ({ stats }) => {
       if (stats.flaky) console.log(`  ${stats.flaky} of them passed only when tried again`);
       return [stats.expected + stats.flaky, stats.unexpected];
     },
   );
+
+if (exportAndroidScript()) walks('Android walks', 'e2e/android/playwright.config.ts');
+else count(0, 1);
+
+if (exported) {
+  console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
+  walks('Browser walks', 'e2e/playwright.config.ts', { CHROMIUM: findChromium() });
 }
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -60,7 +60,11 @@ class Phone {
 
   /** Where a view lies in the window, in dp. Sizes that depend on a text are estimates. */
   async frame(query: Query) {
-    const { x, y, width, height } = this.host.fabric.frameOf(await this.see(query));
+    return this.frameOf(await this.see(query));
+  }
+
+  frameOf(view: View) {
+    const { x, y, width, height } = this.host.fabric.frameOf(view);
     return { x, y, width, height };
   }
 

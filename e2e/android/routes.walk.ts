@@ -1,16 +1,27 @@
-import { ROUTES } from '../../src/services/navigation/routeNames';
-import { test } from './phone';
+import { ROUTES, TABS } from '../../src/services/navigation/routeNames';
+import { expect, test } from './phone';
 import { routeParams } from './routeParams';
 
 test('every page opens without an exception', async ({ phone }) => {
-  test.slow();
+  test.setTimeout(300_000);
   await phone.signIn();
+  const { navigationRef, push, popToTop } = phone.navigation;
   for (const name of ROUTES)
     await test.step(name, async () => {
-      phone.navigation.push(name, routeParams[name]);
+      push(name, routeParams[name]);
+      expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
       await phone.settle();
-      console.log(name, phone.navigation.getCurrentRoute()?.name, phone.texts().join('|').slice(0, 100));
-      phone.navigation.popToTop();
+      popToTop();
       await phone.see('view_pasar');
     });
+});
+
+test('every tab opens without an exception', async ({ phone }) => {
+  await phone.signIn();
+  // `Trade` only leads to a product's page.
+  for (const name of TABS.filter((tab) => tab !== 'Trade')) {
+    phone.navigation.innerJump(name);
+    await phone.settle();
+    expect(phone.navigation.getCurrentRoute()?.name).toBe(name);
+  }
 });

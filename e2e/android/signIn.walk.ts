@@ -8,3 +8,14 @@ test('the PIN keypad has three columns and four rows', async ({ phone }) => {
   expect(new Set(keys.map(({ x }) => Math.round(x))).size).toBe(3);
   expect(new Set(keys.map(({ y }) => Math.round(y))).size).toBe(4);
 });
+
+test('a form ends where the keyboard begins', async ({ phone }) => {
+  await phone.tap('DAFTAR SEKARANG');
+  await phone.type('inp_phone', '0812');
+  await phone.keyboard(300);
+  const formBottom = () => {
+    const { y, height } = phone.frameOf(phone.views().findLast(({ type }) => type === 'RCTScrollView')!);
+    return y + height;
+  };
+  await expect.poll(formBottom).toBeCloseTo(phone.window.height - 300, -1);
+});

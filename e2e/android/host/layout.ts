@@ -97,6 +97,7 @@ const applyStyle = (node: YogaNode, style: View['props']) => {
     set('margin', edge, style[`margin${name}`]);
     set('padding', edge, style[`padding${name}`]);
     set('border', edge, style[`border${name}Width`]);
-    set('position', edge, style[name.toLowerCase() || 'inset']);
+    // `horizontal` is a scroll view's prop, not an offset.
+    if (name !== 'Horizontal') set('position', edge, style[name.toLowerCase() || 'inset']);
   });
 };

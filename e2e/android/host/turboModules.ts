@@ -40,8 +40,9 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
     // Also hears of what an error boundary has caught, and of `console.error`.
     ExceptionsManager: {
       reportException: ({ message }: { message: string }) => {
-// The navigator probes for this optional view, on a real phone too.
-if (!message.includes('RNCMaskedView')) errors.push(message.split('\n').slice(0, 12).join('\n'));},
+        // The navigator probes for this optional view, on a real phone too.
+        if (!message.includes('RNCMaskedView')) errors.push(message.split('\n').slice(0, 12).join('\n'));
+      },
     },
     AccessibilityInfo: {
       isReduceMotionEnabled: (done: Done) => done(false),
