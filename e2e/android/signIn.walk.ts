@@ -12,6 +12,7 @@ test('the PIN keypad has three columns and four rows', async ({ phone }) => {
 test('a form ends where the keyboard begins', async ({ phone }) => {
   await phone.tap('DAFTAR SEKARANG');
   await phone.type('inp_phone', '0812');
+  await phone.settle();
   await phone.keyboard(300);
   const formBottom = () => {
     const { y, height } = phone.frameOf(phone.views().findLast(({ type }) => type === 'RCTScrollView')!);
