@@ -1,12 +1,13 @@
 import type { Received, Report } from './http/journal';
 import type { ScriptedReply } from './http/scripted';
-import { createWorld } from './world';
+import { createWorld, type Emit } from './world';
 
-/** The servers' world, and beside it what a test may prepare and look at. */
-export const createBroker = (seed: number) => {
+/** The servers' state, and what the control interface scripts and records. */
+export const createBroker = (seed: number, emit: Emit) => {
   const start = () => ({
-    world: createWorld(seed),
+    world: createWorld(seed, emit),
     requests: [] as Received[],
+    invalidRequests: [] as string[],
     reports: [] as Report[],
     replies: [] as ScriptedReply[],
     cards: [] as unknown[],

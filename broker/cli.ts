@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { startBroker } from '.';
-import { CODE } from './api/oneTimeCode';
+import { CODE } from './api/auth/otp';
 import { LOGINS } from './fixtures/logins';
 
 const { values } = parseArgs({

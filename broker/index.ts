@@ -2,13 +2,14 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import express, { type ErrorRequestHandler } from 'express';
 import { api } from './api';
-import { sales } from './api/optionLists';
-import { createBroker } from './broker';
+import { sales } from './api/ekyc/optionLists';
+import { type Broker, createBroker } from './broker';
 import { control } from './control';
 import { gateway } from './gateway';
 import { readBody } from './http/body';
 import { crossOrigin } from './http/crossOrigin';
-import { journal } from './http/journal';
+import { InvalidRequest } from './http/fields';
+import { journal, keep } from './http/journal';
 import { serve } from './http/operations';
 import { reports } from './http/reports';
 import { scripted } from './http/scripted';
@@ -25,7 +26,7 @@ interface Options {
   host?: string;
   /** The folder of the exported app, served at the root. */
   appDir?: string;
-  /** Prices with the same seed take the same course. */
+  /** Prices are the same for the same seed. */
   seed?: number;
   /** The time from one price to the next, in ms. */
   pace?: number;
@@ -39,7 +40,7 @@ export const startBroker = async ({
   seed = 1,
   pace = 250,
 }: Options = {}) => {
-  const broker = createBroker(seed);
+  const broker: Broker = createBroker(seed, (client, event) => sockets.notify(event, client.email));
   const app = express().disable('x-powered-by');
   const server = createServer(app);
   const sockets = createSockets(server, broker);
@@ -52,7 +53,7 @@ export const startBroker = async ({
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);
   });
-  app.use(refuse);
+  app.use(sendRefusal(broker));
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, host, resolve);
@@ -69,7 +70,11 @@ export const startBroker = async ({
   };
 };
 
-const refuse: ErrorRequestHandler = (error, _req, res, next) => {
-  if (error instanceof Refusal) res.status(error.status).json(error.body);
-  else next(error);
-};
+const sendRefusal =
+  (broker: Broker): ErrorRequestHandler =>
+  (error, req, res, next) => {
+    if (error instanceof InvalidRequest)
+      keep(broker.invalidRequests, `${req.method} ${req.path}: ${error.message}`);
+    if (error instanceof Refusal) res.status(error.status).json(error.body);
+    else next(error);
+  };

@@ -6,7 +6,7 @@ interface Details {
   attribute?: string;
 }
 
-/** A server's "no": its text is shown to the user. */
+/** A refused request: its text is shown to the user. */
 export class Refusal extends Error {
   constructor(
     text: string,
@@ -22,6 +22,6 @@ export class Refusal extends Error {
   }
 }
 
-export function refuseUnless(fine: unknown, text: string, details?: Details): asserts fine {
-  if (!fine) throw new Refusal(text, details);
+export function refuseUnless(condition: unknown, text: string, details?: Details): asserts condition {
+  if (!condition) throw new Refusal(text, details);
 }

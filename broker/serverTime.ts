@@ -3,7 +3,7 @@ const digits = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ')
 /** The trading servers' clock: "2024.01.31 17:05:09", in universal time. */
 export const serverTime = (date: Date) => digits(date).replaceAll('-', '.');
 
-/** The broker's clients live by the time of Jakarta. */
+/** Jakarta is at UTC+7. */
 const JAKARTA_MS = 7 * 3_600_000;
 export const jakartaTime = (date: Date) => digits(new Date(date.getTime() + JAKARTA_MS));
 

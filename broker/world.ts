@@ -1,14 +1,19 @@
+import { createBackOffice } from './backOffice';
 import type { Client } from './clients';
 import { fixtures } from './fixtures';
 import { createMarket } from './market/market';
 import { watch } from './market/watch';
 import { createSessions } from './sessions';
 
+/** Sends a socket event to a client's devices. */
+export type Emit = (client: Client, event: { event_code: string; data?: unknown }) => void;
+
 /** Everything that the servers know, at its start. */
-export const createWorld = (seed: number, now = () => new Date()) => {
+export const createWorld = (seed: number, emit: Emit, now = () => new Date()) => {
   const market = createMarket(seed, now);
   const clients: Client[] = fixtures(market, seed);
-  const watchAll = () => {
+  const backOffice = createBackOffice();
+  const triggerOrders = () => {
     for (const client of clients) {
       for (const account of Object.values(client.accounts)) watch(account, market);
     }
@@ -17,15 +22,18 @@ export const createWorld = (seed: number, now = () => new Date()) => {
     now,
     market,
     clients,
+    backOffice,
+    emit,
     sessions: createSessions(now),
     findClient: (email: unknown) =>
       typeof email === 'string' ? clients.find((one) => one.email === email.toLowerCase()) : undefined,
-    /** Orders follow the prices as they are now. */
-    watchAll,
+    /** Triggers pending orders, levels and stop-outs at the current prices. */
+    triggerOrders,
     /** Lets the given number of seconds pass. */
     tick: (seconds: number) => {
       market.tick(seconds);
-      watchAll();
+      triggerOrders();
+      backOffice.tick(seconds);
     },
   };
 };

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import { startBroker } from '../broker';
 import { type ClientName, openDashboard, type SessionOptions } from './signIn';
 import { type Control, controlOf, type Received, type RequestFilter, requestsOf } from './control';
@@ -36,6 +36,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const control = controlOf(origin);
       await control('POST reset');
       await provide(control);
+      // The app passes over some refusals in silence.
+      expect(await control('GET invalid-requests'), 'requests that the broker refused as invalid').toEqual([]);
     },
     { auto: true },
   ],

@@ -53,8 +53,10 @@ export const comeBackAs = async (
     });
     return (await reply.json()).data;
   };
-  const code = await post('/v3/auth/authorize', { username, password });
-  const tokens = await post('/v3/auth/accesstoken', code);
+  const source = { api_source: 'walk', ip_address: '' };
+  const device = { device_type: 'web', user_agent: '', random_uuid: '' };
+  const code = await post('/v3/auth/authorize', { username, password, ...source });
+  const tokens = await post('/v3/auth/accesstoken', { ...code, ...source, ...device });
   const session = { user: {}, hasRefreshToken: true, hasStoredPin: true };
   await comeBack(
     page,

@@ -1,22 +1,38 @@
 import { accounts } from './accounts';
-import { changeData } from './changeData';
-import { competition } from './competition';
+import { auth } from './auth';
+import { chart } from './chart';
 import { config } from './config';
+import { content } from './content';
+import { deposit } from './deposit';
+import { ekyc } from './ekyc';
+import { funds } from './funds';
+import { home } from './home';
+import { markets } from './markets';
 import { notifications } from './notifications';
-import { oneClick } from './oneClick';
-import { optionLists } from './optionLists';
-import { password } from './password';
-import { pin } from './pin';
-import { products } from './products';
+import { profile } from './profile';
 import { referral } from './referral';
-import { research } from './research';
-import { session } from './session';
-import { signUp } from './signUp';
-import { user } from './user';
+import { rewards } from './rewards';
+import { signals } from './signals';
+import { support } from './support';
+import { trade } from './trade';
 
-/** The client API, area by area. */
+/** The client API. Each area lists its own tables in its `index.ts`. */
 export const api = [
-  ...[session, pin, password, signUp],
-  ...[user, changeData, accounts, oneClick, products, research],
-  ...[config, optionLists, notifications, referral, competition],
+  ...accounts,
+  ...auth,
+  ...chart,
+  ...config,
+  ...content,
+  ...deposit,
+  ...ekyc,
+  ...funds,
+  ...home,
+  ...markets,
+  ...notifications,
+  ...profile,
+  ...referral,
+  ...rewards,
+  ...signals,
+  ...support,
+  ...trade,
 ];

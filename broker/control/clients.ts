@@ -1,6 +1,6 @@
 import { Router } from 'express';
-import { tokens } from '../api/session';
-import { userRecord } from '../api/user';
+import { tokens } from '../api/auth/session';
+import { userRecord } from '../api/profile/user';
 import type { Broker } from '../broker';
 import { renewKey } from '../credentials';
 import { demoAccount, liveAccount } from '../fixtures/accounts';

@@ -1,3 +1,4 @@
+import { get } from 'node:http';
 import { io } from 'socket.io-client';
 import { withBroker } from '../testing';
 
@@ -26,6 +27,18 @@ it('changes a client until the next reset', async () => {
   await call('POST', '/control/reset');
   const { user } = (await call('POST', '/control/sessions', { email: 'live@qiva.test' })).body;
   expect(user.live_accounts[0].portofolio_info.balance).toBe(25_400);
+});
+
+it.each([
+  [{ Origin: 'http://localhost:8081' }, 200],
+  [{ Origin: 'https://evil.test' }, 403],
+  [{ Origin: 'null' }, 403],
+  [{ Host: 'localhost.evil.test:8787' }, 403],
+])('answers a request with %p with %p', async (headers, expected) => {
+  const status = await new Promise((resolve) => {
+    get(`${origin()}/control/requests`, { headers }, (response) => resolve(response.resume().statusCode));
+  });
+  expect(status).toBe(expected);
 });
 
 it('holds a quote and lets it go again', async () => {

@@ -3,7 +3,7 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   Object.prototype.toString.call(value) === '[object Object]';
 
-/** Lays changes over a record and the records within it. Lists and values are replaced, null removes. */
+/** Deep-merges changes into a record. Lists and values are replaced, null removes. */
 export const merge = (target: object, changes: object) => {
   const fields = target as Fields;
   for (const [name, value] of Object.entries(changes)) {

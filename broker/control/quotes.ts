@@ -13,7 +13,7 @@ export const quotes = (broker: Broker) => {
       const bid = Number(body.bid);
       const ask = Number(body.ask ?? round(bid + instrument.spread / 10 ** instrument.digits, instrument));
       broker.world.market.hold(instrument, { bid, ask });
-      broker.world.watchAll();
+      broker.world.triggerOrders();
       res.json({ bid, ask });
     })
     .delete('/quotes/:symbol', ({ params }, res) => {

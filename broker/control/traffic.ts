@@ -14,6 +14,9 @@ export const traffic = (broker: Broker) =>
       broker.requests = [];
       res.json({});
     })
+    .get('/invalid-requests', (_req, res) => {
+      res.json(broker.invalidRequests);
+    })
     .get('/events', (_req, res) => {
       res.json(broker.reports);
     });

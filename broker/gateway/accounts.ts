@@ -1,9 +1,10 @@
+import { oneOf } from '../http/fields';
 import { CATALOGUE } from '../market/catalogue';
 import { figures } from '../market/money';
-import { ofAccount, symbolOf } from './modes';
+import { accountMode, IDENTITY, type Modes, symbolOf } from './modes';
 
-export const accounts = ofAccount({
-  'user-info': ({ account, market }) => {
+export const accounts: Modes = {
+  'user-info': accountMode(IDENTITY, ({ account, market }) => {
     const { balance, credit, equity, margin, profit, free, level } = figures(account, market);
     const results = account.history.filter(({ ending }) => !ending);
     const wins = results.filter(({ gross }) => gross > 0).length;
@@ -15,11 +16,11 @@ export const accounts = ofAccount({
         ...{ winratio: share, lossratio: results.length ? 100 - share : 0 },
       },
     };
-  },
+  }),
 
-  symbol: ({ account }) => ({
+  symbol: accountMode({ rename: oneOf(1) }, ({ account }) => ({
     data: CATALOGUE.map(({ code, name, digits }) => ({
       ...{ symbol: symbolOf({ code }, account), label: name, digits },
     })),
-  }),
-});
+  })),
+};

@@ -1,22 +1,23 @@
 import type { TradeOrder } from '@/model/market';
+import { id, oneOf, text } from '../http/fields';
 import { type Account, isPending, type Order } from '../market/account';
 import type { Market } from '../market/market';
 import { cents, costs, currentPrice, grossAt, instrumentOf, net } from '../market/money';
 import { jakartaTime, serverTime } from '../serverTime';
-import { ofAccount, symbolOf } from './modes';
+import { accountMode, type Modes, symbolOf } from './modes';
 
 export const NO_TIME = '0000.00.00 00:00:00';
 
 export const command = ({ side, kind }: Order) =>
   (kind === 'market' ? side : `${side} ${kind}`) as TradeOrder['cmd'];
 
-/** What placed an order: a program of the client's, or the client. */
+/** The order's `reason`: placed by an expert advisor, or by hand. */
 export const origin = (order: Order) => (order.automated ? '1' : '2');
 
 const money = (amount: number) => amount.toFixed(2);
 
-/** What is common to an order in the book and one in the history. */
-export const shown = (order: Order, account: Account, market: Market) => {
+/** The fields that open orders and history orders share. */
+export const commonFields = (order: Order, account: Account, market: Market) => {
   const instrument = instrumentOf(order);
   const price = (level: number) => level.toFixed(instrument.digits);
   const at = (level: number) => (level ? grossAt(order, level, market) : 0);
@@ -32,14 +33,14 @@ export const shown = (order: Order, account: Account, market: Market) => {
   };
 };
 
-const inBook = (order: Order, account: Account, market: Market): TradeOrder => {
+const toTradeOrder = (order: Order, account: Account, market: Market): TradeOrder => {
   const { digits, name } = instrumentOf(order);
   const price = currentPrice(order, market);
   const { commission, swap } = costs(order, account, market);
   const canCloseBy = (other: Order) =>
     !isPending(order) && !isPending(other) && other.code === order.code && other.side !== order.side;
   return {
-    ...shown(order, account, market),
+    ...commonFields(order, account, market),
     login: account.login,
     symbol_map: name,
     current_price: price.toFixed(digits),
@@ -59,19 +60,22 @@ const inBook = (order: Order, account: Account, market: Market): TradeOrder => {
   };
 };
 
-export const orders = ofAccount({
-  'active-trade-login': ({ account, market, fields: { type, symbol, reason } }) => {
-    const asked = account.orders.filter(
-      (order) =>
-        (!type || isPending(order) === (type === 'pending')) &&
-        (!symbol || symbolOf(order, account) === symbol) &&
-        (!Number(reason ?? 0) || origin(order) === String(reason)),
-    );
-    const profit = asked.reduce((total, order) => total + net(order, account, market), 0);
-    return {
-      data: asked.toReversed().map((order) => inBook(order, account, market)),
-      total_nett_profit: cents(profit),
-      metaTime: serverTime(market.now()),
-    };
-  },
-});
+export const orders: Modes = {
+  'active-trade-login': accountMode(
+    { type: oneOf('open', 'pending', ''), symbol: text.optional(), reason: id.optional() },
+    ({ account, market, fields: { type, symbol, reason } }) => {
+      const matching = account.orders.filter(
+        (order) =>
+          (!type || isPending(order) === (type === 'pending')) &&
+          (!symbol || symbolOf(order, account) === symbol) &&
+          (!Number(reason ?? 0) || origin(order) === String(reason)),
+      );
+      const profit = matching.reduce((total, order) => total + net(order, account, market), 0);
+      return {
+        data: matching.toReversed().map((order) => toTradeOrder(order, account, market)),
+        total_nett_profit: cents(profit),
+        metaTime: serverTime(market.now()),
+      };
+    },
+  ),
+};

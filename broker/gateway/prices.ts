@@ -1,11 +1,12 @@
 import type { PriceTick } from '@/model/market';
-import { CATALOGUE, findInstrument, type Instrument } from '../market/catalogue';
+import { anyText, oneOf, text } from '../http/fields';
+import { findInstrument, type Instrument } from '../market/catalogue';
 import type { Market } from '../market/market';
 import { cents } from '../market/money';
 import { serverTime } from '../serverTime';
-import { instrumentIn, type Modes } from './modes';
+import { IDENTITY, instrumentIn, marketMode, type Modes } from './modes';
 
-/** The app reckons money per tenth of a lot. */
+/** The app shows a point's value per tenth of a lot. */
 const SHOWN_LOTS = 0.1;
 
 const tick = (instrument: Instrument, symbol: string, market: Market): PriceTick => {
@@ -33,31 +34,15 @@ const tick = (instrument: Instrument, symbol: string, market: Market): PriceTick
   };
 };
 
-const change = ({ poin, poin_direction, bid, digit }: PriceTick) => {
-  const distance = poin / 10 ** Number(digit);
-  const isRise = poin_direction === 'up';
-  return (distance / (Number(bid) + (isRise ? -distance : distance))) * (isRise ? 100 : -100);
-};
-
 export const prices: Modes = {
-  price: ({ market, fields }) => ({
-    data: String(fields.symbol ?? '')
-      .split(',')
-      .flatMap((symbol) => {
-        const instrument = findInstrument(symbol);
-        return instrument ? [tick(instrument, symbol, market)] : [];
-      }),
-  }),
+  price: marketMode({ symbol: text, type: oneOf('').optional(), ...IDENTITY }, ({ market, fields }) => ({
+    data: fields.symbol.split(',').flatMap((symbol) => {
+      const instrument = findInstrument(symbol);
+      return instrument ? [tick(instrument, symbol, market)] : [];
+    }),
+  })),
 
-  /** The instruments that moved furthest today, with the change in percent. */
-  'top-mover': ({ market }) => ({
-    data: CATALOGUE.map((instrument) => tick(instrument, instrument.code, market))
-      .map((quote) => ({ ...quote, change: Number(change(quote).toFixed(2)) }))
-      .toSorted((one, other) => Math.abs(other.change) - Math.abs(one.change))
-      .slice(0, 10),
-  }),
-
-  'product-detail': ({ fields }) => {
+  'product-detail': marketMode({ symbol: text, server: anyText, usergroup: anyText }, ({ fields }) => {
     const { contract, margin, swap } = instrumentIn(fields);
     const data = {
       contract,
@@ -65,17 +50,17 @@ export const prices: Modes = {
       swap_long: `${swap.buy}%`,
       swap_short: `${swap.sell}%`,
     };
-    // The server of the live accounts hands its records on as texts.
+    // The server of the live accounts sends the record as JSON text.
     return { data: fields.server === 'QIVA-Live' ? JSON.stringify(data) : data };
-  },
+  }),
 
   /** How far the caller's clock is ahead of the server's, to the quarter of an hour: a time zone. */
-  208: ({ market, fields }) => {
+  208: marketMode({ token: text, 'data[0][servertime]': text }, ({ market, fields }) => {
     const metatime = serverTime(market.now());
-    const [theirs, ours] = [fields.servertime, metatime.replaceAll('.', '-')].map((time) =>
+    const [theirs, ours] = [fields['data[0][servertime]'], metatime.replaceAll('.', '-')].map((time) =>
       Date.parse(`${time}Z`),
     );
     const quarters = Math.round((theirs! - ours!) / 900_000);
     return { data: { metadiff: (quarters || 0) * 900, metatime } };
-  },
+  }),
 };

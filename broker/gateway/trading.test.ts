@@ -5,6 +5,20 @@ const { call, signIn } = withBroker();
 const LOGIN = '800101';
 const holdEurUsd = (bid: number) => call('PUT', '/control/quotes/EURUSD', { bid, ask: bid + 0.0001 });
 
+const levels = { sl: 0, tp: 0, comment: '' };
+const atMarket = { ...levels, price: 1.1, exd: 0, ext: 0 };
+const pending = { ...levels, expired: 0 };
+/** The fields that a mode needs and a test doesn't care about. */
+const DEFAULTS: Record<string, object> = {
+  100: atMarket,
+  101: atMarket,
+  114: levels,
+  112: { comment: '' },
+  'trade-close': atMarket,
+  'trade-pending': pending,
+  'modify-trade-pending': pending,
+};
+
 /** The demo client with an empty book and the euro at 1.1000. */
 const trader = async () => {
   await holdEurUsd(1.1);
@@ -14,7 +28,7 @@ const trader = async () => {
   const { gateway, order } = await signIn('demo@qiva.test');
   return {
     order: (mode: string | number, fields: object) =>
-      order(mode, { login: LOGIN, symbol: 'EURUSD', ...fields }),
+      order(mode, { login: LOGIN, symbol: 'EURUSD', password: '', ...DEFAULTS[mode], ...fields }),
     book: async (type: string) => (await gateway('active-trade-login', { login: LOGIN, type })).body,
     account: async () => (await gateway('user-info', { login: LOGIN })).body.data,
     history: async () => {
@@ -68,7 +82,24 @@ it.each([
   expect(await history()).toMatchObject([{ cmd: 'buy', close_price }]);
 });
 
-it('fills a waiting order once its price comes', async () => {
+it.each([114, '114'])('changes the levels of a position in mode %p', async (mode) => {
+  const { order, book } = await trader();
+  const { ticket } = (await order(100, { lot: 0.1 })).body.data.detail[0];
+  await order(mode, { ticket, sl: '1.09' });
+  expect((await book('open')).data).toMatchObject([{ SL: '1.09000' }]);
+});
+
+it.each([
+  [100, {}, '"data[0][lot]" is missing'],
+  [100, { lot: 'NaN' }, '"data[0][lot]" is wrong'],
+  ['100', { lot: 0.1 }, '"mode" is wrong'],
+  [100, { lot: 0.1, expired: 0 }, '"data[0][expired]" is not a field'],
+])('names the field that is wrong in mode %p with %p', async (mode, fields, text) => {
+  const { order } = await trader();
+  expect((await order(mode, fields)).body.errors.message.id).toContain(text);
+});
+
+it('fills a pending order once its price comes', async () => {
   const { order, book } = await trader();
   await order('trade-pending', { ordertype: 'buy', lot: 0.2, price: 1.095, sl: 1.08, tp: 0, expired: 0 });
   expect((await book('pending')).data).toMatchObject([{ cmd: 'buy limit', open_price: '1.09500' }]);
@@ -77,7 +108,7 @@ it('fills a waiting order once its price comes', async () => {
   expect((await book('open')).data).toMatchObject([{ cmd: 'buy', volume: '0.2', SL: '1.08000' }]);
 });
 
-it('changes and cancels a waiting order', async () => {
+it('changes and cancels a pending order', async () => {
   const { order, book, history } = await trader();
   const placed = await order('trade-pending', { ordertype: 'sell', lot: 0.2, price: 1.09 });
   const { ticket } = placed.body.data.detail[0];
@@ -90,7 +121,7 @@ it('changes and cancels a waiting order', async () => {
   expect(await history()).toMatchObject([{ ticket, is_pending: true, cancelled_by_user: true }]);
 });
 
-it('sets opposite positions off against each other', async () => {
+it('closes a position by an opposite one', async () => {
   const { order, book, account } = await trader();
   const buy = (await order(100, { lot: 0.5 })).body.data.detail[0];
   const sell = (await order(101, { lot: 0.3 })).body.data.detail[0];

@@ -1,12 +1,12 @@
-import type { Fields } from '@/model/api';
+import { z } from 'zod';
+import { numeric, oneOf, type Parsed, type Shape, text } from '../http/fields';
 import type { Account, ClosedOrder, Order } from '../market/account';
-import { refuseUnless } from '../market/checks';
 import type { Market } from '../market/market';
 import { costs, instrumentOf, net } from '../market/money';
 import { cancel, modifyPending, place } from '../market/pending';
 import { close, closeBy, modify, open } from '../market/positions';
 import { serverTime } from '../serverTime';
-import { type AccountCall, instrumentIn, ofAccount } from './modes';
+import { type AccountCall, ENGINE_CALL, instrumentIn, type Modes, ORDER_ACTION, orderMode } from './modes';
 import { NO_TIME } from './orders';
 
 /** An order as the trading server holds it after the operation. */
@@ -31,62 +31,75 @@ const detail = (order: Order | ClosedOrder, account: Account, market: Market) =>
   };
 };
 
-const number = (value: unknown) => {
-  const read = Number(value || 0);
-  refuseUnless(Number.isFinite(read), 'Invalid parameters');
-  return read;
-};
+/** "31-01-2024 17:05" of the server's clock; 0 or empty for none. */
+const expiry = z
+  .union([oneOf(0, '0', ''), text.regex(/^\d\d-\d\d-\d{4} \d\d:\d\d$/, 'expected DD-MM-YYYY HH:mm')])
+  .transform((value) => {
+    const [day, month, year, time] = String(value).split(/[- ]/);
+    return time ? new Date(`${year}-${month}-${day}T${time}Z`) : undefined;
+  });
 
-const levels = ({ sl, tp }: Fields) => ({ sl: number(sl), tp: number(tp) });
+const COMMON = { symbol: text, comment: oneOf(''), password: oneOf('') };
+const LEVELS = { ...COMMON, sl: numeric, tp: numeric };
+const MARKET = { ...LEVELS, lot: numeric, price: numeric, exd: oneOf(0), ext: oneOf(0) };
+const PENDING = { ...LEVELS, price: numeric, expired: expiry };
+const RISK = { sl_risk: oneOf(1).optional() };
 
-const sideOf = (value: unknown) => {
-  refuseUnless(value === 'buy' || value === 'sell', 'Invalid parameters');
-  return value;
-};
-
-/** "31-01-2024 17:05" of the server's clock. */
-const expiry = (value: unknown) => {
-  if (!value || value === '0') return undefined;
-  const [, day, month, year, time] = /^(\d\d)-(\d\d)-(\d{4}) (\d\d:\d\d)$/.exec(String(value)) ?? [];
-  refuseUnless(day, 'Invalid expiry date');
-  return new Date(`${year}-${month}-${day}T${time}Z`);
-};
-
-const newOrder = (fields: Fields, side: Order['side']) => ({
-  ...{ instrument: instrumentIn(fields), side, lots: number(fields.lot) },
-  ...levels(fields),
+const newOrder = ({ symbol, lot, sl, tp }: Parsed<typeof LEVELS> & { lot: number }, side: Order['side']) => ({
+  instrument: instrumentIn({ symbol }),
+  side,
+  lots: lot,
+  sl,
+  tp,
 });
 
-const terms = (fields: Fields) => ({
-  ...levels(fields),
-  ...{ price: number(fields.price), expires: expiry(fields.expired) },
-});
-
-const operations: Record<string, (call: AccountCall) => Order | ClosedOrder> = {
-  100: ({ account, market, fields }) => open(account, market, newOrder(fields, 'buy')),
-  101: ({ account, market, fields }) => open(account, market, newOrder(fields, 'sell')),
-  114: ({ account, market, fields }) => modify(account, market, number(fields.ticket), levels(fields)),
-  'trade-close': ({ account, market, fields }) =>
-    close(account, market, number(fields.ticket), number(fields.lot)),
-  109: ({ account, market, fields }) =>
-    closeBy(account, market, number(fields.firstticket), number(fields.oppositeticket)),
-  'trade-pending': ({ account, market, fields }) =>
-    place(account, market, { ...newOrder(fields, sideOf(fields.ordertype)), ...terms(fields) }),
-  'modify-trade-pending': ({ account, market, fields }) =>
-    modifyPending(account, market, number(fields.ticket), terms(fields)),
-  112: ({ account, market, fields }) => cancel(account, market, number(fields.ticket)),
-};
+const terms = ({ sl, tp, price, expired }: Parsed<typeof PENDING>) => ({ sl, tp, price, expires: expired });
 
 /** Every order operation answers with the order that it made, changed or closed. */
-export const trading = ofAccount(
-  Object.fromEntries(
-    Object.entries(operations).map(([mode, operate]) => [
-      mode,
-      (call: AccountCall) => {
-        const order = operate(call);
-        const entry = detail(order, call.account, call.market);
-        return { data: { error: '0', detail: [entry], ...('closed' in order && { source: [entry] }) } };
-      },
-    ]),
+const trade = <Given extends Shape>(
+  shape: Given,
+  execute: (call: AccountCall<Parsed<Given>>) => Order | ClosedOrder,
+  envelope: Shape = ENGINE_CALL,
+) =>
+  orderMode(envelope, shape, (call) => {
+    const order = execute(call);
+    const entry = detail(order, call.account, call.market);
+    return { data: { error: '0', detail: [entry], ...('closed' in order && { source: [entry] }) } };
+  });
+
+const openAtMarket = (side: Order['side']) =>
+  trade({ ...MARKET, ...RISK }, ({ account, market, fields }) =>
+    open(account, market, newOrder(fields, side)),
+  );
+
+const modifyLevels = (envelope: Shape) =>
+  trade(
+    { ...LEVELS, ticket: numeric },
+    ({ account, market, fields: { ticket, sl, tp } }) => modify(account, market, ticket, { sl, tp }),
+    envelope,
+  );
+
+export const trading: Modes = {
+  100: openAtMarket('buy'),
+  101: openAtMarket('sell'),
+  /** The order engine sends this mode as a number, the order editor as text. */
+  114: (call) => modifyLevels(call.raw.body.mode === 114 ? ENGINE_CALL : ORDER_ACTION)(call),
+  'trade-close': trade({ ...MARKET, ticket: numeric }, ({ account, market, fields }) =>
+    close(account, market, fields.ticket, fields.lot),
   ),
-);
+  109: trade(
+    { symbol: text, firstticket: numeric, oppositeticket: numeric, password: oneOf('') },
+    ({ account, market, fields }) => closeBy(account, market, fields.firstticket, fields.oppositeticket),
+  ),
+  'trade-pending': trade(
+    { ...PENDING, ...RISK, ordertype: oneOf('buy', 'sell'), lot: numeric },
+    ({ account, market, fields }) =>
+      place(account, market, { ...newOrder(fields, fields.ordertype), ...terms(fields) }),
+  ),
+  'modify-trade-pending': trade({ ...PENDING, ticket: numeric }, ({ account, market, fields }) =>
+    modifyPending(account, market, fields.ticket, terms(fields)),
+  ),
+  112: trade({ ...COMMON, ticket: numeric }, ({ account, market, fields }) =>
+    cancel(account, market, fields.ticket),
+  ),
+};

@@ -26,7 +26,7 @@ export const keep = <Entry>(list: Entry[], entry: Entry) => {
   if (list.length > KEPT) list.splice(0, KEPT / 10);
 };
 
-/** Of a file, what tells it from another. */
+/** Files are recorded by name, type and size. */
 const withoutFiles = (body: unknown) =>
   typeof body !== 'object' || body === null
     ? body

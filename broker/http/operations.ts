@@ -6,12 +6,13 @@ import type { Client } from '../clients';
 import { Refusal } from '../refusal';
 import type { Session } from '../sessions';
 import type { World } from '../world';
+import { strict } from './fields';
 
 /** One request, as an operation sees it. */
 export interface Call {
   world: World;
-  query: Record<string, string | undefined>;
-  body: Fields;
+  /** Unchecked: operations read the `query` and `body` that `accepts` gives them. */
+  raw: { query: Fields; body: Fields };
   headers: IncomingHttpHeaders;
   /** The address under which the app reaches the broker, for links to it. */
   origin: string;
@@ -22,7 +23,7 @@ export interface ClientCall extends Call {
   session: Session;
 }
 
-/** A whole reply body, where `data` alone doesn't say it. */
+/** A whole reply body, for replies with fields beside `data`. */
 export class Reply {
   constructor(readonly body: object) {}
 }
@@ -34,16 +35,17 @@ export type Operations<Request = Call> = Record<
 >;
 
 /** Operations that need no sign-in. */
-export const open = (operations: Operations) => operations;
+export const open = (operations: Operations): Operations =>
+  Object.fromEntries(Object.entries(operations).map(([name, handle]) => [name, strict(handle)]));
 
 /** Operations of the client behind the access token. */
 export const signedIn = (operations: Operations<ClientCall>): Operations =>
   Object.fromEntries(
-    Object.entries(operations).map(([name, answer]) => [
+    Object.entries(operations).map(([name, handle]) => [
       name,
       (call: Call) => {
         const session = sessionOf(call.world, call.headers['x-access-token']);
-        return answer({ ...call, session, client: session.client });
+        return strict(handle)({ ...call, session, client: session.client });
       },
     ]),
   );
@@ -56,23 +58,21 @@ export const sessionOf = (world: World, access: unknown) => {
   throw new Refusal('Sesi Anda telah habis. Silakan login kembali.', { redirect_to }, 401);
 };
 
-/** Answers the operations under a path prefix; leaves every other request to who comes next. */
+/** Answers the operations under a path prefix; leaves every other request to the next middleware. */
 export const serve = (broker: Broker, prefix: string, ...areas: Operations[]): RequestHandler => {
-  const operations = new Map(Object.entries(Object.assign({}, ...areas) as Operations));
+  const operations = new Map<string, (call: Call) => unknown>();
+  for (const [name, handle] of areas.flatMap((area) => Object.entries(area))) {
+    if (operations.has(name)) throw new Error(`${name} is defined twice`);
+    operations.set(name, handle);
+  }
   return async (req, res, next) => {
     if (!req.path.startsWith(`${prefix}/`)) return next();
-    const answer = operations.get(`${req.method} ${req.path.slice(prefix.length)}`);
-    if (!answer) return next();
+    const handle = operations.get(`${req.method} ${req.path.slice(prefix.length)}`);
+    if (!handle) return next();
     const { query, headers } = req;
     const body = typeof req.body === 'object' ? req.body : {};
     const origin = `${req.protocol}://${req.get('host')}`;
-    const data = await answer({
-      world: broker.world,
-      query: query as Call['query'],
-      body,
-      headers,
-      origin,
-    });
+    const data = await handle({ world: broker.world, raw: { query, body }, headers, origin });
     res.json(data instanceof Reply ? data.body : { status: 1, data });
   };
 };

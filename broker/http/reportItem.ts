@@ -1,6 +1,6 @@
 import type { Fields } from '@/model/api';
 
-/** Each outside service has words of its own for what happened and what is told of it. */
+/** Each outside service has its own field names for an event and its properties. */
 interface Item {
   event?: string;
   name?: string;

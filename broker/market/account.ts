@@ -1,6 +1,6 @@
 import type { LiveStatus } from '@/model/account';
 
-/** An open position, or an order that waits for its price. */
+/** An open position or a pending order. */
 export interface Order {
   ticket: number;
   code: string;
@@ -12,9 +12,9 @@ export interface Order {
   /** Prices at which the position closes by itself; 0 for none. */
   sl: number;
   tp: number;
-  /** Of a waiting order. */
+  /** Of a pending order. */
   expires?: Date;
-  /** Placed by a program of the client's, not by hand. */
+  /** Placed by an expert advisor. */
   automated?: boolean;
 }
 
@@ -35,9 +35,9 @@ export interface Account {
   id: number;
   server: string;
   group: string;
-  /** Ending of the symbols that this type of account trades. */
-  ending: string;
-  /** The smallest volume and the step from one volume to the next. */
+  /** The symbol suffix of this account type. */
+  suffix: string;
+  /** The minimum lot, which is also the lot step. */
   lot: number;
   status: LiveStatus;
   balance: number;

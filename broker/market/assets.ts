@@ -1,4 +1,4 @@
-/** What one unit of each thing is worth in dollars at the start, and by how many percent that moves in a day. */
+/** Each asset's starting value in dollars, and its daily volatility in percent. */
 export const ASSETS: Record<string, { dollars: number; daily: number }> = {
   USD: { dollars: 1, daily: 0 },
   EUR: { dollars: 1.0852, daily: 0.4 },

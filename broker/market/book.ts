@@ -1,5 +1,5 @@
 import type { Account, ClosedOrder, Order } from './account';
-import { refuseUnless } from './checks';
+import { rejectUnless } from './checks';
 import type { Market } from './market';
 import { cents } from './money';
 
@@ -13,7 +13,7 @@ export const add = (account: Account, market: Market, order: Omit<Order, 'ticket
 
 export const find = (account: Account, ticket: number, kind: 'position' | 'pending') => {
   const order = account.orders.find((one) => one.ticket === ticket);
-  refuseUnless(order && (order.kind === 'market') === (kind === 'position'), 'Invalid parameters');
+  rejectUnless(order && (order.kind === 'market') === (kind === 'position'), 'Invalid parameters');
   return order;
 };
 

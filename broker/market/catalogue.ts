@@ -5,18 +5,18 @@ export interface Instrument {
   code: string;
   name: string;
   type: ProductRecord['type'];
-  /** What is traded and what it is paid in: two assets, whose values in dollars make the price. */
+  /** Base and quote asset: the price is the ratio of their dollar values. */
   base: string;
   quote: string;
   digits: number;
-  /** The smallest change of the price, and the distance from bid to ask, in points. */
+  /** Tick size and spread, in points. */
   increment: number;
   spread: number;
   /** Units in one lot. */
   contract: number;
-  /** The share of its value that a position binds, in percent. */
+  /** The margin requirement, in percent of a position's value. */
   margin: number;
-  /** Interest a year on the value of a position held overnight, in percent. */
+  /** Swap rates, in percent a year. */
   swap: { buy: number; sell: number };
 }
 
@@ -87,6 +87,6 @@ export const CATALOGUE: Instrument[] = [
 
 const byCode = new Map(CATALOGUE.map((instrument) => [instrument.code, instrument]));
 
-/** The trading servers list the same instrument under its code, or the code and the ending of an account type. */
-export const SYMBOL_ENDINGS = ['', '.m'];
+/** The trading servers list the same instrument under its code, or the code and an account type's suffix. */
+export const SYMBOL_SUFFIXES = ['', '.m'];
 export const findInstrument = (symbol: string) => byCode.get(symbol.split('.')[0] ?? '');

@@ -15,11 +15,11 @@ export interface Quote {
 }
 
 const DAY = 86_400;
-/** The time in which a price has come half of its way back to where it belongs. */
+/** The half-life of a price's distance from its starting value. */
 const HALF_WAY = 2 * DAY;
 
 /**
- * Prices that stroll around their starting values. Each asset walks by itself and each price is the ratio
+ * Prices as a mean-reverting random walk. Each asset walks by itself and each price is the ratio
  * of two assets, so that crosses agree with their majors.
  */
 export const createMarket = (seed: number, now: () => Date) => {

@@ -8,13 +8,13 @@ export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 
 
 export const instrumentOf = (order: Pick<Order, 'code'>) => findInstrument(order.code)!;
 
-/** The price at which a position would close now, or at which a waiting order would fill. */
+/** The price at which a position would close now, or at which a pending order would fill. */
 export const currentPrice = (order: Order, market: Market) => {
   const { bid, ask } = market.quote(instrumentOf(order));
   return (order.side === 'buy') === isPending(order) ? ask : bid;
 };
 
-/** What a position brings in dollars when it closes at the given price, before costs. */
+/** A position's gross profit in dollars at the given price. */
 export const grossAt = (order: Order, price: number, market: Market) => {
   const { contract, quote } = instrumentOf(order);
   const distance = order.side === 'buy' ? price - order.price : order.price - price;
@@ -24,7 +24,7 @@ export const grossAt = (order: Order, price: number, market: Market) => {
 const value = (instrument: Instrument, lots: number, market: Market) =>
   lots * instrument.contract * market.dollars(instrument.base);
 
-/** What a position costs or has brought until now, beside its price. */
+/** A position's commission and swap so far. */
 export const costs = (order: Order, account: Account, market: Market) => {
   if (isPending(order)) return { commission: 0, swap: 0 };
   const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(order.opened.getTime() / DAY_MS);
@@ -39,7 +39,7 @@ export const net = (order: Order, account: Account, market: Market) => {
   return cents(grossAt(order, currentPrice(order, market), market) + commission + swap);
 };
 
-/** The money that positions bind. Of opposite positions in one instrument only the larger side counts. */
+/** The margin that positions use. Of opposite positions in one instrument only the larger side counts. */
 export const margin = (orders: Order[], market: Market) => {
   const sides = new Map<string, { buy: number; sell: number }>();
   for (const order of orders) {

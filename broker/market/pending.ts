@@ -1,7 +1,7 @@
 import type { Account, Order } from './account';
 import { add, conclude, find } from './book';
 import type { Instrument } from './catalogue';
-import { checkExpiry, checkLevels, checkLots, refuseUnless } from './checks';
+import { checkExpiry, checkLevels, checkLots, rejectUnless } from './checks';
 import type { Market } from './market';
 import { currentPrice, instrumentOf } from './money';
 import type { NewOrder } from './positions';
@@ -12,7 +12,7 @@ type Terms = Pick<Order, 'sl' | 'tp' | 'price' | 'expires'>;
 const kindAt = (price: number, side: Order['side'], instrument: Instrument, market: Market) => {
   const { bid, ask } = market.quote(instrument);
   const present = side === 'buy' ? ask : bid;
-  refuseUnless(price > 0 && price !== present, 'Invalid Price');
+  rejectUnless(price > 0 && price !== present, 'Invalid Price');
   return (side === 'buy') === price < present ? 'limit' : 'stop';
 };
 
@@ -31,13 +31,13 @@ export const place = (
 export const modifyPending = (account: Account, market: Market, ticket: number, terms: Terms) => {
   const order = find(account, ticket, 'pending');
   const kind = kindAt(terms.price, order.side, instrumentOf(order), market);
-  refuseUnless(kind === order.kind, 'Invalid price to change');
+  rejectUnless(kind === order.kind, 'Invalid price to change');
   checkLevels(order.side, terms, terms.price);
   checkExpiry(terms.expires, market);
   return Object.assign(order, terms);
 };
 
-/** Takes a waiting order out of the book without a result. */
+/** Takes a pending order out of the book without a result. */
 export const drop = (account: Account, market: Market, order: Order, ending: 'cancelled' | 'expired') =>
   conclude(account, order, {
     ...order,

@@ -1,7 +1,7 @@
 import type { Account, Order } from './account';
 import { add, conclude, find } from './book';
 import type { Instrument } from './catalogue';
-import { checkLevels, checkLots, checkMoney, type Levels, refuseUnless } from './checks';
+import { checkLevels, checkLots, checkMargin, type Levels, rejectUnless } from './checks';
 import type { Market } from './market';
 import { costs, currentPrice, grossAt } from './money';
 
@@ -26,7 +26,7 @@ export const open = (account: Account, market: Market, { instrument, side, lots,
     tp,
     opened: market.now(),
   };
-  checkMoney(account, market, { ...order, ticket: 0 });
+  checkMargin(account, market, { ...order, ticket: 0 });
   return add(account, market, order);
 };
 
@@ -55,14 +55,14 @@ export const settle = (
 export const close = (account: Account, market: Market, ticket: number, lots: number) => {
   const position = find(account, ticket, 'position');
   checkLots(account, lots);
-  refuseUnless(lots <= position.lots, 'Invalid parameters');
+  rejectUnless(lots <= position.lots, 'Invalid parameters');
   return settle(account, market, position, currentPrice(position, market), lots);
 };
 
-/** Sets two opposite positions off against each other, without a trip to the market. */
+/** Closes a position by an opposite one, so that no spread is paid. */
 export const closeBy = (account: Account, market: Market, ticket: number, opposite: number) => {
   const [first, second] = [find(account, ticket, 'position'), find(account, opposite, 'position')];
-  refuseUnless(first.code === second.code && first.side !== second.side, 'Invalid parameters');
+  rejectUnless(first.code === second.code && first.side !== second.side, 'Invalid parameters');
   const lots = Math.min(first.lots, second.lots);
   settle(account, market, second, second.price, lots);
   return settle(account, market, first, second.price, lots);

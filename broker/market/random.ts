@@ -1,4 +1,4 @@
-/** Numbers from 0 to 1 that look random and are the same for the same seed. */
+/** Seeded pseudo-random numbers from 0 to 1. */
 export const seeded = (seed: number) => {
   let state = seed >>> 0;
   return () => {

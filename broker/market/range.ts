@@ -2,7 +2,7 @@ import { ASSETS } from './assets';
 import type { Instrument } from './catalogue';
 import type { Market } from './market';
 
-/** From its lowest to its highest point, a price that strolls covers so many times its daily movement. */
+/** A random walk's daily range, as a multiple of its daily volatility. */
 const RANGE_OF_A_WALK = 1.6;
 
 /** How far the price of an instrument moves on an average day. */

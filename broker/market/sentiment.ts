@@ -11,7 +11,7 @@ export const sentimentAt = (instrument: Instrument, time: Date) => {
   return Math.round(100 * (0.5 * wave(47) + 0.3 * wave(13) + 0.2 * wave(5)));
 };
 
-/** How sure that is: by how much was written. */
+/** The sentiment's confidence, by the amount of news. */
 export const confidenceAt = (instrument: Instrument, time: Date) => {
   const random = seeded(CATALOGUE.indexOf(instrument) + Math.floor(time.getTime() / DAY_MS));
   return (['low', 'medium', 'high'] as const)[Math.floor(random() * 3)]!;

@@ -4,7 +4,7 @@ import { type Market, round } from './market';
 import { seeded } from './random';
 import { averageRange } from './range';
 
-/** An analyst's advice. It ends with its period, or when the price has reached one of its levels. */
+/** A trading signal. It ends with its period, or when the price has reached one of its levels. */
 export interface Signal {
   id: number;
   instrument: Instrument;

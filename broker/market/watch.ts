@@ -1,5 +1,5 @@
 import { type Account, isPending, type Order } from './account';
-import { checkMoney, TradeRefusal } from './checks';
+import { checkMargin, TradeRefusal } from './checks';
 import type { Market } from './market';
 import { currentPrice, figures, net } from './money';
 import { drop } from './pending';
@@ -8,7 +8,7 @@ import { settle } from './positions';
 /** Below this margin level, in percent, the losing positions are closed. */
 const STOP_OUT = 30;
 
-/** Does what the latest prices ask for: waiting orders fill, levels hit, accounts run out of money. */
+/** Applies the latest prices: fills pending orders, triggers stop losses and take profits, stops out. */
 export const watch = (account: Account, market: Market) => {
   for (const order of account.orders)
     (isPending(order) ? watchPending : watchPosition)(account, market, order);
@@ -22,7 +22,7 @@ const watchPending = (account: Account, market: Market, order: Order) => {
   if (waitsForFall ? price > order.price : price < order.price) return;
   const position = { ...order, kind: 'market' as const, price, opened: market.now(), expires: undefined };
   try {
-    checkMoney(account, market, position);
+    checkMargin(account, market, position);
     Object.assign(order, position);
   } catch (error) {
     if (!(error instanceof TradeRefusal)) throw error;

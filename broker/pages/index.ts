@@ -1,4 +1,5 @@
 import { Router } from 'express';
+import { fonts } from './fonts';
 import { page } from './page';
 import { terms } from './terms';
 
@@ -7,6 +8,8 @@ const PAGES: Record<string, string> = {
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
 };
 
-export const pages = Router().get(Object.keys(PAGES), ({ path }, res) => {
-  res.type('html').send(PAGES[path]);
-});
+export const pages = Router()
+  .use(fonts)
+  .get(Object.keys(PAGES), ({ path }, res) => {
+    res.type('html').send(PAGES[path]);
+  });

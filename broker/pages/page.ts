@@ -1,16 +1,37 @@
+import { theme } from '@/ui/theme';
+import { html, type Html } from './html';
+
 const STYLE = `
-  body { margin: 0; padding: 20px; font: 15px/1.55 Montserrat, system-ui, sans-serif; color: #25303c; background: #fff; }
-  h1 { font-size: 20px; line-height: 1.3; }
-  h2 { font-size: 16px; margin: 24px 0 4px; }
-  p { margin: 0 0 12px; }
+  @font-face { font-family: Montserrat; src: url(/site/fonts/400.woff2); font-display: swap; }
+  @font-face { font-family: Montserrat; src: url(/site/fonts/700.woff2); font-display: swap; font-weight: 700; }
+  * { box-sizing: border-box; }
+  body { max-width: 640px; margin: 0 auto; padding: 20px; font: 14px/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; }
+  h1 { margin: 0 0 12px; font-size: 20px; line-height: 1.3; }
+  h2 { margin: 24px 0 4px; font-size: 16px; }
+  p, ul, ol { margin: 0 0 12px; }
+  ul, ol { padding-left: 20px; }
+  a { color: ${theme.greenDescription}; }
+  img { display: block; max-width: 100%; margin: 0 0 16px; border-radius: 12px; }
+  table { width: 100%; border-collapse: collapse; }
+  th, td { padding: 10px 0; text-align: left; }
+  tr + tr { border-top: 1px solid ${theme.progressColor}; }
+  th:last-child, td:last-child { text-align: right; }
+  input, select { width: 100%; min-height: 44px; margin: 4px 0 12px; padding: 0 12px; font: inherit; border: 1px solid ${theme.newsTime}; border-radius: 8px; }
+  button, .button { display: block; width: 100%; margin: 12px 0 0; padding: 12px; font: inherit; font-weight: 700; text-align: center; text-decoration: none; color: ${theme.white}; background: ${theme.mainColor}; border: 1px solid ${theme.mainColor}; border-radius: 8px; cursor: pointer; }
+  .secondary { color: ${theme.greenDescription}; background: none; }
+  .card { margin: 16px 0; padding: 8px 16px; background: ${theme.lightGrey}; border-radius: 12px; }
+  .note { font-size: 12px; color: ${theme.textGrey}; }
 `;
 
-export const page = (title: string, content: string) => `<!doctype html>
+/** A hosted page in the app's font and colours. Its classes: `card`, `note`, `button`, `secondary`. */
+export const page = (title: string, content: Html) => `<!doctype html>
 <html lang="id">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
 <style>${STYLE}</style>
-<h1>${title}</h1>
-${content}
+${
+  html`<title>${title}</title>
+    <h1>${title}</h1>
+    ${content}`.markup
+}
 </html>`;

@@ -11,6 +11,8 @@ import { queuePoll } from './pollQueue';
 /** What a call does is chosen by its mode; each mode has fields of its own. */
 export interface GatewayPayload extends Fields {
   mode?: string | number;
+  /** Isn't sent: adds the access token as `token` and the client's e-mail as `id`. */
+  identify?: boolean;
 }
 
 const URL = '/api/v1/forward-call';
@@ -42,8 +44,9 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
 export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPayload = {}) =>
   forward<Reply>({ token: API_TOKEN_REQUEST, metaserverip: activeAccount().server, ...payload });
 
-const forward = async <Reply>(body: GatewayPayload, options?: Partial<RequestOptions>) => {
+const forward = async <Reply>({ identify, ...body }: GatewayPayload, options?: Partial<RequestOptions>) => {
   const tokens = await getAccessTokenObj();
+  const email = userSelector(store.getState())?.personal_info?.email;
   const reply = await request({
     refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
     ...options,
@@ -51,10 +54,10 @@ const forward = async <Reply>(body: GatewayPayload, options?: Partial<RequestOpt
     url: URL,
     interceptorsUrls: URL,
     method: 'POST',
-    data: { runtime: 0, ...body },
+    data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
     customHeaders: {
       'Access-Token': tokens?.access_token ?? '',
-      'Access-Client': userSelector(store.getState())?.personal_info?.email ?? '',
+      'Access-Client': email ?? '',
       Accept: 'application/json',
       'Content-Type': 'application/json',
     },

@@ -43,7 +43,11 @@ test('one call a second brings all quotes, and draws only what changed', async (
   });
   await second();
   expect(gateway).toHaveBeenCalledTimes(1);
-  expect(gateway.mock.calls[0]![0]).toEqual({ mode: 'price', type: '', symbol: 'EURUSD,XAUUSD,USDJPY' });
+  expect(gateway.mock.calls[0]![0]).toEqual({
+    mode: 'price',
+    symbol: 'EURUSD,XAUUSD,USDJPY',
+    identify: true,
+  });
   expect(screen.getByText('EURUSD 1.08')).toBeTruthy();
   expect(getQuote('USDJPY')?.bid).toBe('150');
 

@@ -11,7 +11,7 @@ interface PriceReply {
 
 /** All subscribed symbols share one call. */
 const wanted = new Map<string, (quote: PriceTick) => void>();
-const payload = () => ({ mode: 'price', type: '', symbol: [...wanted.keys()].join(',') });
+const payload = () => ({ mode: 'price', symbol: [...wanted.keys()].join(','), identify: true });
 const deliver = ({ data }: PriceReply) =>
   Object.values(data ?? {}).forEach((quote) => wanted.get(quote.symbol)?.(quote));
 let stop: (() => void) | undefined;

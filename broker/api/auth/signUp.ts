@@ -1,0 +1,115 @@
+import { randomUUID } from 'node:crypto';
+import { newClient } from '../../clients';
+import { demoAccount } from '../../fixtures/accounts';
+import { accepts, anyText, id, text } from '../../http/fields';
+import { open } from '../../http/operations';
+import { remember } from '../../memory';
+import { refuseUnless } from '../../refusal';
+import type { World } from '../../world';
+import { checkCode, masked, otpChannel, RESEND_SECONDS } from './otp';
+import { checkNewPassword } from './password';
+
+interface Applicant {
+  email: string;
+  name: string;
+  password?: string;
+  phone?: string;
+}
+
+const REFERRAL_CODES = ['QIVA01', 'SITI'];
+
+/** Unfinished demo registrations, by their temporary token. */
+const applicants = remember((_world: World) => new Map<unknown, Applicant>());
+
+const applicant = (world: World, token: unknown) => {
+  const found = applicants(world).get(token);
+  refuseUnless(found, 'Registrasi Anda sudah kedaluwarsa. Silakan ulangi.');
+  return found;
+};
+
+const sentCode = ({ email, name, phone = '' }: Applicant) => ({
+  data: { email, name, resend_waiting_time: RESEND_SECONDS, mobile_phone_masking: masked(phone) },
+});
+
+const createClient = (world: World, { email, name, password = '', phone = '' }: Applicant) => {
+  const number = world.clients.length;
+  const account = demoAccount({ login: String(800_200 + number), id: 5200 + number, balance: 10_000 });
+  const client = newClient({ email, password }, { id: 10_200 + number, name, phone }, [account]);
+  world.clients.push({ ...client, isEmailVerified: false });
+};
+
+const optional = anyText.nullish();
+
+const registration = {
+  ...{ name: text, email: text, phone: text, password: anyText, confirm_password: text },
+  ...{
+    platform: text,
+    token: text,
+    alias: anyText,
+    alias_type: optional,
+    campaign_id: id.or(anyText).nullish(),
+  },
+  ...{ download_source_app: optional, page_source: optional, gclid: optional, m: optional },
+  ...{
+    utm_source: optional,
+    utm_medium: optional,
+    utm_content: optional,
+    utm_campaign: optional,
+    utm_term: optional,
+  },
+};
+
+const otpRequest = { name: text, email: text, token: text, verify_type: otpChannel.optional() };
+
+export const signUp = open({
+  'POST /registration/generate-api-token': accepts(
+    { query: { email: text, name: text } },
+    ({ world, query }) => {
+      const token = randomUUID();
+      applicants(world).set(token, { email: query.email.toLowerCase(), name: query.name });
+      return { data: token };
+    },
+  ),
+
+  'POST /v3/registration/register': accepts({ json: registration }, ({ world, body }) => {
+    const person = applicant(world, body.token);
+    const { alias } = body;
+    refuseUnless(!alias || REFERRAL_CODES.includes(alias.toUpperCase()), 'Invalid referral code');
+    refuseUnless(body.email === person.email && !world.findClient(person.email), 'Email sudah terdaftar.');
+    refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');
+    const phone = body.phone.replace(/^\+/, '').replace(/^0/, '62');
+    Object.assign(person, { phone, password: checkNewPassword(body.password, body.confirm_password) });
+    return sentCode(person);
+  }),
+
+  'POST /v3/registration/generate-new-otp-key': accepts({ json: otpRequest }, ({ world, body }) =>
+    sentCode(applicant(world, body.token)),
+  ),
+
+  'POST /v3/registration/verify-otp': accepts(
+    { json: { ...otpRequest, otp_key: text } },
+    ({ world, body }) => {
+      const person = applicant(world, body.token);
+      checkCode(body.otp_key);
+      refuseUnless(person.password && !world.findClient(person.email), 'Registrasi Anda belum lengkap.');
+      createClient(world, person);
+      applicants(world).delete(body.token);
+      return {};
+    },
+  ),
+
+  'POST /v3/registration/check-email-data': accepts({ json: { email: text } }, ({ world, body }) => ({
+    is_email_verified: Boolean(world.findClient(body.email)?.isEmailVerified),
+  })),
+
+  /** Nobody reads the mail here, so that its link counts as opened at once. */
+  'POST /v3/registration/send-email-verification': accepts(
+    { json: { email: text, platform: text } },
+    ({ world, body }) => {
+      const client = world.findClient(body.email);
+      refuseUnless(client, 'Email Anda tidak terdaftar.');
+      client.isEmailVerified = true;
+      return {};
+    },
+  ),
+});

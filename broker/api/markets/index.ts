@@ -1,0 +1,5 @@
+import type { Operations } from '../../http/operations';
+import { products } from './products';
+
+/** Products and favourites. */
+export const markets: Operations[] = [products];

@@ -1,0 +1,110 @@
+import type { Client } from '../../clients';
+import { accepts, anyText, id, oneOf, text } from '../../http/fields';
+import { signedIn } from '../../http/operations';
+import { remember } from '../../memory';
+import { refuseUnless } from '../../refusal';
+import { checkCode, otpChannel } from '../auth/otp';
+import { checkSecret } from '../auth/secrets';
+
+interface Change {
+  id: number;
+  attribute: 'email' | 'phone';
+  value: string;
+  /** OTPs verified so far: the one to the current address or number, then to the new one. */
+  confirmed: 0 | 1 | 2;
+}
+
+let latestId = 0;
+const changes = remember((_client: Client) => ({ open: undefined as Change | undefined }));
+
+const changeOf = (client: Client, { request_id }: { request_id: string }, confirmed: Change['confirmed']) => {
+  const { open } = changes(client);
+  const isNext = open && String(open.id) === request_id && open.confirmed >= confirmed;
+  refuseUnless(isNext, 'Permintaan perubahan data tidak ditemukan.');
+  return open;
+};
+
+/** A new e-mail address or phone number: one request, confirmed by a code to the old and a code to the new one. */
+export const changeData = signedIn({
+  'POST /v3/change-data-request/check-password': accepts({ json: { password: text } }, ({ client, body }) => {
+    checkSecret(client, 'password', body.password);
+    return {};
+  }),
+
+  'POST /v3/change-data-request/request': accepts(
+    { json: { attribute_key: oneOf('email', 'phone'), old_value: anyText } },
+    ({ client, body }) => {
+      changes(client).open = { id: (latestId += 1), attribute: body.attribute_key, value: '', confirmed: 0 };
+      return { detail: { id: latestId } };
+    },
+  ),
+
+  'POST /v3/change-data-request/first-otp': accepts(
+    { json: { request_id: id, verify_type: otpChannel } },
+    ({ client, body }) => {
+      changeOf(client, body, 0);
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/submit-first-otp': accepts(
+    { json: { request_id: id, otp_key: text } },
+    ({ client, body }) => {
+      const change = changeOf(client, body, 0);
+      checkCode(body.otp_key);
+      change.confirmed = 1;
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/check-email': accepts(
+    { json: { request_id: id, email: text } },
+    ({ world, client, body }) => {
+      const change = changeOf(client, body, 1);
+      const email = body.email.toLowerCase();
+      refuseUnless(/^\S+@\S+\.\S+$/.test(email), 'Email tidak valid');
+      refuseUnless(!world.findClient(email), 'Email sudah digunakan.');
+      change.value = email;
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/check-phone': accepts(
+    { json: { request_id: id, phone: text } },
+    ({ client, body }) => {
+      const change = changeOf(client, body, 1);
+      refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');
+      change.value = body.phone;
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/second-otp': accepts(
+    { json: { request_id: id, verify_type: otpChannel, new_value: text } },
+    ({ client, body }) => {
+      refuseUnless(changeOf(client, body, 1).value, 'Silakan isi data baru Anda terlebih dahulu.');
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/submit-second-otp': accepts(
+    { json: { request_id: id, otp_key: text } },
+    ({ client, body }) => {
+      const change = changeOf(client, body, 1);
+      checkCode(body.otp_key);
+      change.confirmed = 2;
+      return {};
+    },
+  ),
+
+  'POST /v3/change-data-request/submit-last-step': accepts(
+    { json: { request_id: id } },
+    ({ client, body }) => {
+      const { attribute, value } = changeOf(client, body, 2);
+      if (attribute === 'email') client.email = client.user.personal_info.email = value;
+      else client.user.personal_info.mobile_phone = value;
+      changes(client).open = undefined;
+      return {};
+    },
+  ),
+});

@@ -1,0 +1,4 @@
+import type { Operations } from '../../http/operations';
+
+/** Support tickets. */
+export const support: Operations[] = [];

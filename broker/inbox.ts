@@ -1,0 +1,42 @@
+import type { Client } from './clients';
+import { remember } from './memory';
+import { jakartaTime } from './serverTime';
+import type { World } from './world';
+
+export interface Notification {
+  id: number;
+  /** The inbox tab. */
+  type: 'account' | 'transaction' | 'update';
+  /** "Deposit", "Penarikan" or "Pemindahan" in it chooses the row's icon. */
+  subject: string;
+  /** HTML. */
+  message: string;
+  /** In Jakarta's time: "2024-01-31 17:05:09". */
+  created_date: string;
+  /** 1 once it has been read. */
+  is_open: 0 | 1;
+}
+
+/** A client's notifications, the newest first. */
+export const inbox = remember((_client: Client) => [] as Notification[]);
+
+let latestId = 0;
+
+/** Puts an unread notification into the client's inbox and tells the client's devices. */
+export const notify = (
+  world: World,
+  client: Client,
+  content: Pick<Notification, 'type' | 'subject' | 'message'>,
+) => {
+  latestId += 1;
+  const notification: Notification = {
+    id: latestId,
+    ...content,
+    created_date: jakartaTime(world.now()),
+    is_open: 0,
+  };
+  inbox(client).unshift(notification);
+  const data = [{ ...notification, unique_id: String(notification.id) }];
+  world.emit(client, { event_code: 'ALL-EVENT-NOTIFICATION', data });
+  return notification;
+};

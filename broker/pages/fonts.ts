@@ -1,0 +1,10 @@
+import { Router } from 'express';
+
+export const fontFile = (weight: 400 | 700) =>
+  require.resolve(`@fontsource/montserrat/files/montserrat-latin-${weight}-normal.woff2`);
+
+/** A sandboxed frame has no origin, so that fonts are cross-origin for it. */
+export const fonts = Router().get('/site/fonts/:weight.woff2', ({ params }, res) => {
+  res.set('Access-Control-Allow-Origin', '*');
+  res.sendFile(fontFile(params.weight === '700' ? 700 : 400), { maxAge: '1d', dotfiles: 'allow' });
+});
