@@ -37,7 +37,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       await control('POST reset');
       await provide(control);
       // The app passes over some refusals in silence.
-      expect(await control('GET invalid-requests'), 'requests that the broker refused as invalid').toEqual([]);
+      expect(await control('GET invalid-requests'), 'requests that the broker refused as invalid').toEqual(
+        [],
+      );
     },
     { auto: true },
   ],

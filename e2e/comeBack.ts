@@ -62,8 +62,8 @@ export const comeBackAs = async (
     page,
     origin,
     {
-      generalReducer: { viewPrelogin: true },
       ...stored,
+      generalReducer: { viewPrelogin: true, appSessionId: 'installation', ...stored.generalReducer },
       authorizationReducer: { ...session, ...stored.authorizationReducer },
     },
     tokens,
