@@ -9,6 +9,7 @@ import { userAuthorize } from '@/services/session';
 import { store, useAppSelector } from '@/store';
 import { setUserLoginData } from '@/store/session';
 import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
@@ -19,7 +20,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { AuthPage } from './parts/AuthPage';
 import { Horizon } from './parts/Horizon';
 import { InputText1, PasswordField } from './parts/InputText1';
-import { MainButton } from './parts/MainButton';
 
 const signIn = async (username: string, password: string) => {
   const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
@@ -60,7 +60,7 @@ const Login = () => {
           enterKeyHint="next"
         />
         <PasswordField {...form.text('password')} label={translate('password')} enterKeyHint="go" />
-        <MainButton
+        <Button
           testID="btn_login"
           label={translate('loginBtn')}
           isSubmitting={isSubmitting}

@@ -6,13 +6,13 @@ import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
+import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Intro } from './parts/Intro';
-import { MainButton } from './parts/MainButton';
 import { ResendButton } from './parts/ResendButton';
 import { useCountdown } from './parts/useCountdown';
 
@@ -42,7 +42,7 @@ const Verification = () => {
         <Label bold center size={14} color="dark1" style={styles.address}>
           {email}
         </Label>
-        <MainButton label="Kirim Email Verifikasi" isSubmitting={isSubmitting} onPress={send} />
+        <Button label="Kirim Email Verifikasi" isSubmitting={isSubmitting} onPress={send} />
       </Page>
     );
   return (
@@ -51,7 +51,7 @@ const Verification = () => {
         Silakan cek email Anda dan klik tombol verifikasi untuk menyelesaikan proses verifikasi.
       </Intro>
       <View style={styles.buttons}>
-        <MainButton label="Buka Email Anda" onPress={openMailApp} />
+        <Button label="Buka Email Anda" onPress={openMailApp} />
         <ResendButton seconds={seconds} isSubmitting={isSubmitting} onPress={send} />
       </View>
       <View style={styles.help}>

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { OtpChannel } from '@/services/api/auth';
+import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { Intro } from '../parts/Intro';
-import { MainButton } from '../parts/MainButton';
 import { EmailSheet } from './EmailSheet';
 
 interface ChannelChoiceProps {
@@ -30,13 +30,13 @@ export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => 
         Pilih salah satu metode verifikasi di bawah ini untuk mendapatkan kode OTP.
       </Intro>
       <View style={styles.buttons}>
-        <MainButton
+        <Button
           testID="btn_verify_whatsapp"
           label="Verifikasi via WhatsApp"
           prepend={whatsAppIcon}
           onPress={() => onChoose('whatsapp')}
         />
-        <MainButton
+        <Button
           testID="btn_verify_sms"
           label="Verifikasi via SMS"
           prepend={smsIcon}

@@ -4,12 +4,12 @@ import { firstError, refusalText } from '@/pure/replies';
 import type { OtpChannel } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { showToast } from '@/store/overlays';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
-import { OtherButton } from '../parts/MainButton';
 import { ResendButton } from '../parts/ResendButton';
 import { SubmitButton } from '../parts/SubmitButton';
 import type { CodeFlow } from './codeFlow';
@@ -94,7 +94,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         />
         <ResendButton testID="btn_resend" seconds={seconds} dark={dark} onPress={() => sendAgain(channel)} />
         {other && seconds === 0 && (
-          <OtherButton
+          <VariantButton noGradient
             testID={`btn_resend_${other}`}
             label={`Pilih Verifikasi via ${NAMES[other]}`}
             onPress={() => sendAgain(other)}

@@ -1,7 +1,7 @@
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { Intro } from '../parts/Intro';
-import { OtherButton } from '../parts/MainButton';
 
 interface EmailSheetProps {
   visible: boolean;
@@ -19,7 +19,7 @@ export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetP
     <Intro picture="mailToSend" title={TITLE}>
       OTP akan dikirimkan ke email yang terdaftar di QIVA: <Label bold>{address}</Label>
     </Intro>
-    <OtherButton
+    <VariantButton noGradient
       label="Lanjut"
       onPress={() => {
         onClose();

@@ -9,13 +9,13 @@ import { useAppSelector } from '@/store';
 import { openAlert, openSuccessAlert, showToast } from '@/store/overlays';
 import { temporaryUserSelector } from '@/store/selectors';
 import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
 import { OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
-import { MainButton } from '../parts/MainButton';
 import { ResendButton } from '../parts/ResendButton';
 import { useCountdown } from '../parts/useCountdown';
 import { applicant, enter } from './flows/signUp';
@@ -53,7 +53,7 @@ const OtpRegistration = () => {
         {translate('input-otp')}
       </Label>
       <OtpNumber autoFocus onOtpChanged={setCode} onSubmitEditing={submit} />
-      <MainButton
+      <Button
         testID="btn_submit"
         label={translate('submit')}
         isSubmitting={isSubmitting}

@@ -4,11 +4,11 @@ import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { showFailure } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/Page';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { Intro } from '../parts/Intro';
-import { MainButton } from '../parts/MainButton';
 
 const SIGN_UP = {
   title: 'Nomor Ponsel Anda Berhasil Diverifikasi',
@@ -37,7 +37,7 @@ const VerifySuccess = () => {
       <Intro picture="codeRight" title={title}>
         {text}
       </Intro>
-      <MainButton
+      <Button
         label="Selesai"
         noGradient
         style={styles.flat}

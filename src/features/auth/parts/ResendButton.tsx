@@ -1,7 +1,7 @@
 import { toMs } from '@/pure/dates';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { OtherButton } from './MainButton';
 
 interface ResendButtonProps {
   /** The resend cooldown. */
@@ -17,7 +17,7 @@ export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) =>
   const styles = useStyles();
   const isWaiting = seconds > 0;
   return (
-    <OtherButton
+    <VariantButton noGradient
       {...button}
       label={isWaiting ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
       disabled={isWaiting}

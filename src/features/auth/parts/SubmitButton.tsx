@@ -1,7 +1,6 @@
-import type { ButtonProps } from '@/ui/buttons/Button';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { MainButton } from './MainButton';
 
 interface SubmitButtonProps extends ButtonProps {
   /** The form is complete. Until then the button is grey and disabled. */
@@ -12,9 +11,9 @@ interface SubmitButtonProps extends ButtonProps {
 /** Sends a short form, once it is filled in. */
 export const SubmitButton = ({ isReady, dark, ...button }: SubmitButtonProps) => {
   const styles = useStyles();
-  if (isReady) return <MainButton {...button} />;
+  if (isReady) return <Button {...button} />;
   return (
-    <MainButton
+    <Button
       {...button}
       disabled
       noGradient

@@ -1,7 +1,7 @@
 import { navigate, useParams } from '@/services/navigation';
+import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/Page';
 import { Intro } from '../parts/Intro';
-import { MainButton } from '../parts/MainButton';
 
 /** Someone else may know the password: the sign-in goes on once there is a new one. */
 const ForceUpdatePassword = () => {
@@ -13,7 +13,7 @@ const ForceUpdatePassword = () => {
         yang sama saat mengakses platform lain. Segera ubah password Anda untuk meningkatkan keamanan akun
         QIVA Anda.
       </Intro>
-      <MainButton label="Ubah Password" onPress={() => navigate('ChangePassword', { authCallback })} />
+      <Button label="Ubah Password" onPress={() => navigate('ChangePassword', { authCallback })} />
     </Page>
   );
 };

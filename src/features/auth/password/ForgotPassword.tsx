@@ -8,13 +8,13 @@ import { releaseLatch } from '@/services/request/latch';
 import { flags } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { MainButton } from '../parts/MainButton';
 
 /** Requests the password-reset e-mail. */
 const ForgotPassword = () => {
@@ -51,7 +51,7 @@ const ForgotPassword = () => {
           {...form.text('email')}
           testID="inp_email_address"
         />
-        <MainButton testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
+        <Button testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
         {/* The mail may have come to another device than this. */}
         <TextButton
           label="Sudah punya Key Code?"

@@ -8,11 +8,11 @@ import { navigate, useParams } from '@/services/navigation';
 import { rethrowAsShown, toSignInFailure, showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { SubmitButton } from '../parts/SubmitButton';
 import { trackRecovery } from '../parts/trackRecovery';
@@ -60,7 +60,7 @@ const ForgotPasswordPin = () => {
         title="Kirim Email Reset Password"
         text="Klik tombol di bawah untuk mengirimkan permintaan reset password ke email Anda yang terdaftar di QIVA."
       >
-        <MainButton testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
+        <Button testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
       </Outcome>
     );
 

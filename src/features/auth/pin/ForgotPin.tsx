@@ -7,6 +7,7 @@ import { navigate, push, reset, useParams } from '@/services/navigation';
 import { redirectTarget, sessionScope, showFailure, verifyPinData } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -15,7 +16,6 @@ import { useHeader } from '@/ui/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
-import { MainButton } from '../parts/MainButton';
 import { trackRecovery } from '../parts/trackRecovery';
 
 /** Takes the password in place of the PIN: before a new PIN is made, or for the step that wanted one. */
@@ -90,7 +90,7 @@ const ForgotPin = () => {
           enterKeyHint="go"
           onSubmitEditing={submit}
         />
-        <MainButton
+        <Button
           testID={credentialMode === 'LOGIN' ? 'btn_pin_login' : 'btn_pin_forgot_password'}
           label={credentialMode === 'LOGIN' ? 'Masuk' : 'Kirim'}
           isSubmitting={isSubmitting}

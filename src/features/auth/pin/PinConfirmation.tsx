@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate, useParams } from '@/services/navigation';
-import { MainButton } from '../parts/MainButton';
+import { Button } from '@/ui/buttons/Button';
 import { Outcome } from '../parts/Outcome';
 
 /** Says why there has to be a PIN, to someone who is about to move money without one. */
@@ -16,7 +16,7 @@ const PinConfirmation = () => {
       title="Tingkatkan Keamanan Akun"
       text="Segera buat PIN Anda untuk mengakses Aplikasi QIVA dan melakukan Tarik Dana atau Overbook."
     >
-      <MainButton
+      <Button
         testID="btn_create_pin_now"
         label="Buat PIN Sekarang"
         onPress={() => navigate('pinRegistration', params)}

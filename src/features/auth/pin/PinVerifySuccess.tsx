@@ -7,9 +7,9 @@ import { useParams } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } from '@/services/session';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
-import { MainButton } from '../parts/MainButton';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 
@@ -46,7 +46,7 @@ const PinVerifySuccess = () => {
       title={isNew ? 'PIN Anda Berhasil Dibuat' : 'PIN Anda Berhasil Diubah'}
       text="Gunakan PIN baru Anda setiap kali membuka Aplikasi QIVA dan melakukan Tarik Dana atau Overbook."
     >
-      <MainButton testID="btn_pin_verify_done" label="Selesai" onPress={leave} />
+      <Button testID="btn_pin_verify_done" label="Selesai" onPress={leave} />
     </Outcome>
   );
 };

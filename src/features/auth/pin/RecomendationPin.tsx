@@ -1,5 +1,5 @@
 import { navigate, push } from '@/services/navigation';
-import { MainButton } from '../parts/MainButton';
+import { Button } from '@/ui/buttons/Button';
 import { Outcome } from '../parts/Outcome';
 
 const makePin = () =>
@@ -16,7 +16,7 @@ const RecomendationPin = () => (
     title="Rekomendasi Keamanan"
     text="Untuk dapat melakukan Penarikan Dana di QIVA, yuk tingkatkan keamanan akun Anda dengan membuat PIN terlebih dahulu"
   >
-    <MainButton testID="btn_pin_create" label="Buat PIN Sekarang" onPress={makePin} />
+    <Button testID="btn_pin_create" label="Buat PIN Sekarang" onPress={makePin} />
   </Outcome>
 );
 

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
@@ -17,7 +18,6 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { useHeader } from '@/ui/useHeader';
-import { MainButton } from '../parts/MainButton';
 import { SecretField } from '../parts/SecretField';
 import { usePasswordCheck } from '../parts/usePasswordCheck';
 import { Consent } from './Consent';
@@ -104,7 +104,7 @@ const Register = () => {
           {...form.text('phone')}
         />
         <Consent isGiven={isAgreed} onChange={setAgreed} />
-        <MainButton
+        <Button
           testID="btn_register"
           label={translate('buka_akun_live')}
           isSubmitting={isSubmitting}

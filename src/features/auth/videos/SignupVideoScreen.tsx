@@ -9,12 +9,13 @@ import { useParams } from '@/services/navigation';
 import { checkPermission } from '@/services/push';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setViewSignupVideo, turnOffWatchVideoFirstTime } from '@/store/general';
+import { Button } from '@/ui/buttons/Button';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { Intro } from '../parts/Intro';
-import { MainButton, OtherButton } from '../parts/MainButton';
 
 /** Introduces the app to someone who has just signed in. */
 const SignupVideoScreen = () => {
@@ -55,7 +56,7 @@ const SignupVideoScreen = () => {
           <Intro dark picture="sad" title="Video belum dapat diputar">
             {CONNECTION_TEXT}
           </Intro>
-          <MainButton label="Coba Lagi" onPress={() => setState('loading')} />
+          <Button label="Coba Lagi" onPress={() => setState('loading')} />
         </>
       ) : (
         <>
@@ -68,7 +69,7 @@ const SignupVideoScreen = () => {
           />
         </>
       )}
-      <OtherButton
+      <VariantButton noGradient
         label="Lewati Tur"
         rootStyle={[styles.skip, { top: top + wp(16) }]}
         style={styles.outline}

@@ -5,12 +5,12 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { replace } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { setViewPrelogin } from '@/store/general';
+import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
-import { MainButton } from '../parts/MainButton';
 import { Carousel } from './Carousel';
 import { LoopingVideo } from './LoopingVideo';
 import { background, slides } from './slides';
@@ -52,7 +52,7 @@ const VideoOnboarding = () => {
         }}
       />
       <View style={styles.ways}>
-        <MainButton label="DAFTAR SEKARANG" onPress={() => replace('Register', { noHeader: true })} />
+        <Button label="DAFTAR SEKARANG" onPress={() => replace('Register', { noHeader: true })} />
         <Label center color="white">
           {'Sudah punya akun QIVA? '}
           <TextLink color="white" onPress={() => replace('Login')}>
