@@ -58,3 +58,19 @@ for (const [client, account, login] of [
     expect(new Set(reads.map(({ body }) => body.login))).toEqual(new Set([login]));
   });
 }
+
+test('small controls take a tap beside them, and Space presses hearts, chips and tabs', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('demo');
+  await page.getByRole('tab', { name: 'Pasar' }).press('Space');
+  await page.getByRole('tab', { name: 'Forex' }).press('Space');
+  await expect(page.getByRole('button', { name: 'Gold' })).toBeHidden();
+
+  const heart = page.getByRole('switch', { name: 'Favorit GBP/USD' });
+  await heart.press('Space');
+  await expect(heart).toBeChecked();
+  await heart.click({ position: { x: -8, y: -8 } });
+  await expect(heart).not.toBeChecked();
+});

@@ -94,7 +94,8 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
         />
         <ResendButton testID="btn_resend" seconds={seconds} dark={dark} onPress={() => sendAgain(channel)} />
         {other && seconds === 0 && (
-          <VariantButton noGradient
+          <VariantButton
+            noGradient
             testID={`btn_resend_${other}`}
             label={`Pilih Verifikasi via ${NAMES[other]}`}
             onPress={() => sendAgain(other)}

@@ -19,7 +19,8 @@ export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetP
     <Intro picture="mailToSend" title={TITLE}>
       OTP akan dikirimkan ke email yang terdaftar di QIVA: <Label bold>{address}</Label>
     </Intro>
-    <VariantButton noGradient
+    <VariantButton
+      noGradient
       label="Lanjut"
       onPress={() => {
         onClose();

@@ -37,13 +37,7 @@ const VerifySuccess = () => {
       <Intro picture="codeRight" title={title}>
         {text}
       </Intro>
-      <Button
-        label="Selesai"
-        noGradient
-        style={styles.flat}
-        isSubmitting={isSubmitting}
-        onPress={finish}
-      />
+      <Button label="Selesai" noGradient style={styles.flat} isSubmitting={isSubmitting} onPress={finish} />
     </Page>
   );
 };

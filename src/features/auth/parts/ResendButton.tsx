@@ -17,7 +17,8 @@ export const ResendButton = ({ seconds, dark, ...button }: ResendButtonProps) =>
   const styles = useStyles();
   const isWaiting = seconds > 0;
   return (
-    <VariantButton noGradient
+    <VariantButton
+      noGradient
       {...button}
       label={isWaiting ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
       disabled={isWaiting}

@@ -69,7 +69,8 @@ const SignupVideoScreen = () => {
           />
         </>
       )}
-      <VariantButton noGradient
+      <VariantButton
+        noGradient
         label="Lewati Tur"
         rootStyle={[styles.skip, { top: top + wp(16) }]}
         style={styles.outline}
