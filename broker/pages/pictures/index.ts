@@ -1,0 +1,77 @@
+import { readFileSync } from 'node:fs';
+import { Router } from 'express';
+import { theme } from '@/ui/theme';
+import { oneOf, parse, type Parsed, text } from '../../http/fields';
+import { fontFile } from '../fonts';
+import { html } from '../html';
+import { MOTIFS, TONES } from './motifs';
+
+export type Motif = keyof typeof MOTIFS;
+
+const FIELDS = {
+  headline: text.max(120).optional(),
+  tone: oneOf('green', 'blue', 'dark').optional(),
+  /** As "640x360", the default. */
+  size: text.regex(/^[1-9]\d{1,3}x[1-9]\d{1,3}$/).optional(),
+};
+type Options = Parsed<typeof FIELDS>;
+
+/** The path of a picture for a banner, an article, a course or a reward. */
+export const picturePath = (motif: Motif, options: Options = {}) => {
+  const query = new URLSearchParams(Object.entries(options).filter(([, value]) => value)).toString();
+  return `/files/pictures/${motif}.svg${query && `?${query}`}`;
+};
+
+/** A bold letter's average width, in font sizes. */
+const LETTER_WIDTH = 0.63;
+const LINE_HEIGHT = 1.25;
+
+const wrap = (words: string, letters: number) =>
+  words.match(new RegExp(`\\S.{0,${Math.max(0, Math.floor(letters) - 1)}}(?=\\s|$)|\\S+`, 'g')) ?? [];
+
+/** At the left, in the largest size at which it fits. An SVG image can't load a font, so it carries its own. */
+const drawHeadline = (headline: string, left: number, width: number, height: number) => {
+  const linesAt = (size: number) => wrap(headline, width / (size * LETTER_WIDTH));
+  const fits = (size: number) =>
+    linesAt(size).length * size * LINE_HEIGHT <= height * 0.6 &&
+    linesAt(size).every((line) => line.length * size * LETTER_WIDTH <= width);
+  let size = Math.ceil(Math.min(height / 7, width / 8));
+  while (size > 4 && !fits(size)) size -= 1;
+  const lines = linesAt(size);
+  const top = height / 2 - ((lines.length - 1) * size * LINE_HEIGHT) / 2 + size * 0.35;
+  const font = readFileSync(fontFile(700)).toString('base64');
+  return `<style>@font-face { font-family: Montserrat; font-weight: 700; src: url("data:font/woff2;base64,${font}"); }</style>
+<g font-family="Montserrat, sans-serif" font-size="${size}" font-weight="700" fill="${theme.white}">
+${lines.map((line, index) => `<text x="${left}" y="${top + index * size * LINE_HEIGHT}">${html`${line}`.markup}</text>`).join('')}
+</g>`;
+};
+
+const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x360' }: Options) => {
+  const [width, height] = size.split('x').map(Number) as [number, number];
+  const [from, to] = TONES[tone];
+  const margin = width * 0.055;
+  const radius = Math.min(height * 0.38, width * (headline ? 0.18 : 0.38));
+  const x = headline ? width - margin - radius : width / 2;
+  const trend = [0.9, 0.8, 0.86, 0.68, 0.76, 0.55, 0.62, 0.38, 0.44]
+    .map((level, index) => `${(width * index) / 8} ${height * level}`)
+    .join('L');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
+<linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
+<rect width="${width}" height="${height}" fill="url(#ground)"/>
+<path d="M${trend}V${height}H0z" fill="${theme.white}" opacity="0.06"/>
+<g transform="translate(${x} ${height / 2}) scale(${radius / 112})">
+<circle r="176" fill="${theme.white}" opacity="0.05"/><circle r="136" fill="${theme.white}" opacity="0.08"/><circle r="112" fill="${theme.lightGrey}"/>
+<g transform="translate(-100 -100)" stroke="${theme.dark1}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">${MOTIFS[motif].shapes.join('')}</g>
+</g>
+${headline ? drawHeadline(headline, margin, x - radius - margin * 1.7, height) : ''}
+</svg>`;
+};
+
+export const pictures = Router().get(
+  '/files/pictures/:motif.svg',
+  ({ params, query: { headline, tone, size } }, res, next) => {
+    if (!Object.hasOwn(MOTIFS, params.motif)) return next();
+    const picture = draw(params.motif as Motif, parse(FIELDS, { headline, tone, size }));
+    res.type('svg').set('Cache-Control', 'max-age=86400').send(picture);
+  },
+);
