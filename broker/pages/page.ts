@@ -23,12 +23,36 @@ const STYLE = `
   .note { font-size: 12px; color: ${theme.textGrey}; }
 `;
 
+/**
+ * Gives a page in a browser's frame what a phone's web view has: it talks with
+ * `ReactNativeWebView.postMessage(text)` and hears `message` events. An app at the page's own address hands
+ * it a port for that once it has loaded.
+ */
+export const BRIDGE = `<script>
+if (parent !== window) {
+  let port;
+  const waiting = [];
+  const isOpaque = origin === 'null';
+  window.ReactNativeWebView = {
+    postMessage: (text) =>
+      port ? port.postMessage(text) : isOpaque ? waiting.push(text) : parent.postMessage(text, '*'),
+  };
+  addEventListener('message', ({ source, ports }) => {
+    if (source !== parent || !ports[0]) return;
+    port = ports[0];
+    port.onmessage = ({ data }) => dispatchEvent(new MessageEvent('message', { data }));
+    for (const text of waiting.splice(0)) port.postMessage(text);
+  });
+}
+</script>`;
+
 /** A hosted page in the app's font and colours. Its classes: `card`, `note`, `button`, `secondary`. */
 export const page = (title: string, content: Html) => `<!doctype html>
 <html lang="id">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>${STYLE}</style>
+${BRIDGE}
 ${
   html`<title>${title}</title>
     <h1>${title}</h1>

@@ -6,8 +6,8 @@ import { isSafePage } from '../webPages';
 
 const headers = { token: 'access' };
 const onMessage = jest.fn();
-const show = (address: string) => {
-  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+const show = (address: string, isConfined?: boolean) => {
+  const ends = { isConfined, onLoad: jest.fn(), onFailure: jest.fn() };
   render(<WebFrame title="Halaman" address={address} headers={headers} onMessage={onMessage} {...ends} />);
   return screen.queryByLabelText('Halaman');
 };
@@ -47,4 +47,14 @@ it.each([
 ])('allows the navigation %j: %s', (request, isAllowed) => {
   show('https://qiva.test/page');
   expect(screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest(request)).toBe(isAllowed);
+});
+
+it.each([
+  ['https://qiva.test/chart/?symbol=XAUUSD', true],
+  ['blob:https://qiva.test/1234', true],
+  ['https://qiva.test/other', false],
+  ['https://elsewhere.test/?qiva.test/chart', false],
+])('lets a confined view go to %s: %s', (url, isAllowed) => {
+  show('https://qiva.test/chart?symbol=EURUSD', true);
+  expect(screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url })).toBe(isAllowed);
 });

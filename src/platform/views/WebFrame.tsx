@@ -1,8 +1,15 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isBrokerUrl, isSafePage, originOf } from '../webPages';
 
+export interface WebFrameHandle {
+  /** The page gets it as a `message` event. Lost while there is no page. */
+  post: (text: string) => void;
+}
+
 export interface WebFrameProps {
+  ref?: Ref<WebFrameHandle>;
   address: string;
   /** What a screen reader calls it. */
   title: string;
@@ -12,34 +19,53 @@ export interface WebFrameProps {
   headers?: Record<string, string>;
   /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
+  /** Run before the page's content, and after its load. A browser can't put any into a frame. */
+  scripts?: { before?: string; after?: string };
+  /** The view stays on this page: links and redirects to others aren't followed. Phones only. */
+  isConfined?: boolean;
   /** Incognito: no cookies are kept and no cache is used. */
   isPrivate?: boolean;
   isFixed?: boolean;
 }
 
+const withoutQuery = (address: string) => address.split(/[?#]/)[0]!.replace(/\/$/, '');
+
 /** A page of the web within the app. */
 export const WebFrame = ({
+  ref,
   address,
   title,
   headers,
   onMessage,
+  scripts,
+  isConfined,
   isPrivate,
   isFixed,
   onLoad,
   onFailure,
 }: WebFrameProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }), []);
+
+  const mayOpen = (url: string) =>
+    isConfined
+      ? withoutQuery(url) === withoutQuery(address) || url.startsWith(`blob:${originOf(address)}/`)
+      : isSafePage(url);
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
   };
   return (
     isSafePage(address) && (
       <WebView
+        ref={view}
         accessibilityLabel={title}
         source={{ uri: address, headers: isBrokerUrl(address) ? headers : undefined }}
         // What a list of origins leaves out would be opened by another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
-        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || isSafePage(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || mayOpen(url)}
+        injectedJavaScriptBeforeContentLoaded={scripts?.before}
+        injectedJavaScript={scripts?.after}
         onLoad={onLoad}
         onError={onFailure}
         onHttpError={onFailure}
@@ -48,6 +74,8 @@ export const WebFrame = ({
         cacheEnabled={!isPrivate}
         cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
         scrollEnabled={!isFixed}
+        bounces={!isFixed}
+        overScrollMode={isFixed ? 'never' : 'always'}
         showsVerticalScrollIndicator={false}
         style={styles.frame}
       />

@@ -1,24 +1,49 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { WebFrameProps } from './WebFrame';
 import { isSafePage, originOf } from '../webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
 /** A browser doesn't tell of a page that fails: it shows its own notice in the frame. */
-export const WebFrame = ({ address, title, onLoad, onMessage, isPrivate, isFixed }: WebFrameProps) => {
-  const frame = useRef<HTMLIFrameElement>(null);
-  // A page from the app's own address could reach into the app, so it is given an opaque origin.
-  const isOwn = originOf(address) === globalThis.location.origin;
-  const sender = isOwn ? 'null' : originOf(address);
+export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
-  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && origin === sender) onMessage?.(String(data));
-  });
+const Frame = ({ ref, address, title, onLoad, onMessage, isPrivate, isFixed }: WebFrameProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const origin = originOf(address);
+  // A page from the app's own address could reach into the app, so it is given an opaque origin. Whatever
+  // the frame goes to next has the same, so only the first page gets a port, and only the port is heard.
+  const isOwn = origin === globalThis.location.origin;
+  const port = useRef<MessagePort>(undefined);
+
+  const receive = useEffectEvent((data: unknown) => onMessage?.(String(data)));
   useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    globalThis.addEventListener('message', listener);
-    return () => globalThis.removeEventListener('message', listener);
-  }, []);
+    const element = frame.current;
+    const hear = (event: MessageEvent) => {
+      if (event.source === element?.contentWindow && event.origin === origin) receive(event.data);
+    };
+    const connect = () => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = ({ data }) => receive(data);
+      port.current = port1;
+      element?.contentWindow?.postMessage('connect', '*', [port2]);
+    };
+    if (isOwn) element?.addEventListener('load', connect, { once: true, capture: true });
+    else globalThis.addEventListener('message', hear);
+    return () => {
+      port.current?.close();
+      element?.removeEventListener('load', connect, { capture: true });
+      globalThis.removeEventListener('message', hear);
+    };
+  }, [isOwn, origin]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      post: (text) =>
+        isOwn ? port.current?.postMessage(text) : frame.current?.contentWindow?.postMessage(text, origin),
+    }),
+    [isOwn, origin],
+  );
 
   return (
     isSafePage(address) && (
