@@ -1,6 +1,11 @@
 import Bell from 'lucide-react-native/icons/bell';
 import Bot from 'lucide-react-native/icons/bot';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import ChartArea from 'lucide-react-native/icons/chart-area';
+import ChartCandlestick from 'lucide-react-native/icons/chart-candlestick';
+import ChartColumnStacked from 'lucide-react-native/icons/chart-column-stacked';
+import ChartLine from 'lucide-react-native/icons/chart-line';
+import ChartNoAxesColumn from 'lucide-react-native/icons/chart-no-axes-column';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
@@ -16,17 +21,26 @@ import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
+import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
+import Moon from 'lucide-react-native/icons/moon';
 import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
+import PencilRuler from 'lucide-react-native/icons/pencil-ruler';
 import Plus from 'lucide-react-native/icons/plus';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import Search from 'lucide-react-native/icons/search';
+import Settings from 'lucide-react-native/icons/settings';
+import SquareFunction from 'lucide-react-native/icons/square-function';
+import Star from 'lucide-react-native/icons/star';
+import Sun from 'lucide-react-native/icons/sun';
+import Trash from 'lucide-react-native/icons/trash';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
+import Zap from 'lucide-react-native/icons/zap';
 import type { ColorValue } from 'react-native';
 import { wp } from './sizes';
 import { theme } from './theme';
@@ -36,6 +50,11 @@ const icons = {
   bell: Bell,
   bot: Bot,
   'calendar-days': CalendarDays,
+  'chart-area': ChartArea,
+  'chart-candlestick': ChartCandlestick,
+  'chart-column-stacked': ChartColumnStacked,
+  'chart-line': ChartLine,
+  'chart-no-axes-column': ChartNoAxesColumn,
   check: Check,
   'chevron-down': ChevronDown,
   'chevron-left': ChevronLeft,
@@ -51,17 +70,26 @@ const icons = {
   heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
+  lightbulb: Lightbulb,
   'message-circle': MessageCircle,
   'message-square-text': MessageSquareText,
+  moon: Moon,
   'move-horizontal': MoveHorizontal,
   pencil: Pencil,
+  'pencil-ruler': PencilRuler,
   plus: Plus,
   'scan-face': ScanFace,
   search: Search,
+  settings: Settings,
+  'square-function': SquareFunction,
+  star: Star,
+  sun: Sun,
+  trash: Trash,
   'trending-down': TrendingDown,
   'trending-up': TrendingUp,
   'user-round': UserRound,
   x: X,
+  zap: Zap,
 };
 
 export type IconName = keyof typeof icons;

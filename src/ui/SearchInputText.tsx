@@ -23,6 +23,7 @@ interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
   isNoTyping?: boolean;
   /** Called with the box's position after each layout. */
   handleGetLayout?: MeasureOnSuccessCallback;
+  isDark?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
@@ -32,21 +33,23 @@ export const SearchInputText = ({
   onRemove,
   isNoTyping,
   handleGetLayout,
+  isDark,
   rootStyle,
   ...input
 }: SearchInputTextProps) => {
   const styles = useStyles();
   const box = useRef<View>(null);
   const [isActive, setActive] = useState(false);
+  const muted = isDark ? theme.tabTextColor : theme.SlTpText;
   return (
     <View
       ref={box}
       onLayout={handleGetLayout && (() => box.current?.measure(handleGetLayout))}
       onFocus={() => setActive(true)}
       onBlur={() => setActive(false)}
-      style={[styles.box, rootStyle, isActive && styles.active]}
+      style={[styles.box, isDark && styles.darkBox, rootStyle, isActive && styles.active]}
     >
-      <Icon name="search" size={wp(22)} color={theme.SlTpText} />
+      <Icon name="search" size={wp(22)} color={muted} />
       {isNoTyping ? (
         <Label medium color="SlTpText" style={styles.hint}>
           {input.placeholder}
@@ -56,12 +59,12 @@ export const SearchInputText = ({
           role="searchbox"
           aria-label={input.placeholder}
           {...input}
-          placeholderTextColor={theme.SlTpText}
-          style={styles.input}
+          placeholderTextColor={muted}
+          style={[styles.input, isDark && styles.darkInput]}
         />
       )}
       {removeInput && input.value !== '' && (
-        <IconButton icon="x" name="Hapus" size={wp(14)} onPress={() => onRemove?.()} />
+        <IconButton icon="x" name="Hapus" size={wp(14)} color={muted} onPress={() => onRemove?.()} />
       )}
     </View>
   );
@@ -79,6 +82,8 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.white,
   },
   active: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
+  darkBox: { backgroundColor: theme.dark1 },
+  darkInput: { color: theme.white },
   hint: { flex: 1 },
   input: {
     flex: 1,

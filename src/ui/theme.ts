@@ -118,6 +118,7 @@ export const theme = {
   // Dark grounds and backdrops
   stepBg: '#25303c',
   darkChart: '#202832',
+  nightSheet: '#1F2832',
   greyContainer: '#2C3846',
   unFilledProgressCircle: '#364556',
   inactiveDot: '#47516A',

@@ -78,7 +78,7 @@ export interface SymbolDetailParams {
   source?: string;
   mixpanelPageSource?: 'Top Volume';
   /** An order that is changed on the chart. */
-  changeOrderItem?: { type: 'edit-order' | 'edit-pending-order' };
+  changeOrderItem?: { type: 'edit-order' | 'edit-pending-order'; ticket?: Id };
   directEmitter?: boolean;
 }
 

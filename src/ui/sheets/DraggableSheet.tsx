@@ -60,12 +60,12 @@ export const DraggableSheet = ({
   const [animatedHeight] = useState(() => new Animated.Value(Math.max(intialDrag, minDrag)));
   const height = useRef(intialDrag || undefined);
   const [fitsContent, setFitsContent] = useState(!intialDrag);
-  const [isOpen, setIsOpen] = useState(false);
+  const countsAsOpen = (candidate: number) => candidate > maxDrag * 0.8;
+  const [isOpen, setIsOpen] = useState(countsAsOpen(intialDrag));
   const measuredHeight = useRef(0);
   const dragStart = useRef({ pageY: 0, height: 0 });
   const isDrag = useRef(false);
 
-  const countsAsOpen = (candidate: number) => candidate > maxDrag * 0.8;
   const setHeight = (next?: number) => {
     height.current = next;
     if (next !== undefined) animatedHeight.setValue(Math.max(next, minDrag));
@@ -160,7 +160,7 @@ const useStyles = createUseStyles(() => ({
     borderTopRightRadius: 30,
   },
   onLight: { boxShadow: `0 0 12px ${colors.pendingTitle}` },
-  onDark: { boxShadow: `0 0 12px ${colors.white}` },
+  onDark: { boxShadow: `0 0 12px ${colors.black}` },
   handle: { alignItems: 'center', justifyContent: 'center', width: '100%', height: wp(32) },
   turned: { transform: [{ rotate: '180deg' }] },
 }));

@@ -26,6 +26,8 @@ interface SheetProps {
   ownScroll?: boolean;
   /** Without it the sheet is as high as its content. */
   height?: number;
+  /** Over the chart at night. */
+  isDark?: boolean;
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
@@ -40,7 +42,7 @@ export const Sheet = ({ visible, onClose, lockBackdrop, ...panel }: SheetProps) 
 
 type PanelProps = Omit<SheetProps, 'visible' | 'lockBackdrop'>;
 
-const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height }: PanelProps) => {
+const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
   const paddingBottom = wp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
@@ -51,15 +53,31 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height 
         role="dialog"
         aria-label={name}
         tabIndex={-1}
-        style={[styles.panel, { height, paddingBottom, transform: [{ translateY }] }]}
+        style={[
+          styles.panel,
+          isDark && styles.darkPanel,
+          { height, paddingBottom, transform: [{ translateY }] },
+        ]}
       >
-        <View style={styles.handle} />
+        <View style={[styles.handle, isDark && styles.darkHandle]} />
         {title !== undefined && (
-          <View style={styles.header}>
-            <Label role="heading" bold size={14} line={22} color="dark1" style={styles.title}>
+          <View style={[styles.header, isDark && styles.darkHeader]}>
+            <Label
+              role="heading"
+              bold
+              size={14}
+              line={22}
+              color={isDark ? 'white' : 'dark1'}
+              style={styles.title}
+            >
               {title}
             </Label>
-            <IconButton icon="x" name="Tutup" onPress={onClose} />
+            <IconButton
+              icon="x"
+              name="Tutup"
+              color={isDark ? theme.tabTextColor : undefined}
+              onPress={onClose}
+            />
           </View>
         )}
         {ownScroll ? (
@@ -107,6 +125,9 @@ const useStyles = createUseStyles(() => ({
     borderBottomColor: theme.borderLine,
   },
   title: { flex: 1 },
+  darkPanel: { backgroundColor: theme.nightSheet },
+  darkHandle: { backgroundColor: theme.bgIdUser },
+  darkHeader: { borderBottomColor: theme.lineOuter },
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
   content: { paddingHorizontal: wp(20), paddingVertical: wp(6) },

@@ -1,0 +1,51 @@
+import type { ChartDrawingRecord } from '@/model/chart';
+import { dayjs } from '@/pure/dates';
+import { checkJsonString } from '@/pure/texts';
+import { getChartAttribute, saveChartAttribute } from '@/services/api/markets';
+import { settle } from '@/services/request/settle';
+import { sessionScope } from '@/services/session/scopes';
+import { store } from '@/store';
+import { activeAccountSelector } from '@/store/selectors';
+
+export const NO_DRAWINGS = '[]';
+
+export type SavedDrawings = ReturnType<typeof createSavedDrawings>;
+
+/** The drawings that the server keeps for a symbol, of the account that is active now. */
+export const createSavedDrawings = (symbol: string) => {
+  const { id: account, is_demo_account } = activeAccountSelector(store.getState());
+  const owner = { account_mode: is_demo_account ? 'DEMO' : 'LIVE', account, symbol } as const;
+  const isSameSession = sessionScope.capture();
+  /** Undefined until the server has told: saving before that would overwrite what it has. */
+  let saved: string | undefined;
+  let pending: ChartDrawingRecord | undefined;
+  let saving = Promise.resolve();
+
+  const send = async () => {
+    const record = pending;
+    if (!record || record.value === saved || !isSameSession()) return;
+    const { end } = await settle(() => saveChartAttribute(record));
+    if (end === 'done') saved = record.value;
+  };
+
+  return {
+    /** Asks the server, unless it has answered before. Never rejects. */
+    getChartData: async () => {
+      if (saved !== undefined) return;
+      const outcome = await settle(() => getChartAttribute(owner));
+      if (outcome.end === 'done') {
+        const value = outcome.reply.data?.value;
+        saved ??= value && checkJsonString(value) ? value : NO_DRAWINGS;
+      } else if (outcome.end === 'refused' && (outcome.failure as { status?: number }).status === 400)
+        saved ??= NO_DRAWINGS;
+    },
+    /** The latest drawings, as JSON text. */
+    text: () => pending?.value ?? saved ?? NO_DRAWINGS,
+    change: (drawings: unknown, timestamp = dayjs().unix()) => {
+      const value = JSON.stringify(drawings ?? []);
+      if (saved !== undefined && value !== pending?.value) pending = { ...owner, value, timestamp };
+    },
+    /** Saves what has changed. One save at a time, so that an older one can't arrive last. */
+    sendDrawingData: () => (saving = saving.then(send)),
+  };
+};

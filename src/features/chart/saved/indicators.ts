@@ -1,0 +1,35 @@
+import type { IndicatorPayload } from '@/model/chartMessages';
+import { readDirectoryFile, writeDirectoryFile } from '@/platform/documents';
+
+/** An empty list stands for none. */
+export type Indicators = IndicatorPayload | unknown[];
+
+const FILE = 'indicatorData.txt';
+
+export const hasIndicators = (indicators: Indicators) =>
+  Array.isArray(indicators)
+    ? indicators.length > 0
+    : Boolean(indicators.bottomIndicator?.length || indicators.upperIndicator?.length);
+
+/** Each write changes one account's entry of the file as it then stands. */
+let writing = Promise.resolve();
+
+/** An account's indicators, which are the same on every symbol. */
+export const getIndicatorData = async (accountKey: string) => {
+  await writing;
+  return (await readAll())[accountKey] || [];
+};
+
+export const writeIndicatorData = (accountKey: string, indicators: Indicators) =>
+  (writing = writing.then(async () =>
+    writeDirectoryFile(FILE, JSON.stringify({ ...(await readAll()), [accountKey]: indicators })),
+  ));
+
+const readAll = async (): Promise<Record<string, Indicators>> => {
+  try {
+    const all = JSON.parse((await readDirectoryFile(FILE)) ?? '');
+    return all?.constructor === Object ? all : {};
+  } catch {
+    return {};
+  }
+};
