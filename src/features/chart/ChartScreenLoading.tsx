@@ -10,7 +10,7 @@ export const ChartScreenLoading = ({ isDark }: { isDark?: boolean }) => {
   const styles = useStyles();
   return (
     <LoadingPlaceholderContainer
-      colors={isDark ? NIGHT_SHIMMER : undefined}
+      colorLinearGradient={isDark ? NIGHT_SHIMMER : undefined}
       style={[styles.card, isDark && styles.darkCard]}
     >
       <LoadingPlaceholder
