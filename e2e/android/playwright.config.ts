@@ -12,7 +12,7 @@ export default defineConfig<{ display: Display }>({
   expect: { timeout: 15_000 },
   projects: [
     { name: '360dp', use: { display: { width: 720, height: 1280, scale: 2 } } },
-    // A fractional width, where Yoga's rounding shows.
-    { name: '393dp', use: { display: { width: 1080, height: 2340, scale: 2.75 } } },
+    // At this width, rounding makes Yoga wrap a row whose widths add up exactly.
+    { name: '393dp', use: { display: { width: 1179, height: 2556, scale: 3 } } },
   ],
 });
