@@ -27,7 +27,7 @@ export const checkSecret = (client: Client, kind: 'pin' | 'password', secret: un
 };
 
 /** The fields of every request that is confirmed by PIN. */
-export const credentialFields = { credentials: text, refresh_token: text };
+export const credentialFields = { credentials: text.optional(), refresh_token: text };
 
 /**
  * Checks the encrypted PIN or password of a request and tells whose it is and what it was meant for.
@@ -40,7 +40,8 @@ export const checkCredentials = async (
   const client = world.sessions.of(refresh_token)?.client;
   if (!client)
     throw new Refusal('Sesi Anda telah habis. Silakan login kembali.', { redirect_to: 'LOGIN_PAGE' });
-  const record = await decipher(credentials);
+  // An app that has no key yet sends no credentials, and is told to fetch one.
+  const record = credentials ? await decipher(credentials) : undefined;
   refuseUnless(record, 'Kunci keamanan telah diperbarui. Silakan coba lagi.', {
     redirect_to: 'REQUEST_PUBLIC_KEY',
   });
