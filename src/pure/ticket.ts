@@ -34,9 +34,13 @@ export const fixFloatingPointQuantityMicro = (value: number, decimals: number) =
   Number(value.toFixed(decimals));
 export const fixFloatingPointQuantity = (value: number) => fixFloatingPointQuantityMicro(value, 1);
 
+/** A number in whole steps of its last decimal, halves rounded up: 1.005 with two decimals is 101. */
+export const toSteps = (value: number, decimals: number) =>
+  Math.round(fixFloatingPoint(value * 10 ** decimals));
+
 /** Rounds halves up, negative numbers included. */
 export const round = (value: number | string) => Math.round(Number(value));
 
 /** The share of the profit that closing a part of the order brings. */
 export const closeTradeCalculate = (profit: number, lotToClose: number, volume: number) =>
-  `$${((profit * lotToClose) / volume).toFixed(2)}`;
+  `$${(toSteps((profit * lotToClose) / volume, 2) / 100).toFixed(2)}`;

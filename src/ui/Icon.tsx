@@ -25,6 +25,7 @@ import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Moon from 'lucide-react-native/icons/moon';
+import Minus from 'lucide-react-native/icons/minus';
 import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PencilRuler from 'lucide-react-native/icons/pencil-ruler';
@@ -74,6 +75,7 @@ const icons = {
   'message-circle': MessageCircle,
   'message-square-text': MessageSquareText,
   moon: Moon,
+  minus: Minus,
   'move-horizontal': MoveHorizontal,
   pencil: Pencil,
   'pencil-ruler': PencilRuler,

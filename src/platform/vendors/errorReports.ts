@@ -16,8 +16,8 @@ const load = async () => {
 };
 const reporter = SENTRY_DSN && APP_ENVIRONMENT !== 'STAGING' ? load().catch(() => undefined) : undefined;
 
-export const reportError = async (error: unknown) => {
-  (await reporter)?.sentry.captureException(error);
+export const reportError = async (error: unknown, extra?: Record<string, unknown>) => {
+  (await reporter)?.sentry.captureException(error, extra && { extra });
 };
 
 /** Traces the navigation of a container. */

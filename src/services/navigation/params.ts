@@ -1,5 +1,6 @@
 import type { PinMode } from '@/config/constants';
 import type { Id } from '@/model/api';
+import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
 
@@ -96,6 +97,8 @@ export interface RouteParams {
   AccountSelection: { packLogic?: () => void };
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   Dashboard: { screen?: TabName; params?: object };
+  /** The position's place in the list of open orders. */
+  EditOrder: { index: number };
   Filter: { title?: string };
   ForceUpdatePassword: { authCallback?: () => void };
   forgotPasswordPin: Pick<PinFlow, 'origin'>;
@@ -105,6 +108,7 @@ export interface RouteParams {
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
   NewOtp: CodeRequest;
   otpRegistration: Pick<SignUpRequest, 'registerData' | 'secrets'>;
+  OrderShareProfit: ShareProfitParams;
   OverBook: MoneyTabsParams;
   pinConfirmation: PinFlow & { mode?: PinMode };
   pinOTP: { secrets?: Sealed<PinSecrets> };
@@ -116,7 +120,10 @@ export interface RouteParams {
   /** `skipLogic` leads to the next page. */
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
+  SuksesCloseOrder: ResultParams;
+  SuksesOpenOrder: ResultParams;
   symbolDetail: SymbolDetailParams;
+  tradeScreen: TradeScreenParams;
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
   WithDraw: MoneyTabsParams;

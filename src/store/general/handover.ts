@@ -7,7 +7,7 @@ import { keyReducers } from '../keyReducers';
 export interface HandoverState {
   /** The last order request that succeeded. The next ticket starts with its lot. */
   lastTrade: { lot?: number | string } & Fields;
-  openOrder: Partial<TradeOrder>;
+  openOrder: Partial<TradeOrder> & { submissionId?: string };
   closeOrderProfit: CloseResult;
   activeSymbol: ActiveSymbol;
   /** The reply of the last e-mail verification check. */
@@ -26,6 +26,7 @@ export interface CloseResult {
   closeId?: string;
   editId?: string;
   editPendingId?: string;
+  submissionId?: string;
   [field: string]: unknown;
 }
 

@@ -32,8 +32,8 @@ export type PostToChart = (message: Fields) => void;
 export interface OneClickDisclaimer {
   /** The texts, loaded at sign-in. */
   disclaimerConfig: { description?: { id?: string } } | null;
-  /** Runs the order that waits for the answer. */
-  onSubmit: (() => void) | null;
+  /** Runs the order that waits for the answer, and is told whether the user has waived the disclaimer. */
+  onSubmit: ((isWaived: boolean) => unknown) | null;
   /** The setting that the answer switches on. */
   type?: 'one_click_trading' | 'one_click_close' | 'one_click_cancel';
   isLandscape?: boolean;

@@ -2,8 +2,14 @@ import Svg, { Path } from 'react-native-svg';
 import { wp } from '../sizes';
 import { theme } from '../theme';
 
+interface LogoProps {
+  width?: number;
+  color?: string;
+  tailColor?: string;
+}
+
 /** The brand's name, its Q with a rising line for a tail. */
-export const Logo = ({ width = 60, color = theme.white }: { width?: number; color?: string }) => (
+export const Logo = ({ width = 60, color = theme.white, tailColor = theme.mainColor }: LogoProps) => (
   <Svg role="img" aria-label="QIVA" viewBox="0 0 60 18" width={wp(width)} height={wp(width * 0.3)}>
     <Path
       d="M14.5 9a6 6 0 1 0-6 6M24 3v12M30 3l5 12 5-12M45.5 15l5-12 5 12M47.5 11h6"
@@ -12,12 +18,6 @@ export const Logo = ({ width = 60, color = theme.white }: { width?: number; colo
       fill="none"
       strokeLinejoin="round"
     />
-    <Path
-      d="M8.5 9.500l3 3 5 3"
-      stroke={theme.mainColor}
-      strokeWidth={2.6}
-      fill="none"
-      strokeLinecap="round"
-    />
+    <Path d="M8.5 9.500l3 3 5 3" stroke={tailColor} strokeWidth={2.6} fill="none" strokeLinecap="round" />
   </Svg>
 );

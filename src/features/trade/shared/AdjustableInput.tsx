@@ -1,0 +1,64 @@
+import { useSelector } from 'react-redux';
+import type { PriceTick } from '@/model/market';
+import { SlTpLoopValue } from '@/pure/ticket';
+import type { RootState } from '@/store';
+import { activeAccountSelector } from '@/store/selectors';
+import { Stepper, type StepperProps } from './Stepper';
+import { lotStep, microLotStep, priceStep, typeLot, typePrice } from './stepperRules';
+
+/** The active account's smallest lot. */
+export const useLotUnit = () => useSelector((state: RootState) => Number(activeAccountSelector(state).lot));
+
+interface AdjustableInputProps extends StepperProps {
+  /** "qty" for a lot; a price otherwise. */
+  type?: 'qty';
+  /** The size of a step. */
+  calculateValue?: number;
+}
+
+/** Steps by a fixed size. */
+export const AdjustableInput = ({ type, calculateValue = 0, ...props }: AdjustableInputProps) => {
+  const lotUnit = useLotUnit();
+  const isLot = type === 'qty';
+  return (
+    <Stepper
+      {...props}
+      step={(isLot ? lotStep : priceStep)(calculateValue)}
+      onType={(typed, previous) =>
+        isLot ? typeLot(typed, previous, lotUnit) : typePrice(typed, Number(props.digit ?? 0))
+      }
+    />
+  );
+};
+
+/** The lot of a micro-lot account: the step grows with the value. */
+export const MicroAdjustableInput = (props: StepperProps) => {
+  const lotUnit = useLotUnit();
+  return (
+    <Stepper {...props} step={microLotStep} onType={(typed, previous) => typeLot(typed, previous, lotUnit)} />
+  );
+};
+
+/** The lot stepper that suits the active account. A micro-lot account ignores the step and the minimum. */
+export const LotInput = ({ calculateValue = 0.1, minimumValue = 0.1, ...props }: AdjustableInputProps) =>
+  useLotUnit() === 0.01 ? (
+    <MicroAdjustableInput prefix="Lot" {...props} minimumValue={0.01} />
+  ) : (
+    <AdjustableInput
+      prefix="Lot"
+      {...props}
+      type="qty"
+      calculateValue={calculateValue}
+      minimumValue={minimumValue}
+    />
+  );
+
+/** An entry, a stop loss or a take profit, in steps of the quote. */
+export const PriceInput = ({
+  digit,
+  poin_increment,
+  ...props
+}: StepperProps & Pick<PriceTick, 'digit' | 'poin_increment'>) => {
+  const step = SlTpLoopValue(digit, poin_increment);
+  return <AdjustableInput {...props} digit={digit} calculateValue={step} minimumValue={step} />;
+};

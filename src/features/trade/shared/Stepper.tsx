@@ -1,0 +1,155 @@
+import { useRef } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { useField } from '@/ui/form/useField';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { fonts, theme } from '@/ui/theme';
+import { type Bounds, type Direction, normalize, press, type Step } from './stepperRules';
+
+export interface StepperProps extends Bounds, Omit<TextInputProps, 'value' | 'style'> {
+  /** The accessibility label. */
+  name: string;
+  /** The caller holds the value, so what is shown is what is sent. */
+  value: string | number;
+  onValueChange: (value: string) => void;
+  /** A title above the field. */
+  label?: string;
+  /** The unit, shown after the value. */
+  prefix?: string;
+  darkMode?: boolean;
+  rootStyle?: StyleProp<ViewStyle>;
+  /** The framed row: its height, border and fill. */
+  frameStyle?: StyleProp<ViewStyle>;
+}
+
+interface Rules {
+  step: Step;
+  /** Gives the new value, or nothing to refuse the keystroke. */
+  onType: (typed: string, previous: string) => string | undefined;
+}
+
+/** A number that is typed, or stepped with minus and plus. */
+export const Stepper = ({
+  name,
+  value,
+  onValueChange,
+  step,
+  onType,
+  minimumValue,
+  maximumValue,
+  digit,
+  label,
+  prefix,
+  darkMode,
+  rootStyle,
+  frameStyle,
+  onFocus,
+  onBlur,
+  ...input
+}: StepperProps & Rules) => {
+  const styles = useStyles();
+  const { rootRef, setTyping } = useField();
+  const inputRef = useRef<TextInput>(null);
+  const text = normalize(String(value));
+  const color = darkMode ? 'white' : 'dark1';
+
+  const report = (next: string | undefined) => {
+    if (next !== undefined) onValueChange(next);
+  };
+  const button = (direction: Direction) => (
+    <Pressable
+      role="button"
+      aria-label={`${direction > 0 ? 'Tambah' : 'Kurangi'} ${name}`}
+      onPress={() => report(press(text, direction, step, { minimumValue, maximumValue, digit }))}
+      style={({ pressed }) => [styles.button, darkMode && styles.darkButton, pressed && styles.pressed]}
+    >
+      <Icon name={direction > 0 ? 'plus' : 'minus'} size={nz(16)} color={theme[color]} />
+    </Pressable>
+  );
+
+  return (
+    <View ref={rootRef} collapsable={false} style={[styles.root, rootStyle]}>
+      {!!label && (
+        <Label medium color={darkMode ? 'tabTextColor' : 'dark2'}>
+          {label}
+        </Label>
+      )}
+      <View style={[styles.frame, darkMode && styles.darkFrame, frameStyle]}>
+        {button(-1)}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => inputRef.current?.focus()}
+          style={styles.field}
+        >
+          <TextInput
+            keyboardType="numeric"
+            inputMode="decimal"
+            returnKeyType="done"
+            autoComplete="off"
+            {...input}
+            ref={inputRef}
+            aria-label={name}
+            value={text}
+            onChangeText={(typed) => report(onType(typed, text))}
+            onFocus={(event) => {
+              setTyping(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setTyping(false);
+              onBlur?.(event);
+            }}
+            style={[styles.input, !!prefix && styles.beforeUnit, { color: theme[color] }]}
+          />
+          {!!prefix && (
+            <Label medium size={13} color={darkMode ? 'tabTextColor' : 'textGrey'} style={styles.unit}>
+              {prefix}
+            </Label>
+          )}
+        </Pressable>
+        {button(1)}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  root: { gap: nz(6) },
+  frame: {
+    flexDirection: 'row',
+    height: nz(46),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: nz(8),
+    borderColor: theme.borderCreateLiveColor,
+    backgroundColor: theme.white,
+  },
+  darkFrame: { borderColor: theme.bgIdUser, backgroundColor: theme.darkChart },
+  button: {
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.lightGrey1,
+  },
+  darkButton: { backgroundColor: theme.unFilledProgressCircle },
+  pressed: { opacity: 0.6 },
+  field: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: fonts.bold,
+    fontSize: nz(14),
+    fontVariant: ['tabular-nums'],
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  beforeUnit: { textAlign: 'right' },
+  unit: { flex: 0.9, marginLeft: wp(5) },
+}));

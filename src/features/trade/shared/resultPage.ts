@@ -1,0 +1,18 @@
+import type { ResultParams, TradeRequest } from '@/model/trade';
+import { getCurrentRoute, navigate, pop } from '@/services/navigation';
+import { isNewOrder } from './tradeForm';
+
+const routeOf = (request: TradeRequest) => (isNewOrder(request) ? 'SuksesOpenOrder' : 'SuksesCloseOrder');
+
+export const openResultPage = (request: TradeRequest) => navigate(routeOf(request), request.paramsData);
+
+/** Whether the page in front is the one that waits for this request. */
+export const isResultPageShown = (request: TradeRequest) => {
+  const route = getCurrentRoute();
+  const params = route?.params as ResultParams | undefined;
+  return route?.name === routeOf(request) && params?.submissionId === request.paramsData?.submissionId;
+};
+
+export const closeResultPage = (request: TradeRequest) => {
+  if (isResultPageShown(request)) pop();
+};

@@ -1,0 +1,61 @@
+import type { Fields } from '@/model/api';
+import type { TradeRequest } from '@/model/trade';
+import { isTablet, platformName } from '@/platform/device';
+import { EMITTER_KEY } from '@/store/polling';
+
+interface Sender {
+  login: string | undefined;
+  server: string | undefined;
+  ipAddress: string;
+}
+
+/** The gateway's form of an order, without the token. */
+export const tradeForm = (request: TradeRequest, { login, server, ipAddress }: Sender) => {
+  const [mode, fields] = operation(request, login);
+  return {
+    mode,
+    metaserverip: server,
+    ...Object.fromEntries(Object.entries(fields).map(([name, value]) => [`data[0][${name}]`, value])),
+    'other_info[device_os]': platformName === 'android' ? 'Android' : 'IOS',
+    'other_info[device_type]': isTablet ? 'tablet' : 'mobile',
+    'other_info[source]': 'apps',
+    'other_info[client_ip]': ipAddress,
+  };
+};
+
+const operation = (request: TradeRequest, login: Sender['login']): [string | number, Fields] => {
+  const { submitType, symbol, lot, ticket, price, expDate: expired } = request;
+  const risk = request.sl_type === 'risk' && { sl_risk: 1 };
+  const levels = { sl: request.sl || 0, tp: request.tp || 0 };
+  const blank = { comment: '', password: '' };
+  const terms = { price: price || 0, ...levels, expired, ...blank };
+  const atMarket = { ...levels, exd: 0, ext: 0, ...blank };
+
+  switch (submitType) {
+    case 'buy':
+    case 'sell': {
+      if (request.mode === 'pending')
+        return ['trade-pending', { ordertype: submitType, login, symbol, lot, ...risk, ...terms }];
+      const quoted = submitType === 'buy' ? request.ask : request.bid;
+      return [EMITTER_KEY[submitType], { login, symbol, lot, price: quoted, ...risk, ...atMarket }];
+    }
+    case 'modify':
+      return [EMITTER_KEY.modify, { login, ticket, symbol, ...levels, ...blank }];
+    case 'edit-order-pending':
+      return [EMITTER_KEY.modify_order_pending, { ticket, login, symbol, ...terms }];
+    case 'trade-close':
+      return [EMITTER_KEY.close, { login, ticket, symbol, lot, price, ...atMarket }];
+    case 'trade-close-by':
+      return [
+        EMITTER_KEY.close_by,
+        { login, symbol, firstticket: ticket, oppositeticket: request.opposite_ticket, password: '' },
+      ];
+    case 'cancel-pending':
+      return [EMITTER_KEY.cancel_pending, { login, ticket, symbol, ...blank }];
+  }
+};
+
+export const isNewOrder = ({ submitType }: TradeRequest) => submitType === 'buy' || submitType === 'sell';
+
+/** A close, a close-by or a deletion. */
+export const endsOrder = ({ submitType }: TradeRequest) => /^(trade-close|cancel)/.test(submitType);
