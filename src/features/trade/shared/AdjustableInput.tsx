@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { PriceTick } from '@/model/market';
-import { SlTpLoopValue } from '@/pure/ticket';
+import { SlTpLoopValue as quoteStep } from '@/pure/ticket';
 import type { RootState } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { Stepper, type StepperProps } from './Stepper';
@@ -59,6 +59,6 @@ export const PriceInput = ({
   poin_increment,
   ...props
 }: StepperProps & Pick<PriceTick, 'digit' | 'poin_increment'>) => {
-  const step = SlTpLoopValue(digit, poin_increment);
+  const step = quoteStep(digit, poin_increment);
   return <AdjustableInput {...props} digit={digit} calculateValue={step} minimumValue={step} />;
 };
