@@ -73,3 +73,29 @@ export interface TradeOrder {
   digits: number;
   hedge_pair: Pick<TradeOrder, 'ticket' | 'cmd' | 'volume' | 'profit'>[];
 }
+
+/** A closed trade, or a pending order that was never filled. */
+export interface HistoryOrder extends Pick<
+  TradeOrder,
+  | 'ticket'
+  | 'symbol'
+  | 'volume'
+  | 'open_price'
+  | 'expired_time'
+  | 'SL'
+  | 'TP'
+  | 'SL_usd'
+  | 'TP_usd'
+  | 'profit'
+  | 'gross_profit'
+  | 'commission'
+  | 'swap'
+  | 'reason'
+> {
+  cmd: string;
+  close_price: string;
+  'open time': string;
+  'close time': string;
+  is_pending?: boolean | number;
+  cancelled_by_user?: boolean | number | string;
+}

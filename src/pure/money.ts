@@ -5,6 +5,13 @@ import { numberWithCommas, wholeNumberText } from './numbers';
 export const moneyFormatCurrency = ({ prefix, value }: { prefix: string; value: number }) =>
   prefix + numberWithCommas((Math.round(value * 100) / 100).toFixed(2));
 
+/** Some servers write "1,234.50". What is no number reads as 0. */
+export const readAmount = (amount?: number | string) => Number(String(amount).replaceAll(',', '')) || 0;
+
+/** An account figure or a total: 1234.5 gives "$1,234.50", and -12.3 gives "$-12.30". */
+export const toDisplay = (amount?: number | string, prefix = '$', suffix = '') =>
+  moneyFormatCurrency({ prefix, value: readAmount(amount) }) + suffix;
+
 export const balanceParser = (value: number, prefix = '$ ', suffix = '') =>
   prefix + value.toFixed(2) + suffix;
 

@@ -1,10 +1,13 @@
+import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
 /** A white card with a light shadow, as wide as the page's content. */
-export const Card = ({ style, ...view }: ViewProps) => <View {...view} style={[useStyles().card, style]} />;
+export const Card = ({ style, ...view }: ViewProps & { ref?: Ref<View> }) => (
+  <View {...view} style={[useStyles().card, style]} />
+);
 
 const useStyles = createUseStyles(() => ({
   card: {

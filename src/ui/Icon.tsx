@@ -6,6 +6,7 @@ import ChartCandlestick from 'lucide-react-native/icons/chart-candlestick';
 import ChartColumnStacked from 'lucide-react-native/icons/chart-column-stacked';
 import ChartLine from 'lucide-react-native/icons/chart-line';
 import ChartNoAxesColumn from 'lucide-react-native/icons/chart-no-axes-column';
+import ChartPie from 'lucide-react-native/icons/chart-pie';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
@@ -15,6 +16,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Delete from 'lucide-react-native/icons/delete';
+import Download from 'lucide-react-native/icons/download';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
@@ -33,6 +35,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import Search from 'lucide-react-native/icons/search';
 import Settings from 'lucide-react-native/icons/settings';
+import Share2 from 'lucide-react-native/icons/share-2';
 import SquareFunction from 'lucide-react-native/icons/square-function';
 import Star from 'lucide-react-native/icons/star';
 import Sun from 'lucide-react-native/icons/sun';
@@ -40,6 +43,7 @@ import Trash from 'lucide-react-native/icons/trash';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import UserRound from 'lucide-react-native/icons/user-round';
+import Wallet from 'lucide-react-native/icons/wallet';
 import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 import type { ColorValue } from 'react-native';
@@ -56,6 +60,7 @@ const icons = {
   'chart-column-stacked': ChartColumnStacked,
   'chart-line': ChartLine,
   'chart-no-axes-column': ChartNoAxesColumn,
+  'chart-pie': ChartPie,
   check: Check,
   'chevron-down': ChevronDown,
   'chevron-left': ChevronLeft,
@@ -65,6 +70,7 @@ const icons = {
   'circle-question-mark': CircleQuestionMark,
   'circle-x': CircleX,
   delete: Delete,
+  download: Download,
   eye: Eye,
   'eye-off': EyeOff,
   'fingerprint-pattern': FingerprintPattern,
@@ -83,6 +89,7 @@ const icons = {
   'scan-face': ScanFace,
   search: Search,
   settings: Settings,
+  'share-2': Share2,
   'square-function': SquareFunction,
   star: Star,
   sun: Sun,
@@ -90,6 +97,7 @@ const icons = {
   'trending-down': TrendingDown,
   'trending-up': TrendingUp,
   'user-round': UserRound,
+  wallet: Wallet,
   x: X,
   zap: Zap,
 };

@@ -1,4 +1,5 @@
 import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
+import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
 import { FreeSwapModal } from '@/overlays/FreeSwapModal';
@@ -22,6 +23,7 @@ export const SignedInOverlays = () => (
     <TooltipBottomSheet />
 
     {/* Markets */}
+    <SymbolBottomSheet />
 
     {/* Trading */}
 

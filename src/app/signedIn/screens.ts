@@ -4,6 +4,7 @@
 export { default as Dashboard } from '../dashboard/Dashboard';
 
 // Markets
+export { default as SearchProduct } from '@/features/markets/SearchProduct';
 export { default as symbolDetail } from '@/features/product/SymbolDetail';
 
 // Chart

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -9,20 +9,30 @@ import { useLayoutElement } from '@/ui/useLayoutElement';
 import { CATEGORIES, type Category } from './categories';
 
 interface CategoryChipsProps {
+  categories?: Category[];
+  /** Without margins of its own, and unknown to the tour. */
+  inSheet?: boolean;
   current: Category;
   onChoose: (category: Category) => void;
 }
 
-export const CategoryChips = ({ current, onChoose }: CategoryChipsProps) => (
-  <View role="tablist" style={useStyles().row}>
-    {CATEGORIES.map((category) => (
+const IN_SHEET = { paddingHorizontal: 0, paddingVertical: 8 };
+
+export const CategoryChips = ({
+  categories = CATEGORIES,
+  inSheet,
+  current,
+  onChoose,
+}: CategoryChipsProps) => (
+  <View role="tablist" style={[useStyles().row, inSheet && IN_SHEET]}>
+    {categories.map((category) => (
       <Chip
         key={category.id}
         label={category.label}
         isCurrent={category === current}
         onPress={() => onChoose(category)}
         // The tour takes the height of the whole row from its last chip.
-        element={category === CATEGORIES.at(-1) ? PAGE_ELEMENT.marketFilterSlider : undefined}
+        element={!inSheet && category === CATEGORIES.at(-1) ? PAGE_ELEMENT.marketFilterSlider : undefined}
       />
     ))}
   </View>
@@ -57,11 +67,11 @@ const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
   chip: {
     flexGrow: 1,
-    height: wp(34),
+    height: nz(36),
     paddingHorizontal: wp(10),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: wp(17),
+    borderRadius: nz(18),
     backgroundColor: theme.tagBg,
   },
   current: { backgroundColor: theme.dark2 },

@@ -12,22 +12,24 @@ import { FavoriteButton } from './shared/FavoriteButton';
 import { LiveMove, LivePrices } from './LivePrices';
 import { RatioChip } from './RatioChip';
 
+export const openProduct = ({ symbol, product }: TradeableItem) =>
+  navigate('symbolDetail', {
+    symbolId: symbol,
+    productId: product.product,
+    productSymbol: product.product_symbol,
+    isSignal: false,
+    activeTabIndex: 0,
+  });
+
 /** A product in the list. Only its live parts re-render with a quote. */
-export const MarketItem = ({ item: { symbol, product, position_ratio } }: { item: TradeableItem }) => {
+export const MarketItem = ({ item }: { item: TradeableItem }) => {
   const styles = useStyles();
-  const open = () =>
-    navigate('symbolDetail', {
-      symbolId: symbol,
-      productId: product.product,
-      productSymbol: product.product_symbol,
-      isSignal: false,
-      activeTabIndex: 0,
-    });
+  const { symbol, product, position_ratio } = item;
   return (
     <Card style={styles.card}>
       <Pressable
         role="button"
-        onPress={open}
+        onPress={() => openProduct(item)}
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
         <View style={styles.product}>

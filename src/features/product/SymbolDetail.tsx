@@ -6,7 +6,7 @@ import { NoResultContent } from '@/ui/states/NoResultContent';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
-import { useProduct } from '@/features/markets/shared/useProduct';
+import { SelectHeader } from '@/features/markets/shared/SelectHeader';
 import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformationBottomSheet';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
@@ -25,7 +25,6 @@ const SymbolDetail = () => {
 
 const ProductPage = (params: SymbolDetailParams) => {
   const { symbolId = '' } = params;
-  const product = useProduct(symbolId);
   const data = useProductData(params);
   const { index, onChoose, show, toChart } = useTabs(params);
 
@@ -37,7 +36,7 @@ const ProductPage = (params: SymbolDetailParams) => {
   return (
     <View style={styles.page}>
       <NavigationHeader
-        title={product?.label}
+        renderSection={() => <SelectHeader symbolId={symbolId} />}
         renderRight={() => <FavoriteButton symbol={symbolId} color={theme.white} />}
       />
       <TopTabView

@@ -107,6 +107,14 @@ export interface RouteParams {
   Market: { activeMenu?: { id: string } };
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
   NewOtp: CodeRequest;
+  /** A new `refreshId` shows `activeTab`: 0 open, 1 pending, 2 history. The lists ignore the other fields. */
+  Order: {
+    activeTab?: number | 'unset';
+    refreshId?: string;
+    orderInject?: object;
+    pendingInject?: object;
+    reviews?: string;
+  };
   otpRegistration: Pick<SignUpRequest, 'registerData' | 'secrets'>;
   OrderShareProfit: ShareProfitParams;
   OverBook: MoneyTabsParams;
