@@ -9,7 +9,7 @@ import { IDENTITY, instrumentIn, marketMode, type Modes } from './modes';
 /** The app shows a point's value per tenth of a lot. */
 const SHOWN_LOTS = 0.1;
 
-const tick = (instrument: Instrument, symbol: string, market: Market): PriceTick => {
+export const tick = (instrument: Instrument, symbol: string, market: Market): PriceTick => {
   const { digits, increment, contract, quote, name, spread } = instrument;
   const { bid, ask, open, high, low, last, time } = market.quote(instrument);
   const points = Math.round((bid - open) * 10 ** digits);

@@ -10,6 +10,8 @@ export interface Signal {
   instrument: Instrument;
   side: 'buy' | 'sell';
   entry: number;
+  /** It is traded as a pending order at its entry. */
+  isPending: boolean;
   target: number;
   stop: number;
   source: string;
@@ -17,28 +19,51 @@ export interface Signal {
 }
 
 const PERIOD_MS = 4 * 3_600_000;
-const SOURCES = ['Trading Central', 'QIVA Research'];
+
+export const SOURCES = [
+  { id: '2', name: 'Autochartist' },
+  { id: '1', name: 'Trading Central' },
+  { id: '4', name: 'Signal Centre' },
+];
+
+/** There are no signals for indices. */
+export const COVERED = CATALOGUE.filter(({ type }) => type !== 'INDEX');
+
+/** Their signals wait for a breakout, as stop orders. */
+const PENDING = ['GBPJPY', 'EURAUD', 'XAGUSD'];
 
 const signals = remember((_market: Market) => new Map<number, Signal>());
 
 export const findSignal = (market: Market, id: number) => signals(market).get(id);
 
-/** The newest signal of an instrument, made at the price of the moment when it is first asked for. */
-export const latestSignal = (instrument: Instrument, market: Market): Signal => {
-  const period = Math.floor(market.now().getTime() / PERIOD_MS);
-  const id = period * 100 + CATALOGUE.indexOf(instrument);
+/** The newest signal of an instrument, or that of `age` periods ago. It is made at the price of the moment when it is first asked for. */
+export const latestSignal = (instrument: Instrument, market: Market, age = 0): Signal => {
+  const place = CATALOGUE.indexOf(instrument);
+  // Each instrument's periods begin at a minute of their own.
+  const offset = (place * 47 * 60_000) % PERIOD_MS;
+  const period = Math.floor((market.now().getTime() - offset) / PERIOD_MS) - age;
+  const id = period * 100 + place;
   const known = findSignal(market, id);
   if (known) return known;
   const random = seeded(id);
   const isBuy = random() < 0.5;
+  const isPending = PENDING.includes(instrument.code);
   const { bid, ask } = market.quote(instrument);
-  const entry = isBuy ? ask : bid;
   const reach = averageRange(instrument, market) * (isBuy ? 1 : -1);
+  const distance = age ? random() - 0.5 : isPending ? 0.2 : 0;
+  const entry = round((isBuy ? ask : bid) + reach * distance, instrument);
   const signal: Signal = {
-    ...{ id, instrument, side: isBuy ? 'buy' : 'sell', entry, since: new Date(period * PERIOD_MS) },
+    ...{
+      id,
+      instrument,
+      side: isBuy ? 'buy' : 'sell',
+      entry,
+      isPending,
+      since: new Date(period * PERIOD_MS + offset),
+    },
     target: round(entry + reach * 0.8, instrument),
     stop: round(entry - reach * 0.5, instrument),
-    source: SOURCES[Math.floor(random() * SOURCES.length)]!,
+    source: SOURCES[(period + place) % SOURCES.length]!.name,
   };
   signals(market).set(id, signal);
   return signal;

@@ -1,6 +1,7 @@
 import { Router } from 'express';
 import type { Broker } from '../broker';
 import { findInstrument } from '../market/catalogue';
+import type { Quote } from '../market/market';
 import { seeded } from '../market/random';
 import { sentimentHistory } from '../market/sentiment';
 import { findSignal, type Signal } from '../market/signals';
@@ -9,6 +10,7 @@ const [WIDTH, HEIGHT, MARGIN] = [640, 400, 24];
 const [BLUE, RED, GREY] = ['#4e7db6', '#e24e6f', '#8a92a2'];
 
 export const signalChartPath = (id: number) => `/files/uploads/signals/${id}.svg`;
+export const dayChartPath = (symbol: string) => `/files/uploads/movers/${symbol}.svg`;
 export const sentimentChartPath = (symbol: string) => `/files/uploads/sentiment/${symbol}.svg`;
 
 interface Level {
@@ -57,12 +59,35 @@ const signalChart = ({ id, instrument, entry, target, stop, side }: Signal) => {
   ]);
 };
 
+/** A sparkline from the day's open to the bid. Its top stays empty: the app lays a strip over it. */
+const dayChart = ({ open, high, low, bid }: Quote) => {
+  const random = seeded(Math.round(open * 1000));
+  const course = Array.from({ length: 21 }, (_, step) => {
+    const noise = (random() - 0.5) * Math.sin((step / 20) * Math.PI) * (high - low) * 0.6;
+    return open + ((bid - open) * step) / 20 + noise;
+  });
+  const [bottom, top] = [Math.min(...course), Math.max(...course)];
+  const points = course
+    .map((price, step) => `${step * 5},${(13 + ((top - price) / (top - bottom || 1)) * 40).toFixed(1)}`)
+    .join(' ');
+  const colour = bid < open ? RED : BLUE;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 60">
+<polygon points="0,60 ${points} 100,60" fill="${colour}" opacity="0.12"/>
+<polyline points="${points}" fill="none" stroke="${colour}" stroke-width="2.5" stroke-linejoin="round"/>
+</svg>`;
+};
+
 /** Pictures of the analysts' charts. */
 export const charts = (broker: Broker) =>
   Router()
     .get('/files/uploads/signals/:id.svg', ({ params }, res, next) => {
       const signal = findSignal(broker.world.market, Number(params.id));
       if (signal) res.type('svg').send(signalChart(signal));
+      else next();
+    })
+    .get('/files/uploads/movers/:symbol.svg', ({ params }, res, next) => {
+      const instrument = findInstrument(params.symbol);
+      if (instrument) res.type('svg').send(dayChart(broker.world.market.quote(instrument)));
       else next();
     })
     .get('/files/uploads/sentiment/:symbol.svg', ({ params }, res, next) => {

@@ -1,5 +1,5 @@
 import type { TradingSignal } from '@/model/signals';
-import { DatedSignal } from '@/features/product/DatedSignal';
+import { DatedSignal } from '@/features/signals/shared/DatedSignal';
 import { SymbolSignalCard } from '@/features/product/SymbolSignalCard';
 
 const pass = () => {};

@@ -1,3 +1,5 @@
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import Bell from 'lucide-react-native/icons/bell';
 import Bot from 'lucide-react-native/icons/bot';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
@@ -13,6 +15,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Delete from 'lucide-react-native/icons/delete';
@@ -23,6 +26,7 @@ import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
+import Layers from 'lucide-react-native/icons/layers';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
@@ -32,13 +36,16 @@ import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PencilRuler from 'lucide-react-native/icons/pencil-ruler';
 import Plus from 'lucide-react-native/icons/plus';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import ScanFace from 'lucide-react-native/icons/scan-face';
+import ScanLine from 'lucide-react-native/icons/scan-line';
 import Search from 'lucide-react-native/icons/search';
 import Settings from 'lucide-react-native/icons/settings';
 import Share2 from 'lucide-react-native/icons/share-2';
 import SquareFunction from 'lucide-react-native/icons/square-function';
 import Star from 'lucide-react-native/icons/star';
 import Sun from 'lucide-react-native/icons/sun';
+import Target from 'lucide-react-native/icons/target';
 import Trash from 'lucide-react-native/icons/trash';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
@@ -52,6 +59,8 @@ import { theme } from './theme';
 
 /** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
 const icons = {
+  'arrow-down': ArrowDown,
+  'arrow-up': ArrowUp,
   bell: Bell,
   bot: Bot,
   'calendar-days': CalendarDays,
@@ -67,6 +76,7 @@ const icons = {
   'chevron-right': ChevronRight,
   'chevron-up': ChevronUp,
   'circle-check': CircleCheck,
+  'circle-minus': CircleMinus,
   'circle-question-mark': CircleQuestionMark,
   'circle-x': CircleX,
   delete: Delete,
@@ -77,6 +87,7 @@ const icons = {
   heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
+  layers: Layers,
   lightbulb: Lightbulb,
   'message-circle': MessageCircle,
   'message-square-text': MessageSquareText,
@@ -86,13 +97,16 @@ const icons = {
   pencil: Pencil,
   'pencil-ruler': PencilRuler,
   plus: Plus,
+  'refresh-cw': RefreshCw,
   'scan-face': ScanFace,
+  'scan-line': ScanLine,
   search: Search,
   settings: Settings,
   'share-2': Share2,
   'square-function': SquareFunction,
   star: Star,
   sun: Sun,
+  target: Target,
   trash: Trash,
   'trending-down': TrendingDown,
   'trending-up': TrendingUp,

@@ -2,6 +2,7 @@ import type { ProductRecord } from '@/model/market';
 import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { CATALOGUE, findInstrument, type Instrument, SYMBOL_SUFFIXES } from '../../market/catalogue';
+import { dayChartPath } from '../../pages/charts';
 import { symbolIconPath } from '../../pages/symbolIcon';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
@@ -13,6 +14,7 @@ const product = ({ code, name, type }: Instrument, origin: string): ProductRecor
   type,
   symbols: SYMBOL_SUFFIXES.map((suffix) => code + suffix),
   image: `${origin}${symbolIconPath(code)}`,
+  background_image: origin + dayChartPath(code),
 });
 
 const ofAccount = { account: id, account_mode: oneOf('demo', 'live') };

@@ -7,16 +7,19 @@ export interface RemoteImageProps {
   style?: StyleProp<ImageStyle>;
   /** Called with the image's intrinsic size once it has loaded. */
   onSize?: (width: number, height: number) => void;
+  /** Called when it has loaded or failed. */
+  onLoadEnd?: () => void;
 }
 
 /** A remote SVG or bitmap, scaled to fit its box. */
-export const RemoteImage = ({ address, alt, style, onSize }: RemoteImageProps) => (
+export const RemoteImage = ({ address, alt, style, onSize, onLoadEnd }: RemoteImageProps) => (
   <Image
     source={address}
     recyclingKey={address}
     alt={alt}
     contentFit="contain"
     style={style}
+    onLoadEnd={onLoadEnd}
     onLoad={({ source: { width, height } }) => onSize?.(width, height)}
   />
 );

@@ -2,16 +2,22 @@ import type { CSSProperties } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { RemoteImageProps } from './RemoteImage';
 
-export const RemoteImage = ({ address, alt = '', style, onSize }: RemoteImageProps) => (
+export const RemoteImage = ({ address, alt = '', style, onSize, onLoadEnd }: RemoteImageProps) => (
   <View style={style as StyleProp<ViewStyle>}>
     <img
       key={address}
       src={address}
       alt={alt}
       draggable={false}
-      onLoad={({ currentTarget: image }) => onSize?.(image.naturalWidth, image.naturalHeight)}
+      onLoad={({ currentTarget: image }) => {
+        onSize?.(image.naturalWidth, image.naturalHeight);
+        onLoadEnd?.();
+      }}
       // In place of the browser's broken-image icon. The key resets it for another address.
-      onError={({ currentTarget: image }) => (image.style.visibility = 'hidden')}
+      onError={({ currentTarget: image }) => {
+        image.style.visibility = 'hidden';
+        onLoadEnd?.();
+      }}
       style={whole}
     />
   </View>

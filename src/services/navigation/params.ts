@@ -74,6 +74,7 @@ export interface SymbolDetailParams {
   /** The signal that the page was opened from. */
   isSignal?: boolean;
   isExpiredSignal?: boolean;
+  articleId?: Id;
   period_id?: Id;
   /** Its category, when it was among the best-performing ones. */
   source?: string;
@@ -125,6 +126,8 @@ export interface RouteParams {
   /** `noHeader` removes its back button. */
   Register: { noHeader?: boolean };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
+  /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */
+  SignalScreen: { activeTabIndex?: number; source?: 'performaSignal' };
   /** `skipLogic` leads to the next page. */
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };

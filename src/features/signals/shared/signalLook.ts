@@ -10,13 +10,13 @@ interface SignalLook {
   buttonText: ThemeColor;
 }
 
-const buy = { text: 'dark1', label: 'Eksekusi Buy', button: 'blue1', buttonText: 'white' } as const;
+const buy = { text: 'dark1', button: 'blue1', buttonText: 'white' } as const;
 
 /** An expired signal looks the same whatever it advised. */
-export const signalLook = ({
-  is_expired,
-  potential,
-}: Pick<TradingSignal, 'is_expired' | 'potential'>): SignalLook => {
+export const signalLook = (
+  { is_expired, potential }: Pick<TradingSignal, 'is_expired' | 'potential'>,
+  verb: 'Eksekusi' | 'Potensi',
+): SignalLook => {
   if (is_expired)
     return {
       background: 'inactive',
@@ -25,6 +25,6 @@ export const signalLook = ({
       button: 'newsTime',
       buttonText: 'pendingTitle',
     };
-  if (potential === 'SELL') return { ...buy, background: 'lossBg', label: 'Eksekusi Sell', button: 'red1' };
-  return { ...buy, background: potential === 'BUY' ? 'profitBg' : 'white' };
+  if (potential === 'SELL') return { ...buy, background: 'lossBg', label: `${verb} Sell`, button: 'red1' };
+  return { ...buy, label: `${verb} Buy`, background: potential === 'BUY' ? 'profitBg' : 'white' };
 };

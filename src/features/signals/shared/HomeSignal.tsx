@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navigateMetaAccessCheck } from '@/services/guards';
+import { navigate } from '@/services/navigation';
+import { store, useAppSelector } from '@/store';
+import { setZoomimageModal } from '@/store/general';
+import { openTooltip } from '@/store/overlays';
+import { translate } from '@/texts';
+import { Label } from '@/ui/Label';
+import { Section } from '@/ui/Section';
+import { wp } from '@/ui/sizes';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { NotLoaded } from '@/ui/states/NotLoaded';
+import { createUseStyles } from '@/ui/styles';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
+import { NewSignalsButton } from './NewSignalsButton';
+import { CARD_SIZE, TradeItem } from './TradeItem';
+import type { HomeSignals } from './useHomeSignals';
+
+const SHOWN = 6;
+
+/** Home's row of the latest signals. It is equally high in every state. */
+export const HomeSignal = ({
+  signals,
+  rootStyle,
+}: {
+  signals: HomeSignals;
+  rootStyle?: StyleProp<ViewStyle>;
+}) => {
+  const styles = useStyles();
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.signalSlider);
+  const { data, state } = signals.latest;
+  const help = signals.best.reply?.content_tooltips;
+
+  const token = useAppSelector(({ generalReducer }) => generalReducer.refreshSignalToken);
+  const [seenToken, setSeenToken] = useState(token);
+  const [isRenewing, setRenewing] = useState(false);
+  if (isRenewing && state !== 'loading') setRenewing(false);
+  const renew = () => {
+    signals.reload();
+    setSeenToken(token);
+    setRenewing(true);
+    store.dispatch(setZoomimageModal({ visible: false }));
+  };
+
+  return (
+    <View style={rootStyle}>
+      <Section
+        wide
+        title={translate('latest-signal')}
+        onHelp={help ? () => openTooltip({ dataContent: help }) : undefined}
+        link={{
+          label: 'Lihat Semua',
+          onPress: () => navigateMetaAccessCheck(() => navigate('SignalScreen')),
+        }}
+      >
+        <View {...layoutElement} style={styles.slider}>
+          {state === 'loading' && (!data || isRenewing) ? (
+            <LoadingPlaceholderContainer style={styles.cards}>
+              <LoadingPlaceholder loopingCounts={3} style={styles.skeleton} />
+            </LoadingPlaceholderContainer>
+          ) : data?.length ? (
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.cards}
+            >
+              {data.slice(0, SHOWN).map((item, index) => (
+                <TradeItem key={index} item={item} />
+              ))}
+            </ScrollView>
+          ) : (
+            <View style={styles.message}>
+              {state === 'failed' ? (
+                <NotLoaded onRetry={signals.reload} />
+              ) : (
+                <Label center color="textGrey">
+                  Belum ada signal terbaru.
+                </Label>
+              )}
+            </View>
+          )}
+        </View>
+        {token !== seenToken && <NewSignalsButton onPress={renew} style={styles.prompt} />}
+      </Section>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  slider: {
+    height: wp(CARD_SIZE.height),
+    marginVertical: wp(4),
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
+  skeleton: { width: wp(CARD_SIZE.width), height: wp(CARD_SIZE.height), marginTop: 0 },
+  message: { paddingHorizontal: wp(20) },
+  prompt: { marginTop: wp(8), marginHorizontal: wp(20) },
+}));

@@ -1,0 +1,19 @@
+import { BestPerformingSignal, getTradingSignal } from '@/services/api/markets';
+import { useLoad } from '@/services/hooks';
+
+/** What `HomeSignal` and `HomeBestPerformingSignal` show. Each read stands when the other fails. */
+export const useHomeSignals = () => {
+  const latest = useLoad(getTradingSignal);
+  const best = useLoad(BestPerformingSignal);
+  return {
+    latest,
+    best,
+    isLoading: latest.state === 'loading' || best.state === 'loading',
+    reload: () => {
+      latest.reload();
+      best.reload();
+    },
+  };
+};
+
+export type HomeSignals = ReturnType<typeof useHomeSignals>;
