@@ -1,3 +1,4 @@
+import { CARDS } from './fixtures/cards';
 import type { Received, Report } from './http/journal';
 import type { ScriptedReply } from './http/scripted';
 import { createWorld, type Emit } from './world';
@@ -10,7 +11,7 @@ export const createBroker = (seed: number, emit: Emit) => {
     invalidRequests: [] as string[],
     reports: [] as Report[],
     replies: [] as ScriptedReply[],
-    cards: [] as unknown[],
+    cards: CARDS as unknown[],
   });
   const broker = {
     ...start(),

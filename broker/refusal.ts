@@ -4,6 +4,10 @@ interface Details {
   internal_code?: string;
   /** The field that was wrong. */
   attribute?: string;
+  /** Of a campaign's refusal. */
+  error_internal_code?: string;
+  title?: string;
+  description?: string;
 }
 
 /** A refused request: its text is shown to the user. */

@@ -1,7 +1,16 @@
 /** A card of the messaging platform. Where it is shown is up to its extras. */
 export interface ContentCard {
   id: string;
+  title?: string;
   cardDescription?: string;
+  url?: string;
+  /** The caption of a pro tip's link. */
+  domain?: string;
+  /** Marks a hint card, which has the next three fields in place of the first. */
+  status_code?: string;
+  hint_title?: string;
+  hint_description?: string;
+  mobile_permalink?: string;
   extras?: {
     /** "homedemo", "homelive", "homelive" with an account's id, or a group of pro tips. */
     screen?: string;

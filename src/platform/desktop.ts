@@ -11,3 +11,6 @@ export const keyProps = (_actions: Record<string, () => void>): object => ({});
 
 /** Props that keep a browser from zooming the page in place of this view, and zoom with the mouse wheel too. */
 export const zoomProps = (_zoom: (factor: number, point: Point) => void): object => ({});
+
+/** Styles that make a horizontal list snap in a browser, which ignores `snapToInterval`. */
+export const snapStyles: { list?: object; item?: object } = {};

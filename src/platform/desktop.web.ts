@@ -28,3 +28,8 @@ export const zoomProps = (zoom: (factor: number, point: Point) => void): object 
     zoom(Math.exp(-deltaY / 500), { x: clientX - left, y: clientY - top });
   },
 });
+
+export const snapStyles: { list?: object; item?: object } = {
+  list: { scrollSnapType: 'x mandatory' },
+  item: { scrollSnapAlign: 'center', scrollSnapStop: 'always' },
+};

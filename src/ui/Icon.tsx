@@ -1,4 +1,5 @@
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import Bell from 'lucide-react-native/icons/bell';
 import Bot from 'lucide-react-native/icons/bot';
@@ -8,6 +9,7 @@ import ChartCandlestick from 'lucide-react-native/icons/chart-candlestick';
 import ChartColumnStacked from 'lucide-react-native/icons/chart-column-stacked';
 import ChartLine from 'lucide-react-native/icons/chart-line';
 import ChartNoAxesColumn from 'lucide-react-native/icons/chart-no-axes-column';
+import ChartNoAxesCombined from 'lucide-react-native/icons/chart-no-axes-combined';
 import ChartPie from 'lucide-react-native/icons/chart-pie';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
@@ -18,24 +20,32 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import Crown from 'lucide-react-native/icons/crown';
 import Delete from 'lucide-react-native/icons/delete';
 import Download from 'lucide-react-native/icons/download';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
+import Flame from 'lucide-react-native/icons/flame';
+import Gift from 'lucide-react-native/icons/gift';
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import Heart from 'lucide-react-native/icons/heart';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
 import Layers from 'lucide-react-native/icons/layers';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Moon from 'lucide-react-native/icons/moon';
 import Minus from 'lucide-react-native/icons/minus';
 import MoveHorizontal from 'lucide-react-native/icons/move-horizontal';
+import Newspaper from 'lucide-react-native/icons/newspaper';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PencilRuler from 'lucide-react-native/icons/pencil-ruler';
 import Plus from 'lucide-react-native/icons/plus';
+import RadioTower from 'lucide-react-native/icons/radio-tower';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import ScanLine from 'lucide-react-native/icons/scan-line';
@@ -60,6 +70,7 @@ import { theme } from './theme';
 /** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
 const icons = {
   'arrow-down': ArrowDown,
+  'arrow-right': ArrowRight,
   'arrow-up': ArrowUp,
   bell: Bell,
   bot: Bot,
@@ -69,6 +80,7 @@ const icons = {
   'chart-column-stacked': ChartColumnStacked,
   'chart-line': ChartLine,
   'chart-no-axes-column': ChartNoAxesColumn,
+  'chart-no-axes-combined': ChartNoAxesCombined,
   'chart-pie': ChartPie,
   check: Check,
   'chevron-down': ChevronDown,
@@ -79,24 +91,32 @@ const icons = {
   'circle-minus': CircleMinus,
   'circle-question-mark': CircleQuestionMark,
   'circle-x': CircleX,
+  clock: Clock,
+  crown: Crown,
   delete: Delete,
   download: Download,
   eye: Eye,
   'eye-off': EyeOff,
   'fingerprint-pattern': FingerprintPattern,
+  flame: Flame,
+  gift: Gift,
+  'graduation-cap': GraduationCap,
   heart: Heart,
   'image-plus': ImagePlus,
   info: Info,
   layers: Layers,
+  'layout-grid': LayoutGrid,
   lightbulb: Lightbulb,
   'message-circle': MessageCircle,
   'message-square-text': MessageSquareText,
   moon: Moon,
   minus: Minus,
   'move-horizontal': MoveHorizontal,
+  newspaper: Newspaper,
   pencil: Pencil,
   'pencil-ruler': PencilRuler,
   plus: Plus,
+  'radio-tower': RadioTower,
   'refresh-cw': RefreshCw,
   'scan-face': ScanFace,
   'scan-line': ScanLine,

@@ -1,4 +1,5 @@
 import type { Operations } from '../../http/operations';
+import { news } from './news';
 
 /** News, courses, tutorials and e-books. */
-export const content: Operations[] = [];
+export const content: Operations[] = [news];

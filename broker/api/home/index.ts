@@ -1,5 +1,8 @@
 import type { Operations } from '../../http/operations';
+import { banners } from './banners';
+import { challenge } from './challenge';
 import { competition } from './competition';
+import { promoPoints } from './promoPoints';
 
 /** Banners, campaigns and the competition. */
-export const home: Operations[] = [competition];
+export const home: Operations[] = [banners, challenge, competition, promoPoints];

@@ -5,6 +5,7 @@ export interface RemoteImageProps {
   address: string;
   alt?: string;
   style?: StyleProp<ImageStyle>;
+  fit?: 'contain' | 'cover';
   /** Called with the image's intrinsic size once it has loaded. */
   onSize?: (width: number, height: number) => void;
   /** Called when it has loaded or failed. */
@@ -12,12 +13,19 @@ export interface RemoteImageProps {
 }
 
 /** A remote SVG or bitmap, scaled to fit its box. */
-export const RemoteImage = ({ address, alt, style, onSize, onLoadEnd }: RemoteImageProps) => (
+export const RemoteImage = ({
+  address,
+  alt,
+  style,
+  fit = 'contain',
+  onSize,
+  onLoadEnd,
+}: RemoteImageProps) => (
   <Image
     source={address}
     recyclingKey={address}
     alt={alt}
-    contentFit="contain"
+    contentFit={fit}
     style={style}
     onLoadEnd={onLoadEnd}
     onLoad={({ source: { width, height } }) => onSize?.(width, height)}

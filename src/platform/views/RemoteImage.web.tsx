@@ -2,7 +2,14 @@ import type { CSSProperties } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { RemoteImageProps } from './RemoteImage';
 
-export const RemoteImage = ({ address, alt = '', style, onSize, onLoadEnd }: RemoteImageProps) => (
+export const RemoteImage = ({
+  address,
+  alt = '',
+  style,
+  fit = 'contain',
+  onSize,
+  onLoadEnd,
+}: RemoteImageProps) => (
   <View style={style as StyleProp<ViewStyle>}>
     <img
       key={address}
@@ -18,7 +25,7 @@ export const RemoteImage = ({ address, alt = '', style, onSize, onLoadEnd }: Rem
         image.style.visibility = 'hidden';
         onLoadEnd?.();
       }}
-      style={whole}
+      style={{ ...whole, objectFit: fit }}
     />
   </View>
 );
@@ -27,5 +34,4 @@ const whole: CSSProperties = {
   position: 'absolute',
   width: '100%',
   height: '100%',
-  objectFit: 'contain',
 };

@@ -19,6 +19,8 @@ export interface WebFrameProps {
   headers?: Record<string, string>;
   /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
+  /** Gets the address at the start and the end of each load. A browser doesn't tell where a frame goes. */
+  onNavigate?: (address: string) => void;
   /** Run before the page's content, and after its load. A browser can't put any into a frame. */
   scripts?: { before?: string; after?: string };
   /** The view stays on this page: links and redirects to others aren't followed. Phones only. */
@@ -37,6 +39,7 @@ export const WebFrame = ({
   title,
   headers,
   onMessage,
+  onNavigate,
   scripts,
   isConfined,
   isPrivate,
@@ -66,6 +69,7 @@ export const WebFrame = ({
         onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || mayOpen(url)}
         injectedJavaScriptBeforeContentLoaded={scripts?.before}
         injectedJavaScript={scripts?.after}
+        onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
         onLoad={onLoad}
         onError={onFailure}
         onHttpError={onFailure}

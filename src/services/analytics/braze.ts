@@ -17,6 +17,9 @@ export const BRAZE_LOGS = {
 
 export const brazeLog = (event: (typeof BRAZE_LOGS)[keyof typeof BRAZE_LOGS]) => reportMessaging(event);
 
+export const logContentCard = (action: 'impression' | 'click' | 'dismissal', id: string) =>
+  reportMessaging(`content_card_${action}`, { id });
+
 /** The platform knows a client by the encrypted id. */
 export const setBrazeUser = changeUser;
 

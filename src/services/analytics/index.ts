@@ -6,6 +6,7 @@ export { adjustConfigInit, adjustEvent, setAttributionPushToken, unmountAdjust }
 export {
   BRAZE_LOGS,
   brazeLog,
+  logContentCard,
   setBrazeUser,
   setInAppMessage,
   setPushNotificationSubscriptionStatus,

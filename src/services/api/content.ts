@@ -30,6 +30,7 @@ export const getTermsConditionData = () => getConfig({ type: 'terms_and_conditio
 
 // Home
 export const getBannerData = get<BannerItem[]>('/v3/config/list-banner', {
+  ...OWN_400,
   always: { type: 'home_screen_banner' },
 });
 export const getSmartCTA = get<unknown[], { client_id?: Id; live_id?: Id }, { priorities?: unknown }>(
@@ -61,6 +62,7 @@ export const getNewsDataDetail = get<NewsArticle, { id: Id }, { related?: Relate
 );
 export const getBreakingNewsData = get<{ id?: Id; title: string; published_date: string }>(
   '/v3/news/breaking',
+  OWN_400,
 );
 
 // Education

@@ -8,12 +8,12 @@ interface Delivered {
 }
 
 /** An event of the notification socket's channel "notifications". */
-interface NotificationEvent {
+export interface NotificationEvent {
   event_code: string;
   data?: Delivered[] | (AccountEntry & Partial<Delivered>);
 }
 
-type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
+export type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
 
 /** Confirms delivered notifications, and follows the creation of a demo account. `refresh` reloads what Home shows. */
 export const listnerFromSocket = async (

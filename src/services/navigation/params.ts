@@ -96,6 +96,8 @@ export interface MoneyTabsParams {
  */
 export interface RouteParams {
   AccountSelection: { packLogic?: () => void };
+  /** What carries the user's token comes sealed. */
+  Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   Dashboard: { screen?: TabName; params?: object };
   /** The position's place in the list of open orders. */
@@ -133,6 +135,7 @@ export interface RouteParams {
   staticPage: { slug: string };
   SuksesCloseOrder: ResultParams;
   SuksesOpenOrder: ResultParams;
+  StaticWebview: { url: string };
   symbolDetail: SymbolDetailParams;
   tradeScreen: TradeScreenParams;
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */

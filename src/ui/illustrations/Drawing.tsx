@@ -22,6 +22,7 @@ const Drawing = ({ name }: { name: keyof typeof illustrations }) => {
         <Path d={shape.body} fill={theme.white} />
         <Path d={shape.line} />
         <Path d={shape.front} fill={theme.white} />
+        <Path d={shape.face} />
         <Path d={shape.accent} stroke={colour} strokeWidth={4} />
       </G>
       <Path d={shape.fill} fill={colour} />

@@ -1,4 +1,4 @@
-import { marks, shape, type Shape } from './shapes';
+import { marks, mascot, shape, type Shape } from './shapes';
 
 export interface Drawing {
   shape: Shape;
@@ -7,6 +7,10 @@ export interface Drawing {
 }
 
 const drawings = <Name extends string>(table: Record<Name, Drawing>): Record<Name, Drawing> => table;
+
+const OPEN_EYES = 'M49 54v5M71 54v5';
+const HAPPY_EYES = 'M44 58c2-6 8-6 10 0M66 58c2-6 8-6 10 0';
+const LAUGH = 'M48 70h24c0 16-24 16-24 0z';
 
 /** Every picture of the app: an object, one accent colour and, where something happened, a mark. */
 export const illustrations = drawings({
@@ -37,6 +41,16 @@ export const illustrations = drawings({
   alreadyRegistered: { shape: shape.trophy, accent: 'blue', mark: 'check' },
   gatewayWaiting: { shape: shape.server, accent: 'blue', mark: 'clock' },
   competitionJoined: { shape: shape.trophy, accent: 'green', mark: 'check' },
+  trophy: { shape: shape.trophy, accent: 'yellow' },
+  mascotAsleep: { shape: mascot('M44 56c2 4 8 4 10 0M66 56c2 4 8 4 10 0M57 76h6'), accent: 'blue' },
+  mascotAwake: { shape: mascot(`${OPEN_EYES}M52 76h16`), accent: 'blue' },
+  mascotContent: { shape: mascot(`${OPEN_EYES}M52 74c4 4 12 4 16 0`), accent: 'green' },
+  mascotSmiling: { shape: mascot(`${OPEN_EYES}M47 71c5 11 21 11 26 0`), accent: 'green' },
+  mascotWinking: { shape: mascot('M49 54v5M66 58c2-6 8-6 10 0M47 71c5 11 21 11 26 0'), accent: 'green' },
+  mascotLaughing: { shape: mascot(OPEN_EYES + LAUGH), accent: 'green' },
+  mascotCheering: { shape: mascot(HAPPY_EYES + LAUGH), accent: 'yellow' },
+  mascotWithTrophy: { shape: mascot(HAPPY_EYES + LAUGH), accent: 'yellow', mark: 'trophy' },
+  mascotWithLaptop: { shape: mascot(OPEN_EYES + LAUGH), accent: 'green', mark: 'laptop' },
   stoppedTransfer: { shape: shape.transfer, accent: 'red', mark: 'alert' },
   noOpenOrders: { shape: shape.risingChart, accent: 'green' },
   noPendingOrders: { shape: shape.risingChart, accent: 'blue', mark: 'clock' },

@@ -8,6 +8,8 @@ export interface Shape {
   line?: string;
   /** A second body before the first. */
   front?: string;
+  /** Dark lines on that second body. */
+  face?: string;
   accent?: string;
   fill?: string;
 }
@@ -138,6 +140,15 @@ export const shape = shapes({
   refused: { body: 'M60 26a34 34 0 1 1 0 68 34 34 0 0 1 0-68z', accent: 'M48 48l24 24M72 48L48 72' },
 });
 
+/** The mascot, a young bull, with the given face. */
+export const mascot = (face: string, rest?: Shape): Shape => ({
+  body: 'M42 44c-10-1-16-8-15-19 5 6 11 9 21 9zM78 44c10-1 16-8 15-19-5 6-11 9-21 9zM34 52l-12 3c2 7 7 10 13 9zM86 52l12 3c-2 7-7 10-13 9z',
+  front: 'M60 32c17 0 27 11 27 28 0 20-10 33-27 33S33 80 33 60c0-17 10-28 27-28z',
+  face,
+  fill: 'M51 33c3-7 15-7 18 0-3 8-15 8-18 0z',
+  ...rest,
+});
+
 /** The status badges: white lines centred on 0, 0. */
 export const marks = {
   check: 'M-6 0l4.5 4.5L6-4',
@@ -146,4 +157,6 @@ export const marks = {
   clock: 'M0-7v7l4.5 3',
   lock: 'M-5.5-1h11v7h-11zM-3-1v-2.5a3 3 0 0 1 6 0V-1',
   plus: 'M0-6v12M-6 0h12',
+  trophy: 'M-5.5-7h11v3.5a5.5 5.5 0 0 1-11 0zM0 2v5M-4.5 7.5h9',
+  laptop: 'M-6-6h12v8h-12zM-8.5 6.5h17',
 };
