@@ -20,6 +20,14 @@ export interface Notification {
 /** A client's notifications, the newest first. */
 export const inbox = remember((_client: Client) => [] as Notification[]);
 
+/** By `unique_id`, until a device marks them as sent. */
+export const undelivered = remember((_client: Client) => new Map<string, Notification>());
+
+export const sendUndelivered = (world: World, client: Client) => {
+  const data = [...undelivered(client)].map(([unique_id, notification]) => ({ ...notification, unique_id }));
+  if (data.length) world.emit(client, { event_code: 'ALL-EVENT-NOTIFICATION', data });
+};
+
 let latestId = 0;
 
 /** Puts an unread notification into the client's inbox and tells the client's devices. */
@@ -36,7 +44,7 @@ export const notify = (
     is_open: 0,
   };
   inbox(client).unshift(notification);
-  const data = [{ ...notification, unique_id: String(notification.id) }];
-  world.emit(client, { event_code: 'ALL-EVENT-NOTIFICATION', data });
+  undelivered(client).set(String(notification.id), notification);
+  sendUndelivered(world, client);
   return notification;
 };

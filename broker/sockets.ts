@@ -1,7 +1,9 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
+import { regenerateDemo } from './api/accounts/regeneration';
 import type { Broker } from './broker';
 import { LOCAL } from './http/crossOrigin';
+import { sendUndelivered, undelivered } from './inbox';
 
 /** Where the app waits for push messages when no push service reaches it. */
 const PUSH = '/push';
@@ -18,6 +20,19 @@ export const createSockets = (server: HttpServer, broker: Broker) => {
       socket.join(session ? [EVERYONE, session.client.email] : EVERYONE);
     });
   }
+
+  io.on('connection', (socket) => {
+    const { auth, query } = socket.handshake;
+    if (query.type !== 'client') return;
+    socket.on('notifications', (message: unknown, details?: { unique_id?: unknown }) => {
+      const { world } = broker;
+      const client = world.sessions.use(auth.token)?.client;
+      if (!client) return;
+      if (message === 'join') sendUndelivered(world, client);
+      if (message === 'mark-as-sent') undelivered(client).delete(String(details?.unique_id));
+      if (message === 'join' || message === 'regenerate-demo-account') regenerateDemo(world, client);
+    });
+  });
 
   return {
     /** To the devices of one client, or to all. */

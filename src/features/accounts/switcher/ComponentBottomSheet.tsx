@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { AccountEntry } from '@/model/account';
 import { checkEmailVerification } from '@/services/guards';
+import { useSocket } from '@/services/live/notificationSocket';
 import { navigate } from '@/services/navigation';
 import { accountChanger, flags, setUserProfile } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
@@ -20,6 +21,7 @@ import { BalanceHistoryItem } from './BalanceHistoryItem';
 /** The account switcher: the active account with its live figures, and the others to switch to. */
 export const ComponentBottomSheet = () => {
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.accountBottomSheet);
+  useSocket();
   return (
     <Sheet
       visible={visible}

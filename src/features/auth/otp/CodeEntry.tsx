@@ -11,7 +11,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
-import { SubmitButton } from '../parts/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import type { CodeFlow } from './codeFlow';
 
 interface CodeEntryProps {

@@ -12,9 +12,9 @@ import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { useHeader } from '@/ui/useHeader';
-import { SecretField } from '../parts/SecretField';
-import { SubmitButton } from '../parts/SubmitButton';
-import { usePasswordCheck } from '../parts/usePasswordCheck';
+import { SecretField } from '../shared/SecretField';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { usePasswordCheck } from '../shared/usePasswordCheck';
 
 const EMPTY = { old_password: '', new_password: '', confirm_password: '' };
 

@@ -13,9 +13,9 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { SecretField } from '../parts/SecretField';
-import { SubmitButton } from '../parts/SubmitButton';
-import { usePasswordCheck } from '../parts/usePasswordCheck';
+import { SecretField } from '../shared/SecretField';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { usePasswordCheck } from '../shared/usePasswordCheck';
 
 /** Has the server check the key code and the passwords. Its `data` is what the OTP page needs. */
 const verifyReset = async (fields: NewPassword, phone_number?: string) => {

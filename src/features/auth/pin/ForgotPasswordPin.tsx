@@ -14,7 +14,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Outcome } from '../parts/Outcome';
-import { SubmitButton } from '../parts/SubmitButton';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useCountdown } from '../parts/useCountdown';
 

@@ -18,8 +18,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { useHeader } from '@/ui/useHeader';
-import { SecretField } from '../parts/SecretField';
-import { usePasswordCheck } from '../parts/usePasswordCheck';
+import { SecretField } from '../shared/SecretField';
+import { usePasswordCheck } from '../shared/usePasswordCheck';
 import { Consent } from './Consent';
 import { findFaults, NOBODY, showRefusal, signUp } from './signUp';
 

@@ -18,9 +18,16 @@ export const getAccessTokenObj = async (): Promise<AccessTokenObj | null | undef
   }
 };
 
+const listeners = new Set<() => void>();
+
+/** For a standing connection, which has to follow the tokens. */
+export const onTokensStored = (listener: () => void) => void listeners.add(listener);
+
 /** Without a record the stored one stays. */
 export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefined) => {
-  if (tokens) await entry.write(tokens);
+  if (!tokens) return;
+  await entry.write(tokens);
+  for (const listener of listeners) listener();
 };
 
 export const removeAccessTokenObj = entry.remove;

@@ -1,6 +1,6 @@
-import { Button, type ButtonProps } from '@/ui/buttons/Button';
-import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
+import { Button, type ButtonProps } from './Button';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
 
 interface SubmitButtonProps extends ButtonProps {
   /** The form is complete. Until then the button is grey and disabled. */
