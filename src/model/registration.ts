@@ -73,3 +73,12 @@ export type CallAttributes = {
 };
 
 export type ParentStatement = { content_html?: Bilingual };
+
+/** Where an application under review stands. */
+export type EkycStatus = {
+  status_code?: string;
+  hint_sub_title?: string;
+  hint_description?: string;
+  /** What the next step needs: the account for an upgrade, the process for the verification call. */
+  feedback_data?: { account?: string; account_mode?: string; process_id?: Id; live_id?: Id };
+};

@@ -12,6 +12,7 @@ export const osVersion = Math.trunc(Number.parseFloat(String(Platform.Version)))
 export const osRelease = Device.osVersion ?? '';
 
 export const appVersion = Application.nativeApplicationVersion ?? '1.0.0';
+export const appBuild = Application.nativeBuildVersion ?? '1';
 export const appId = Application.applicationId ?? '';
 
 export const deviceBrand = Device.brand ?? '';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import Product from '@/features/markets/Product';
-import Account from '@/features/more/Account';
+import Account from '@/features/more/tab/Account';
 import type { TabName } from '@/services/navigation';
 
 interface Tab {

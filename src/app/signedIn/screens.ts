@@ -37,3 +37,4 @@ export { default as AccountSelection } from '@/features/accounts/AccountSelectio
 // Rewards and events
 
 // News and education
+export { default as Filter } from '@/features/content/Filter';

@@ -1,7 +1,7 @@
 import { API_SALES } from '@/config/settings';
 import type { Fields, Id } from '@/model/api';
 import type { FormAttribute, NamedEntry } from '@/model/forms';
-import type {
+import type { EkycStatus,
   AccountBenefit,
   AccountStoreDetail,
   AccountTypeCard,
@@ -21,7 +21,7 @@ export const eKycAccountStore = post<
   { alias: string; alias_type: string }
 >('/v3/ekyc/account-store', TIMED);
 export const getAccountEkyc = get<
-  { status_code?: string; hint_sub_title?: string; hint_description?: string; feedback_data?: unknown },
+  EkycStatus,
   OfAccount<'demo' | 'live'>
 >('/v3/ekyc/account-status-ekyc', OWN_400);
 /** `status` 1 asks for an upgrade. */

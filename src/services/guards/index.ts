@@ -4,5 +4,5 @@ export { checkEmailVerification } from './emailVerification';
 export { checkActiveLiveAccount, hasLiveAccountAprrovedKYC } from './liveAccounts';
 export { navigateMetaAccessCheck } from './metaAccess';
 export { handleRedirect } from './moneyMenus';
-export { checkReferralDirection, openReferralPage } from './referral';
+export { checkReferralDirection, navigateByReferralStatus, openReferralPage } from './referral';
 export { checkPopupRefferal } from './referralConsent';

@@ -43,7 +43,7 @@ export const checkReferralDirection = async ({
 };
 
 /** The page that a partner's state leads to; none while they are blocked. */
-export const openReferralPage = (referralData?: ReferralData | null) => {
+export const navigateByReferralStatus = (referralData?: ReferralData | null) => {
   const process_status = referralData?.process_status ?? '';
   const reason = referralData?.reject_reason_type_name;
   if (process_status === 'block') return;
@@ -52,7 +52,12 @@ export const openReferralPage = (referralData?: ReferralData | null) => {
   else if (process_status.toLowerCase() === 'tidak aktif') navigate('ReferralStatus', { type: 'suspend' });
   else if (referralData?.process_status === 'active') navigate('newReferralDashboard', { referralData });
   else navigate('ProgramReferral');
-  brazeLog(BRAZE_LOGS.referral);
+};
+
+/** The same for a link, whose use the messaging platform is told of. */
+export const openReferralPage = (referralData?: ReferralData | null) => {
+  navigateByReferralStatus(referralData);
+  if (referralData?.process_status !== 'block') brazeLog(BRAZE_LOGS.referral);
 };
 
 const startOnDemoAccount = () => {

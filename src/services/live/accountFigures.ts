@@ -31,4 +31,4 @@ const figures = createLiveStore<AccountFigures>((mode, put) =>
 );
 
 /** The live figures of the active account; undefined before the first reply. */
-export const useAccountSummaryStore = () => useLive(figures, 'user-info');
+export const useAccountSummaryStore = (isPaused = false) => useLive(figures, 'user-info', isPaused);

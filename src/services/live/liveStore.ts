@@ -57,10 +57,11 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
   return { get: (key: string) => values.get(key), keys: () => [...values.keys()], put, read };
 };
 
-/** Reads one value, and keeps it fresh while the page is in front. */
-export const useLive = <Value>({ get, read }: ReturnType<typeof createLiveStore<Value>>, key: string) => {
+/** Reads one value, and keeps it fresh while the page is in front, unless `isPaused`. */
+export const useLive = <Value>({ get, read }: ReturnType<typeof createLiveStore<Value>>, key: string, isPaused = false) => {
   const page = usePage();
   const subscribe = (listener: () => void) => {
+    if (isPaused) return () => {};
     let wasAway = false;
     return whileInFront(page, () => {
       const stop = read(key, listener);

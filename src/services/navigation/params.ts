@@ -1,5 +1,6 @@
 import type { PinMode } from '@/config/constants';
 import type { Id } from '@/model/api';
+import type { FilterOption, FilterParams } from '@/model/filter';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
@@ -102,7 +103,9 @@ export interface RouteParams {
   Dashboard: { screen?: TabName; params?: object };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
-  Filter: { title?: string };
+  /** `level` preselects a value of the first group, `tutorialLevel` exactly these options. */
+  Filter: FilterParams & { title?: string; level?: FilterOption['value']; tutorialLevel?: FilterOption[] };
+  filterTiket: FilterParams & { initialSelectAll?: boolean; initialMultipleSelect?: FilterOption[] };
   ForceUpdatePassword: { authCallback?: () => void };
   forgotPasswordPin: Pick<PinFlow, 'origin'>;
   forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };

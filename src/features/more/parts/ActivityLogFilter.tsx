@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { dayjs } from '@/pure/dates';
+import { getActivityLogs } from '@/services/activityExport';
+import { Button } from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Datepicker } from '@/ui/fields/Datepicker';
+import { Dialog } from '@/ui/sheets/Dialog';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+const DAY = 'YYYY-MM-DD';
+
+/** Asks for a day and exports its activity log. Mount it to open it: it then starts at today. */
+export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
+  const styles = useStyles();
+  const [now] = useState(() => new Date());
+  const [day, setDay] = useState(dayjs(now).format(DAY));
+  // The export tells of its failures itself.
+  const download = () => void getActivityLogs(day).then(onDismiss, () => {});
+  return (
+    <Dialog visible name="Log Aktivitas" onClose={onDismiss} style={styles.dialog}>
+      <IconButton icon="x" name="Tutup" onPress={onDismiss} style={styles.close} />
+      <Datepicker label="Tanggal" date={day} displayFormat={DAY} maximumDate={now} onDateChange={setDay} />
+      <Button label="Download" onPress={download} rootStyle={styles.button} />
+    </Dialog>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  dialog: { width: wp(274), paddingTop: wp(16), paddingHorizontal: wp(20) },
+  close: { alignSelf: 'flex-end' },
+  button: { marginTop: wp(24) },
+}));

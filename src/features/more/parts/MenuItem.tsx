@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { useLayoutElement } from '@/ui/useLayoutElement';
+
+export interface MenuItemProps {
+  icon: IconName;
+  title: string;
+  /** A figure under the title. */
+  value?: string;
+  description?: string;
+  hasWarning?: boolean;
+  noBorder?: boolean;
+  /** Makes the whole row a button, with a chevron. */
+  onPress?: () => void;
+  /** The control of a row that isn't a button. */
+  children?: ReactNode;
+  /** The key under which the tour finds the row. */
+  layoutName?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const MenuItem = (props: MenuItemProps) => {
+  const { icon, title, value, description, hasWarning, noBorder, onPress, children, testID } = props;
+  const styles = useStyles();
+  const layoutElement = useLayoutElement(props.layoutName);
+  const style = [styles.row, !noBorder && styles.border, props.style];
+  const content = (
+    <>
+      <Icon name={icon} size={wp(22)} color={theme.mainColor} />
+      <View style={styles.texts}>
+        <Label medium color="dark1">
+          {title}
+        </Label>
+        {!!value && (
+          <Label bold color="mainColor">
+            {value}
+          </Label>
+        )}
+        {!!description && (
+          <Label size={10} line={16} color="textGrey">
+            {description}
+          </Label>
+        )}
+      </View>
+      {hasWarning && (
+        <View role="img" aria-label="Notifikasi belum diizinkan">
+          <Icon name="circle-alert" size={wp(16)} color={theme.red1} />
+        </View>
+      )}
+    </>
+  );
+  if (!onPress)
+    return (
+      <View style={style}>
+        {content}
+        {children}
+      </View>
+    );
+  return (
+    <Pressable
+      {...layoutElement}
+      role="button"
+      testID={testID}
+      onPress={() => onPress()}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      {content}
+      <Icon name="chevron-right" size={wp(24)} color={theme.grey1} />
+    </Pressable>
+  );
+};
+
+/** A row that stands alone, as a card. */
+export const MenuCard = (props: MenuItemProps) => <MenuItem {...props} noBorder style={useStyles().card} />;
+
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(52), paddingVertical: wp(8) },
+  border: { borderBottomWidth: 1, borderBottomColor: theme.lineOuter },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1 },
+  card: {
+    minHeight: wp(56),
+    marginTop: wp(12),
+    paddingVertical: wp(12),
+    paddingHorizontal: wp(15),
+    borderRadius: wp(8),
+    backgroundColor: theme.white,
+    boxShadow: '0 1px 3px rgba(37, 48, 60, 0.2)',
+  },
+}));

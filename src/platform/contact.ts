@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+/** Opens a WhatsApp chat, and tells whether it could. Asking first would fail on phones that hide their apps. */
+export const openWhatsApp = (phone: string) => {
+  const number = encodeURIComponent(phone);
+  return open(`whatsapp://send?phone=${number}&abid=${number}`);
+};
+
+export const composeMail = (address: string) => open(`mailto:${encodeURIComponent(address).replace('%40', '@')}`);
+
+const open = (link: string) =>
+  Linking.openURL(link).then(
+    () => true,
+    () => false,
+  );
