@@ -44,6 +44,8 @@ export interface ActiveAccount {
 
 /** The signed-in client's record, as the server sends it. */
 export interface User {
+  mt4_account_name?: string;
+  picture_url?: string;
   personal_info?: { user_id?: number | string; name?: string; email?: string; [field: string]: unknown };
   live_accounts?: AccountEntry[];
   demo_accounts?: AccountEntry[];

@@ -17,7 +17,7 @@ export interface FilterGroup {
 
 /** What every filter page is opened with. */
 export interface FilterParams {
-  callback: (chosen: FilterOption[]) => void;
+  callback?: (chosen: FilterOption[]) => void;
   listData?: FilterGroup[];
   multipleSelect?: boolean;
   /** Adds the select-all row with the count. */

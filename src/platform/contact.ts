@@ -6,7 +6,8 @@ export const openWhatsApp = (phone: string) => {
   return open(`whatsapp://send?phone=${number}&abid=${number}`);
 };
 
-export const composeMail = (address: string) => open(`mailto:${encodeURIComponent(address).replace('%40', '@')}`);
+export const composeMail = (address: string) =>
+  open(`mailto:${encodeURIComponent(address).replace('%40', '@')}`);
 
 const open = (link: string) =>
   Linking.openURL(link).then(

@@ -1,4 +1,5 @@
 import type { Operations } from '../../http/operations';
+import { points } from './points';
 
 /** Points, rewards and events. */
-export const rewards: Operations[] = [];
+export const rewards: Operations[] = [points];

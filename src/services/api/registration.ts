@@ -1,7 +1,8 @@
 import { API_SALES } from '@/config/settings';
 import type { Fields, Id } from '@/model/api';
 import type { FormAttribute, NamedEntry } from '@/model/forms';
-import type { EkycStatus,
+import type {
+  EkycStatus,
   AccountBenefit,
   AccountStoreDetail,
   AccountTypeCard,
@@ -20,10 +21,10 @@ export const eKycAccountStore = post<
   { detail?: AccountStoreDetail },
   { alias: string; alias_type: string }
 >('/v3/ekyc/account-store', TIMED);
-export const getAccountEkyc = get<
-  EkycStatus,
-  OfAccount<'demo' | 'live'>
->('/v3/ekyc/account-status-ekyc', OWN_400);
+export const getAccountEkyc = get<EkycStatus, OfAccount<'demo' | 'live'>>(
+  '/v3/ekyc/account-status-ekyc',
+  OWN_400,
+);
 /** `status` 1 asks for an upgrade. */
 export const eKycCheckUpgradeCdd = get<
   { info_account?: { nationality_type_id?: Id } },

@@ -58,7 +58,11 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
 };
 
 /** Reads one value, and keeps it fresh while the page is in front, unless `isPaused`. */
-export const useLive = <Value>({ get, read }: ReturnType<typeof createLiveStore<Value>>, key: string, isPaused = false) => {
+export const useLive = <Value>(
+  { get, read }: ReturnType<typeof createLiveStore<Value>>,
+  key: string,
+  isPaused = false,
+) => {
   const page = usePage();
   const subscribe = (listener: () => void) => {
     if (isPaused) return () => {};

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { FilterGroup, FilterOption, FilterParams } from '@/model/filter';
 import { pop } from '@/services/navigation';
 import { useAppSelector } from '@/store';
-import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
@@ -21,7 +21,8 @@ interface CheckboxFilterProps {
 }
 
 export const allOptions = (groups: FilterGroup[] = []) => groups.flatMap(({ data }) => data ?? []);
-export const activeOptions = (groups?: FilterGroup[]) => allOptions(groups).filter(({ active }) => active === 1);
+export const activeOptions = (groups?: FilterGroup[]) =>
+  allOptions(groups).filter(({ active }) => active === 1);
 
 /** The body of a filter page: groups of checkboxes over "Reset" and "Simpan", which hands the choice back. */
 export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFilterProps) => {
@@ -30,7 +31,6 @@ export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFi
   const isBusy = useAppSelector(({ generalReducer }) => generalReducer.loading);
   const options = allOptions(listData);
   const isAllChosen = options.length > 0 && chosen.length === options.length;
-  const isDisabled = !!listData && chosen.length === 0;
 
   const isChosen = (option: FilterOption) => chosen.some(({ value }) => value === option.value);
   const toggle = (option: FilterOption) => {
@@ -45,13 +45,10 @@ export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFi
   const bar = (
     <ButtonRow>
       <VariantButton noGradient label="Reset" isSubmitting={isBusy} onPress={onReset} />
-      <Button
+      <SubmitButton
         label="Simpan"
+        isReady={!listData || chosen.length > 0}
         isSubmitting={isBusy}
-        disabled={isDisabled}
-        noGradient={isDisabled}
-        isLoadingButton={isDisabled}
-        labelStyle={isDisabled && styles.disabledLabel}
         onPress={save}
       />
     </ButtonRow>
@@ -115,7 +112,6 @@ const useStyles = createUseStyles(() => ({
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   option: { width: '100%', marginTop: wp(20) },
   half: { width: '48%' },
-  disabledLabel: { color: theme.grey1 },
   headingBar: { width: wp(200) },
   optionBar: { height: wp(14), marginTop: wp(20) },
 }));

@@ -37,8 +37,12 @@ const Account = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const liveId = useAppSelector((state) => activeAccountSelector(state).live_id);
-  const account_mode = useAppSelector((state) => (activeAccountSelector(state).is_demo_account ? 'demo' : 'live'));
-  const isPlaceholder = useAppSelector((state) => !!activeAccountSelector(state).isFakeAccount && checkActiveLiveAccount());
+  const account_mode = useAppSelector((state) =>
+    activeAccountSelector(state).is_demo_account ? 'demo' : 'live',
+  );
+  const isPlaceholder = useAppSelector(
+    (state) => !!activeAccountSelector(state).isFakeAccount && checkActiveLiveAccount(),
+  );
   const ekyc = useLoad(getAccountEkyc, liveId ? { account_mode, account_id: liveId } : null);
   const referral = useLoad(getProgramReferral);
   const points = useLoad(getRewardMyPoints);
@@ -86,7 +90,14 @@ const Account = () => {
       <Page
         wide
         ref={accountScroll}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[theme.mainColor]} tintColor={theme.mainColor} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            colors={[theme.mainColor]}
+            tintColor={theme.mainColor}
+          />
+        }
       >
         <AccountHeaderCard isPlaceholder={isPlaceholder} />
         {renderApplication()}
@@ -96,7 +107,12 @@ const Account = () => {
         <SocialMediaCard />
         <ContactCard />
         <View style={styles.bottom}>
-          <VariantButton noGradient testID="btn_log_activity" label="Download Log Aktivitas" onPress={() => setLogFilterOpen(true)} />
+          <VariantButton
+            noGradient
+            testID="btn_log_activity"
+            label="Download Log Aktivitas"
+            onPress={() => setLogFilterOpen(true)}
+          />
           <VariantButton
             noGradient
             testID="btn_logout"
@@ -121,7 +137,16 @@ const OpenLiveButton = () => {
     setBusy(true);
     void checkEmailVerification(email, 'CreateLiveAccountRevamp').finally(() => setBusy(false));
   };
-  return <Button testID="btn_create_live" label="Buka Akun Live" getLayout layoutName={PAGE_ELEMENT.claBtn} isSubmitting={isBusy} onPress={open} />;
+  return (
+    <Button
+      testID="btn_create_live"
+      label="Buka Akun Live"
+      getLayout
+      layoutName={PAGE_ELEMENT.claBtn}
+      isSubmitting={isBusy}
+      onPress={open}
+    />
+  );
 };
 
 const useStyles = createUseStyles(() => ({

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { moneyFormatCurrency } from '@/pure/money';
+import { toDisplay } from '@/pure/money';
 import { navigate } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalProfile } from '@/store/general';
@@ -67,7 +67,11 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
   return (
     <View style={styles.card}>
       <View style={styles.client}>
-        <Pressable role="button" aria-label="Ubah foto profil" onPress={() => dispatch(setModalProfile({ visible: true }))}>
+        <Pressable
+          role="button"
+          aria-label="Ubah foto profil"
+          onPress={() => dispatch(setModalProfile({ visible: true }))}
+        >
           <View style={styles.avatar}>
             {picture_url ? (
               <SvgImage fullUri={picture_url} width={wp(64)} height={wp(64)} />
@@ -115,7 +119,7 @@ const Figure = ({ name, icon, isPlaceholder }: FigureProps) => {
           <BalanceSkeleton />
         ) : (
           <Label bold tabular size={dynamicFontSize(value)} line={18} color="dark1" testID={`more_${name}`}>
-            {moneyFormatCurrency({ prefix: '$', value })}
+            {toDisplay(value)}
           </Label>
         )}
       </View>

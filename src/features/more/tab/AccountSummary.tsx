@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { moneyFormatCurrency } from '@/pure/money';
+import { toDisplay } from '@/pure/money';
 import { translate, type TextKey } from '@/texts';
 import { AccountProgress } from '@/ui/AccountProgress';
 import { Label } from '@/ui/Label';
@@ -10,8 +10,7 @@ import { PAGE_ELEMENT } from '@/ui/tours';
 import { MenuContainer } from './MenuContainer';
 import { useFigures } from './useFigures';
 
-const dollars = (value: number, prefix = '$') => moneyFormatCurrency({ prefix, value });
-const percent = (value: number) => `${moneyFormatCurrency({ prefix: '', value })}%`;
+const percent = (value: number) => toDisplay(value, '', '%');
 
 export const AccountSummary = () => {
   const styles = useStyles();
@@ -21,15 +20,15 @@ export const AccountSummary = () => {
   return (
     <MenuContainer title={translate('account_summary')} layoutName={PAGE_ELEMENT.accountSummary}>
       <View style={[styles.row, styles.line]}>
-        <Cell label="margin" value={dollars(read('margin'))} />
-        <Cell label="free_margin" value={dollars(read('margin_free'))} />
+        <Cell label="margin" value={toDisplay(read('margin'))} />
+        <Cell label="free_margin" value={toDisplay(read('margin_free'))} />
         <Cell label="margin_level" value={percent(read('margin_level'))} isLast />
       </View>
       <View style={styles.row}>
-        <Cell label="credits" value={dollars(read('credit'))} />
+        <Cell label="credits" value={toDisplay(read('credit'))} />
         <Cell
           label="total_pl"
-          value={dollars(Math.abs(profit), profit < 0 ? '-$' : '$')}
+          value={toDisplay(Math.abs(profit), profit < 0 ? '-$' : '$')}
           color={profit === 0 ? 'textGrey' : profit > 0 ? 'blue1' : 'red1'}
         />
         <View style={styles.last}>

@@ -24,7 +24,10 @@ export const AppVersion = () => {
   };
   return (
     <View style={styles.version}>
-      <Label size={10} color="textGrey">{`App Version ${appVersion}.${appBuild} CPB: ${codepushVersion}`}</Label>
+      <Label
+        size={10}
+        color="textGrey"
+      >{`App Version ${appVersion}.${appBuild} CPB: ${codepushVersion}`}</Label>
       {hasUpdate && isChecking && <ActivityIndicator size="small" color={theme.mainColor} />}
       {hasUpdate && !isChecking && <TextButton label="Check for Updates" onPress={() => void check()} />}
     </View>

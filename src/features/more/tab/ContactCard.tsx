@@ -15,7 +15,12 @@ export const ContactCard = () => {
   return (
     <MenuContainer title="Contact Person QIVA Anda">
       <MenuItem icon="user-round" title="Nama" value={sales_name} />
-      <MenuItem icon="message-circle" title="No. Handphone / WhatsApp" value={phone} onPress={() => void directWA()} />
+      <MenuItem
+        icon="message-circle"
+        title="No. Handphone / WhatsApp"
+        value={phone}
+        onPress={() => void directWA()}
+      />
       <MenuItem noBorder icon="mail" title="Email" value={email} onPress={directMail} />
     </MenuContainer>
   );

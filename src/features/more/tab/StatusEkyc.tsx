@@ -22,7 +22,9 @@ const STATUSES: Record<string, Status> = {
     next: {
       label: 'Lengkapi Dokumen Sekarang',
       open: (feedback) =>
-        behindLoader(() => calledEkycUpgrades({ account: feedback?.account ?? '', account_mode: feedback?.account_mode })),
+        behindLoader(() =>
+          calledEkycUpgrades({ account: feedback?.account ?? '', account_mode: feedback?.account_mode }),
+        ),
     },
   },
   LIVE_STANDARD_CDD_RANDOM_CALL: {
@@ -49,12 +51,20 @@ export const StatusEkyc = ({ data }: { data: EkycStatus }) => {
         <Pill label={data.hint_sub_title ?? ''} color={color} />
       </View>
       <Label>{data.hint_description}</Label>
-      {next && <VariantButton noGradient label={next.label} onPress={() => void next.open(data.feedback_data)} />}
+      {next && (
+        <VariantButton noGradient label={next.label} onPress={() => void next.open(data.feedback_data)} />
+      )}
     </Card>
   );
 };
 
 const useStyles = createUseStyles(() => ({
   card: { alignSelf: 'center', gap: wp(10), marginTop: wp(10), padding: wp(15) },
-  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: wp(8) },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: wp(8),
+  },
 }));

@@ -58,15 +58,59 @@ export const AccountGeneralMenu = () => {
   return (
     <>
       <MenuContainer title={translate('account')}>
-        <MenuItem testID="btn_profile" icon="user-round" title={translate('edit_profile')} layoutName={PAGE_ELEMENT.editProfile} onPress={() => navigate('EditProfile')} />
-        <MenuItem testID="btn_tambah_akun" icon="wallet-cards" title={translate('MyAccount')} layoutName={PAGE_ELEMENT.accountList} onPress={() => navigate('MyAccount')} />
-        <MenuItem testID="btn_bank_information" icon="landmark" title={translate('bank_information')} layoutName={PAGE_ELEMENT.bankInformation} onPress={() => navigate('manageBankAccount')} />
-        <MenuItem testID="btn_settings" icon="settings" title={translate('settings')} hasWarning={!isPushAllowed} onPress={() => navigate('settings')} />
-        <MenuItem noBorder testID="btn_change_password" icon="lock-keyhole" title={translate('change_password')} onPress={() => navigate('ChangePassword', { type: 'normal' })} />
+        <MenuItem
+          testID="btn_profile"
+          icon="user-round"
+          title={translate('edit_profile')}
+          layoutName={PAGE_ELEMENT.editProfile}
+          onPress={() => navigate('EditProfile')}
+        />
+        <MenuItem
+          testID="btn_tambah_akun"
+          icon="wallet-cards"
+          title={translate('MyAccount')}
+          layoutName={PAGE_ELEMENT.accountList}
+          onPress={() => navigate('MyAccount')}
+        />
+        <MenuItem
+          testID="btn_bank_information"
+          icon="landmark"
+          title={translate('bank_information')}
+          layoutName={PAGE_ELEMENT.bankInformation}
+          onPress={() => navigate('manageBankAccount')}
+        />
+        <MenuItem
+          testID="btn_settings"
+          icon="settings"
+          title={translate('settings')}
+          hasWarning={!isPushAllowed}
+          onPress={() => navigate('settings')}
+        />
+        <MenuItem
+          noBorder
+          testID="btn_change_password"
+          icon="lock-keyhole"
+          title={translate('change_password')}
+          onPress={() => navigate('ChangePassword', { type: 'normal' })}
+        />
       </MenuContainer>
       <MenuContainer title={translate('qiva_help')}>
-        <MenuItem testID="btn_support_center" icon="headset" title={translate('help')} description={translate('help_text')} layoutName={PAGE_ELEMENT.accountHelp} onPress={() => navigate('Help', { link: '' })} />
-        <MenuItem noBorder testID="btn_tiket" icon="ticket" title={translate('Tiket')} description={translate('TiketDesc')} onPress={() => navigate('TiketHome')} />
+        <MenuItem
+          testID="btn_support_center"
+          icon="headset"
+          title={translate('help')}
+          description={translate('help_text')}
+          layoutName={PAGE_ELEMENT.accountHelp}
+          onPress={() => navigate('Help', { link: '' })}
+        />
+        <MenuItem
+          noBorder
+          testID="btn_tiket"
+          icon="ticket"
+          title={translate('Tiket')}
+          description={translate('TiketDesc')}
+          onPress={() => navigate('TiketHome')}
+        />
       </MenuContainer>
     </>
   );
@@ -74,6 +118,12 @@ export const AccountGeneralMenu = () => {
 
 export const SocialMediaCard = () => (
   <MenuContainer title="Media Sosial">
-    <MenuItem noBorder icon="share-2" title="Media Sosial QIVA" description="Ikuti QIVA di media sosial" onPress={() => navigate('SocialMedia')} />
+    <MenuItem
+      noBorder
+      icon="share-2"
+      title="Media Sosial QIVA"
+      description="Ikuti QIVA di media sosial"
+      onPress={() => navigate('SocialMedia')}
+    />
   </MenuContainer>
 );

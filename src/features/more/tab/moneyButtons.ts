@@ -28,7 +28,13 @@ const checkStatusPin = (route: 'WithDraw' | 'OverBook', origin: 'Withdrawal' | '
       onError: () => openNetworkAlert({}),
       onDone: ({ data }) => {
         if (!data?.is_force_set_pin) navigate(route);
-        else push('pinConfirmation', { mode: 'FORCE_UPDATE_PIN', origin, functionCallback, errorFunctionCallback: () => {} });
+        else
+          push('pinConfirmation', {
+            mode: 'FORCE_UPDATE_PIN',
+            origin,
+            functionCallback,
+            errorFunctionCallback: () => {},
+          });
       },
     },
     isOnTab,

@@ -72,7 +72,12 @@ export const MoreRewardsLoading = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  section: { marginTop: wp(10), paddingVertical: wp(12), paddingHorizontal: wp(20), backgroundColor: theme.white },
+  section: {
+    marginTop: wp(10),
+    paddingVertical: wp(12),
+    paddingHorizontal: wp(20),
+    backgroundColor: theme.white,
+  },
   button: { width: '100%', height: nz(44), marginTop: 0, borderRadius: wp(8) },
   cells: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '33%', marginTop: wp(10) },

@@ -2,7 +2,8 @@ import { useAccountSummaryStore } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 
-type Figure = 'balance' | 'equity' | 'margin' | 'margin_free' | 'margin_level' | 'credit' | 'profit' | 'winratio';
+type Figure =
+  'balance' | 'equity' | 'margin' | 'margin_free' | 'margin_level' | 'credit' | 'profit' | 'winratio';
 
 /** Reads the active account's figures. They stand still until the tab's tour is over. */
 export const useFigures = () => {
