@@ -51,7 +51,12 @@ export interface User {
   demo_accounts?: AccountEntry[];
   customer_info?: { lifecycle_code?: string; lifecycle_name?: string; [field: string]: unknown };
   corporate_info?: { is_corporate?: boolean };
-  referral?: { process_status?: string; [field: string]: unknown };
+  referral?: {
+    process_status?: string;
+    can_be_referral?: boolean | number;
+    total_client?: number;
+    [field: string]: unknown;
+  };
   redirect_info?: { is_redirect?: boolean; message?: string };
   regenerate_info?: { is_show_regenerate?: boolean };
   is_show_agreement_privacy_policy?: boolean;

@@ -31,6 +31,7 @@ import { AccountSummarySkeleton, ButtonSkeleton, SubstatusEkycLoading } from './
 import { StatusEkyc } from './StatusEkyc';
 
 const { accountScroll } = screenReferences;
+const renderLogoutIcon = () => <Icon name="log-out" size={wp(18)} color={theme.red1} />;
 
 /** The tab "Lainnya". */
 const Account = () => {
@@ -117,7 +118,7 @@ const Account = () => {
             noGradient
             testID="btn_logout"
             label={translate('logout')}
-            prepend={() => <Icon name="log-out" size={wp(18)} color={theme.red1} />}
+            prepend={renderLogoutIcon}
             style={styles.logout}
             labelStyle={styles.logoutLabel}
             onPress={logoutPress}

@@ -23,6 +23,8 @@ const MONEY_BUTTONS = [
   { testID: 'btn_overbook', text: 'Overbook', icon: 'arrow-left-right', run: redirectOverbook },
 ] as const;
 
+const renderIcon = (name: IconName) => () => <Icon name={name} size={wp(16)} color={theme.mainColor} />;
+
 const dynamicFontSize = (amount: number) => (amount >= 1e9 ? 7 : amount >= 1e7 ? 8 : amount >= 1e5 ? 10 : 12);
 
 /** The client's picture and name, balance and equity, and the ways to move money. */
@@ -43,7 +45,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
               noGradient
               testID={testID}
               label={translate(text)}
-              prepend={() => <Icon name={icon} size={wp(16)} color={theme.mainColor} />}
+              prepend={renderIcon(icon)}
               onPress={() => void run()}
               rootStyle={[styles.button, styles.third]}
               style={styles.narrow}
