@@ -4,7 +4,7 @@ const digits = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ')
 export const serverTime = (date: Date) => digits(date).replaceAll('-', '.');
 
 /** Jakarta is at UTC+7. */
-const JAKARTA_MS = 7 * 3_600_000;
+export const JAKARTA_MS = 7 * 3_600_000;
 export const jakartaTime = (date: Date) => digits(new Date(date.getTime() + JAKARTA_MS));
 
 /** Midnight in Jakarta of a day written as day/month/year. */

@@ -4,6 +4,7 @@ import { userRecord } from '../api/profile/user';
 import type { Broker } from '../broker';
 import { renewKey } from '../credentials';
 import { demoAccount, liveAccount } from '../fixtures/accounts';
+import { manyPositions, pastTrades } from '../fixtures/trades';
 import type { Account } from '../market/account';
 import { found } from './found';
 import { merge } from './merge';
@@ -23,6 +24,13 @@ export const clients = (broker: Broker) => {
       }
       merge(client, body);
       res.json(client);
+    })
+    .post('/orders', ({ body: { email, login, open, closed } }, res) => {
+      const { market } = broker.world;
+      const account = found(clientOf(email).accounts[login], 'Account');
+      if (open !== undefined) account.orders = manyPositions(account, market, open);
+      if (closed !== undefined) account.history = pastTrades(account, market, closed, 1, 0.1);
+      res.json({});
     })
     .post('/sessions', ({ body }, res) => {
       const client = clientOf(body.email);

@@ -2,13 +2,23 @@ import { text } from '../http/fields';
 import type { Account, ClosedOrder } from '../market/account';
 import type { Market } from '../market/market';
 import { cents, instrumentOf } from '../market/money';
-import { jakartaDay, serverTime } from '../serverTime';
+import { remember } from '../memory';
+import { jakartaDay, JAKARTA_MS, serverTime } from '../serverTime';
 import { type Modes, ORDER_ACTION, orderMode } from './modes';
 import { commonFields } from './orders';
 
 const DAY_MS = 86_400_000;
 
 const day = text.regex(/^\d\d?\/\d\d?\/\d{4}$/, 'expected day/month/year');
+const time = text.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/, 'expected YYYY-MM-DD HH:mm:ss');
+
+const QUARTER_MS = 900_000;
+
+/** How far the clock of the account's device is ahead of universal time. Its days are the days that it asks for. */
+const deviceZone = remember((_account: Account) => ({ offset: JAKARTA_MS }));
+
+const offsetOf = (localTime: string, now: Date) =>
+  Math.round((Date.parse(`${localTime.replace(' ', 'T')}Z`) - now.getTime()) / QUARTER_MS) * QUARTER_MS;
 
 const money = (amount: number) => amount.toFixed(2);
 
@@ -30,11 +40,14 @@ const toHistoryOrder = (order: ClosedOrder, account: Account, market: Market) =>
 export const history: Modes = {
   116: orderMode(
     ORDER_ACTION,
-    { startdate: day, enddate: day, currentdate: text.optional() },
-    ({ account, market, fields: { startdate, enddate } }) => {
-      const [from, to] = [jakartaDay(startdate), jakartaDay(enddate)];
+    { startdate: day, enddate: day, currentdate: time.optional() },
+    ({ account, market, fields: { startdate, enddate, currentdate } }) => {
+      const zone = deviceZone(account);
+      if (currentdate) zone.offset = offsetOf(currentdate, market.now());
+      const midnight = (date: string) => jakartaDay(date).getTime() + JAKARTA_MS - zone.offset;
+      const [from, to] = [midnight(startdate), midnight(enddate) + DAY_MS];
       const ended = account.history.filter(
-        ({ closed }) => closed >= from && closed.getTime() < to.getTime() + DAY_MS,
+        ({ closed }) => closed.getTime() >= from && closed.getTime() < to,
       );
       const profit = ended.reduce(
         (total, { gross, commission, swap }) => total + gross + commission + swap,

@@ -53,3 +53,21 @@ test('another product has a page of its own, about nothing else', async ({ page,
   await expect(page.getByText('DJ', { exact: true })).toBeVisible();
   await expect(page.getByText(/EUR/)).toBeHidden();
 });
+
+test('a product is found by search, changed in the header, and left for the search', async ({ page, signInAs }) => {
+  await signInAs('demo');
+  await page.getByRole('tab', { name: 'Pasar' }).click();
+  await page.getByRole('button', { name: 'Cari Produk' }).click();
+  await page.getByRole('searchbox').fill('xau');
+  await page.getByRole('button', { name: 'Gold' }).click();
+
+  await page.getByRole('button', { name: 'Ganti produk, Gold' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'GBP/USD' }).click();
+  await expect(page.getByRole('heading', { name: 'GBP/USD' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Sentiment' }).click();
+  const gauge = page.frameLocator('iframe[title="Confidence Index"]').getByRole('img');
+  await expect(gauge).toHaveAccessibleName(/Tingkat kepercayaan/);
+
+  await page.getByRole('button', { name: 'Kembali' }).click();
+  await expect(page.getByRole('searchbox')).toHaveValue('xau');
+});

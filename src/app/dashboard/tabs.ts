@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import Product from '@/features/markets/Product';
 import Account from '@/features/more/tab/Account';
+import Order from '@/features/orders/Order';
 import type { TabName } from '@/services/navigation';
 
 interface Tab {
@@ -18,7 +19,7 @@ export const tabs: Record<TabName, Tab> = {
     screen: Product,
   },
   Trade: { label: 'Trade', testID: 'view_trade' },
-  Order: { label: 'Order', testID: 'view_order' },
+  Order: { label: 'Order', testID: 'view_order', screen: Order },
   More: {
     label: 'Lainnya',
     testID: 'view_lainnya',

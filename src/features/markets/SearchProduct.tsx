@@ -65,7 +65,7 @@ const MarketSearchItem = ({ item }: { item: TradeableItem }) => {
 
 const EmptyProduct = () => (
   <NoResultContent
-    image="productsMissing"
+    image="noProductFound"
     title={'Oops, Pencarian Anda \n Tidak Ditemukan'}
     subTitle="Silakan masukkan kata kunci lainnya."
   />

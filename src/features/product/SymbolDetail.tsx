@@ -11,6 +11,7 @@ import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformat
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
 import { Overview } from './overview/Overview';
+import { SentimentTab } from './sentiment/SentimentTab';
 import { type TabKey, TABS } from './tabs';
 import { usePickedProduct } from './usePickedProduct';
 import { useProductData } from './useProductData';
@@ -32,6 +33,7 @@ const ProductPage = (params: SymbolDetailParams) => {
     overview: (
       <Overview params={params} data={data} toChart={toChart} toSentiment={() => show('sentiment')} />
     ),
+    sentiment: <SentimentTab symbolId={symbolId} sentiment={data.sentiment} toChart={toChart} />,
   };
   return (
     <View style={styles.page}>

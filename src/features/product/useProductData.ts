@@ -5,7 +5,7 @@ import type { SymbolDetailParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import { useProduct } from '@/features/markets/shared/useProduct';
-import { readSentiment } from './sentiment';
+import { readSentiment } from './sentiment/readSentiment';
 import { useGatewayPayload } from './useGatewayPayload';
 
 /** What several tabs show, read once for all of them. */

@@ -4,7 +4,7 @@
  */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
-export { takeOutOrder, useOrderStore } from './orders';
+export { resetOrders, takeOutOrder, useOrderStore } from './orders';
 export { getQuote, useQuote, useQuoteFeed } from './quotes';
 export { clearEmitter, removeEmitter } from './registry';
 export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';

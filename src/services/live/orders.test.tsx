@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getGatewayForwarder } from '@/services/gateway';
+import { store } from '@/store';
+import { setCloseOrderModal, setCloseOrderProfit } from '@/store/general';
 import { takeOutOrder, useOrderStore } from './orders';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -31,4 +33,46 @@ test('each list is one call; orders that stay as they are stay the same objects'
 
   act(() => takeOutOrder(1));
   expect(open.current!.orders).toMatchObject([{ ticket: 2 }]);
+});
+
+const modal = () => store.getState().generalReducer.closeOrderModal;
+const accept = (type_order: 'open' | 'pending', close_ticket: number) =>
+  act(() => {
+    store.dispatch(setCloseOrderModal({ close_ticket, type_order }));
+    store.dispatch(setCloseOrderProfit({ closeId: type_order }));
+  });
+
+test('the order in the close modal follows the list', async () => {
+  gateway.mockResolvedValue(reply('1', '2'));
+  const { result } = renderHook(() => useOrderStore());
+  await second();
+  store.dispatch(setCloseOrderModal({ activeTrade: result.current!.orders[1] }));
+  gateway.mockResolvedValue(reply('1', '7'));
+  await second();
+  expect(modal().activeTrade).toEqual({ ticket: 2, profit: '7' });
+});
+
+test('a closed order stays away until a poll sent after the close lists its rest', async () => {
+  gateway.mockResolvedValue(reply('1', '2'));
+  const { result } = renderHook(() => useOrderStore());
+  await second();
+  gateway.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 500, reply('1', '2'))));
+  await second();
+
+  accept('open', 2);
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(result.current!.orders).toMatchObject([{ ticket: 1 }]);
+  expect(modal().close_ticket).toBe(2);
+
+  await second();
+  expect(result.current!.orders).toHaveLength(2);
+  expect(modal().close_ticket).toBe('');
+});
+
+test('after a deletion the pending list loads again', async () => {
+  gateway.mockResolvedValue(reply('1'));
+  const { result } = renderHook(() => useOrderStore({ type: 'pending' }));
+  await second();
+  accept('pending', 1);
+  expect(result.current).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import type { PinMode } from '@/config/constants';
-import type { Id } from '@/model/api';
+import type { Fields, Id } from '@/model/api';
 import type { FilterOption, FilterParams } from '@/model/filter';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
@@ -81,7 +81,7 @@ export interface SymbolDetailParams {
   source?: string;
   mixpanelPageSource?: 'Top Volume';
   /** An order that is changed on the chart. */
-  changeOrderItem?: { type: 'edit-order' | 'edit-pending-order'; ticket?: Id };
+  changeOrderItem?: { type: 'edit-order' | 'edit-pending-order'; ticket?: Id } & Fields;
   directEmitter?: boolean;
 }
 

@@ -59,6 +59,7 @@ export const illustrations = drawings({
   noRedemptions: { shape: shape.gift, accent: 'green' },
   noRewards: { shape: shape.bag, accent: 'yellow' },
   noNotifications: { shape: shape.bell, accent: 'blue' },
+  noProductFound: { shape: shape.magnifier, accent: 'yellow', mark: 'cross' },
   noFavorites: { shape: shape.heart, accent: 'red' },
   productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },

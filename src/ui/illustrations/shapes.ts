@@ -27,6 +27,11 @@ export const shape = shapes({
     line: 'M45 56h30M45 67h30M45 78h16',
     accent: 'M45 42h12',
   },
+  magnifier: {
+    body: 'M55 28a25 25 0 1 1 0 50 25 25 0 0 1 0-50z',
+    line: 'M37 71L26 86',
+    accent: 'M41 53a14 14 0 0 1 14-14',
+  },
   wallet: {
     body: 'M36 42h48a6 6 0 0 1 6 6v36a6 6 0 0 1-6 6H36a8 8 0 0 1-8-8V42a8 8 0 0 1 8-8h42v8z',
     line: 'M36 42h42',

@@ -109,15 +109,15 @@ const FundButton = () => {
   );
 };
 
-/** The total profit row of the balance card. */
-export const ProfitLoss = ({ PL, disclaimer }: { PL: number | string; disclaimer?: boolean }) => {
+/** The total profit row of the balance card. It shows "-" while the total isn't known. */
+export const ProfitLoss = ({ PL, disclaimer }: { PL?: number | string; disclaimer?: boolean }) => {
   const styles = useStyles();
-  const total = toDisplay(PL);
+  const total = PL === undefined ? '-' : toDisplay(PL);
   return (
     <View style={styles.profit}>
       <View style={styles.total}>
         <Label size={11}>Total Profit / Loss</Label>
-        <Label bold tabular size={13} color={total.includes('-') ? 'red1' : 'blue1'}>
+        <Label bold tabular size={13} color={total.startsWith('$-') ? 'red1' : 'blue1'}>
           {total}
         </Label>
       </View>
@@ -130,12 +130,8 @@ export const ProfitLoss = ({ PL, disclaimer }: { PL: number | string; disclaimer
   );
 };
 
-/** The skeleton of the balance card. `withProfit` adds the profit row. */
-export const CardBalance = ({
-  variant = 'default',
-  withProfit,
-  style,
-}: Pick<BalanceWidgetProps, 'variant' | 'style'> & { withProfit?: boolean }) => {
+/** The skeleton of the balance card. */
+export const CardBalance = ({ style }: Pick<BalanceWidgetProps, 'style'>) => {
   const styles = useStyles();
   const figure = (
     <View style={styles.figure}>
@@ -152,15 +148,8 @@ export const CardBalance = ({
           {figure}
           <View style={styles.divider} />
           {figure}
-          {variant === 'default' && (
-            <LoadingPlaceholder style={[styles.button, styles.round, styles.centered]} />
-          )}
+          <LoadingPlaceholder style={[styles.button, styles.round, styles.centered]} />
         </View>
-        {withProfit && (
-          <View style={[styles.profit, styles.total]}>
-            <LoadingPlaceholder loopingCounts={2} style={styles.bar} styleLoop={[styles.longBar]} />
-          </View>
-        )}
       </LoadingPlaceholderContainer>
     </Card>
   );
@@ -183,6 +172,5 @@ const useStyles = createUseStyles(() => {
     centered: { alignSelf: 'center', marginTop: 0 },
     bar: { width: wp(72), height: wp(11), marginTop: wp(3), marginBottom: wp(3) },
     shortBar: { width: wp(44) },
-    longBar: { width: wp(120) },
   };
 });

@@ -10,6 +10,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { FoldingSection, LoadingSection } from './FoldingSection';
 import { OpenOrderListItem } from '@/features/orders/shared/OpenOrderListItem';
+import { useExpanded } from '@/features/orders/shared/useExpanded';
 
 interface OpenTradesProps {
   symbolId: string;
@@ -20,6 +21,7 @@ interface OpenTradesProps {
 export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
+  const [expanded, toggle] = useExpanded();
   const trades = useOrderStore({ symbol: symbolId });
   if (!trades) return <LoadingSection />;
 
@@ -43,7 +45,7 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   return (
     <FoldingSection header={header} isOpen={isOpen} onToggle={() => setOpen(!isOpen)}>
       {orders.map((order) => (
-        <OpenOrderListItem key={order.ticket} item={order} onEdit={() => onEdit(order)} />
+        <OpenOrderListItem key={order.ticket} item={order} isExpanded={expanded.includes(order.ticket)} onToggle={toggle} onEdit={onEdit} />
       ))}
     </FoldingSection>
   );

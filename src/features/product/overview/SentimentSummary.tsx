@@ -1,8 +1,4 @@
 import { View } from 'react-native';
-import { trackMixpanelPage } from '@/services/analytics';
-import { store } from '@/store';
-import { setSentimenBottomSheet } from '@/store/general';
-import { productFinder } from '@/store/products';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Section } from '@/ui/Section';
@@ -10,7 +6,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import type { ProductData } from '../useProductData';
-import { SentimentScoreGauge } from './SentimentScoreGauge';
+import { explainFigures, trackSentiment } from '../sentiment/explain';
+import { Gauge } from '../sentiment/Gauge';
 import { SignalProductLoading } from '../skeletons';
 
 interface SentimentSummaryProps {
@@ -27,25 +24,17 @@ export const SentimentSummary = ({ symbolId, sentiment, toSentiment }: Sentiment
   if (state === 'loading' && !data) return <SignalProductLoading isOnce />;
   if (state === 'ready' && score === undefined) return null;
 
-  const track = (page: string) => {
-    const product = productFinder(symbolId);
-    trackMixpanelPage(page, { 'Product Category': product?.type, 'Product Name': product?.product });
-  };
-  const explain = () => {
-    track('Product Detail Overview Sentiment Sentiment Description');
-    store.dispatch(setSentimenBottomSheet({ visible: true }));
-  };
   const showAll = () => {
     toSentiment();
-    track('Product Detail Overview Sentiment');
+    trackSentiment('Product Detail Overview Sentiment', symbolId);
   };
   return (
-    <Section title="Sentiment Score" onHelp={explain}>
+    <Section title="Sentiment Score" onHelp={() => explainFigures(symbolId)}>
       {score === undefined ? (
         <NotLoaded onRetry={reload} />
       ) : (
         <>
-          <SentimentScoreGauge key={score} score={score} />
+          <Gauge key={score} kind="score" value={score} />
           <View style={styles.foot}>
             <View>
               <Label size={10} color="textGrey">

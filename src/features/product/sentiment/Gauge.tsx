@@ -10,17 +10,29 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { GaugeLoading } from '../skeletons';
 
-/** The time busts the cache; the page expects it behind a second question mark. */
-export const gaugeAddress = (score: Id, now = new Date()) =>
-  `${SENTIMENT_URL_PRODUCT}/index.php?score=${encodeURIComponent(score)}&source=${platformName}?time=${now.getDate()}${now.getTime()}`;
+const GAUGES = {
+  score: { title: 'Sentiment Score', path: '/index.php?score=' },
+  confidence: { title: 'Confidence Index', path: '/confidential.php?type=' },
+};
 
-/** The dial of a score, cut out of the page that draws it. Give it the score as its key. */
-export const SentimentScoreGauge = ({ score }: { score: Id }) => {
+/** The pages expect it behind a second question mark. */
+export const cacheBuster = (now = new Date()) => `?time=${now.getDate()}${now.getTime()}`;
+
+const gaugeAddress = ({ kind, value }: GaugeProps) =>
+  `${SENTIMENT_URL_PRODUCT}${GAUGES[kind].path}${encodeURIComponent(value)}&source=${platformName}${cacheBuster()}`;
+
+interface GaugeProps {
+  kind: keyof typeof GAUGES;
+  value: Id;
+}
+
+/** A dial, cut out of the page that draws it. It keeps its first value: a new one needs a new key. */
+export const Gauge = (gauge: GaugeProps) => {
   const styles = useStyles();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [address, setAddress] = useState(() => gaugeAddress(score));
+  const [address, setAddress] = useState(() => gaugeAddress(gauge));
   const retry = () => {
-    setAddress(gaugeAddress(score));
+    setAddress(gaugeAddress(gauge));
     setState('loading');
   };
   if (state === 'failed') return <NotLoaded onRetry={retry} />;
@@ -30,7 +42,7 @@ export const SentimentScoreGauge = ({ score }: { score: Id }) => {
         <WebFrame
           isPrivate
           isFixed
-          title="Sentiment Score"
+          title={GAUGES[gauge.kind].title}
           address={address}
           onLoad={() => setState((now) => (now === 'failed' ? now : 'ready'))}
           onFailure={() => setState('failed')}

@@ -1,0 +1,169 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { TradeOrder } from '@/model/market';
+import { makeid } from '@/pure/ids';
+import { trackMixpanelPage } from '@/services/analytics';
+import { navigate, push } from '@/services/navigation';
+import { store, useAppSelector } from '@/store';
+import { setCloseOrderModal } from '@/store/general';
+import { productFinder } from '@/store/products';
+import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
+import { Icon } from '@/ui/Icon';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme, type ThemeColor } from '@/ui/theme';
+import { Detail, Details, isAutomated, isNegative, Levels, OrderCard, ProductMark, sideColor, Summary } from './OrderCard';
+
+export interface OrderItemProps {
+  item: TradeOrder;
+  isExpanded: boolean;
+  onToggle: (ticket: number) => void;
+  /** In place of opening the product's chart. */
+  onEdit?: (order: TradeOrder) => void;
+}
+
+interface LiveOrderCardProps extends OrderItemProps {
+  isPending?: boolean;
+  headline: string;
+  color: ThemeColor;
+  /** The details under the levels. */
+  children: ReactNode;
+}
+
+/** The card of an open position or a pending order. It unfolds to its details and its two actions. */
+export const LiveOrderCard = (props: LiveOrderCardProps) => {
+  const { item, isPending = false, isExpanded, onToggle } = props;
+  const { ticket, symbol } = item;
+  const styles = useStyles();
+  const badge = isPending ? 'default' : isNegative(item.profit) ? 'loss' : 'profit';
+  return (
+    <OrderCard profit={isPending ? undefined : item.profit}>
+      <Pressable role="button" aria-expanded={isExpanded} onPress={() => onToggle(ticket)}>
+        <Summary
+          headline={props.headline}
+          color={props.color}
+          time={item.open_time}
+          entry={item.open_price}
+          price={item.current_price}
+          priceLabel={translate('Current_Price')}
+        >
+          {isAutomated(item) && <EaUploaderInfo small bgColorSmall={badge} />}
+          <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} />
+        </Summary>
+      </Pressable>
+      <ProductLink symbol={symbol} isPending={isPending} />
+      {isExpanded && (
+        <Details>
+          <Detail label={translate('Ticket_Number')}>{`#${ticket}`}</Detail>
+          <Detail label="Command & Qty" color={sideColor(item.cmd)}>
+            {`${item.cmd.split(' ')[0]!.toUpperCase()} ${item.volume} Lot`}
+          </Detail>
+          <Levels order={item} />
+          {props.children}
+          <View style={styles.actions}>
+            <ButtonRow>
+              <VariantButton
+                noGradient
+                label={translate('edit-order')}
+                prepend={renderPencil}
+                onPress={() => (props.onEdit ? props.onEdit(item) : editOnChart(item, isPending))}
+                rootStyle={styles.button}
+                style={styles.edit}
+              />
+              <EndButton order={item} isPending={isPending} />
+            </ButtonRow>
+          </View>
+        </Details>
+      )}
+    </OrderCard>
+  );
+};
+
+const ProductLink = ({ symbol, isPending }: { symbol: string; isPending: boolean }) => {
+  const open = () => {
+    const product = productFinder(symbol);
+    (isPending ? navigate : push)('symbolDetail', {
+      symbolId: symbol,
+      productSymbol: product?.product_symbol,
+      productId: product?.product,
+      directEmitter: true,
+      activeTabIndex: 0,
+      isSignal: false,
+      refreshId: makeid(12),
+    });
+  };
+  return (
+    <Pressable role="button" onPress={open} style={useStyles().product}>
+      <ProductMark symbol={symbol} />
+    </Pressable>
+  );
+};
+
+const editOnChart = (order: TradeOrder, isPending: boolean) => {
+  const { symbol, ticket, cmd, reason, volume, expired_time } = order;
+  const productId = productFinder(symbol)?.product;
+  navigate('symbolDetail', {
+    symbolId: symbol,
+    productSymbol: productId,
+    productId,
+    directEmitter: true,
+    changeOrderItem: {
+      type: isPending ? 'edit-pending-order' : 'edit-order',
+      ticket,
+      cmd,
+      stopLoss: order.SL,
+      takeProfit: order.TP,
+      openPrice: order.open_price,
+      reason,
+      volume,
+      productId,
+      ...(isPending && { expired_time }),
+    },
+  });
+};
+
+/** Opens the modal that closes a position or deletes a pending order. Off while that is under way. */
+const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean }) => {
+  const styles = useStyles();
+  const isEnding = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
+    [modal.close_ticket, modal.opposite_ticket].map(String).includes(String(order.ticket)),
+  );
+  const open = () => {
+    trackMixpanelPage(isPending ? 'Order Delete' : 'Order Close');
+    store.dispatch(
+      setCloseOrderModal({
+        ...(isPending ? { activeTradePending: order, visible_pending: true } : { activeTrade: order, visible: true }),
+        symbol: order.symbol,
+        fullUri: productFinder(order.symbol)?.image ?? '',
+      }),
+    );
+  };
+  return (
+    <Button
+      noGradient
+      label={isPending ? 'Hapus Order' : 'Close Order'}
+      prepend={isPending ? renderTrash : renderCross}
+      disabled={isEnding}
+      onPress={open}
+      rootStyle={styles.button}
+      style={!isEnding && styles.end}
+    />
+  );
+};
+
+const renderPencil = () => <Icon name="pencil" size={wp(14)} color={theme.mainColor} />;
+const renderCross = () => <Icon name="circle-x" size={wp(14)} color={theme.white} />;
+const renderTrash = () => <Icon name="trash" size={wp(14)} color={theme.white} />;
+
+const useStyles = createUseStyles(() => ({
+  product: { position: 'absolute' },
+  actions: { marginTop: wp(8), marginBottom: wp(4) },
+  button: { height: nz(44) },
+  edit: { backgroundColor: theme.white },
+  end: { backgroundColor: theme.mainColor },
+}));

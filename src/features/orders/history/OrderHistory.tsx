@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import type { HistoryOrder } from '@/model/market';
+import { trackMixpanelButton } from '@/services/analytics';
+import { useLoad } from '@/services/hooks';
+import { reconnectUserInfo } from '@/services/live';
+import { openAlert } from '@/store/overlays';
+import { List } from '@/ui/List';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NoTransaction } from '@/ui/states/NoTransaction';
+import { OrdersLoading, useListStyles } from '../listParts';
+import { ALL_ORIGINS, OriginFilter } from '../OriginFilter';
+import { BalanceWidget, ProfitLoss } from '../shared/BalanceWidget';
+import { HistoryOrderListItem } from './HistoryOrderListItem';
+import { CustomRange, PeriodChips } from './PeriodChips';
+import { CUSTOM, type HistoryQuery, type Period, type PickedDates, readHistory, reportHistory } from './periods';
+import { ShareBottomSheet } from './ShareBottomSheet';
+
+interface OrderHistoryProps {
+  query: HistoryQuery;
+  onQuery: (query: HistoryQuery) => void;
+}
+
+/** The closed trades and cancelled orders of a period. */
+export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
+  const styles = useListStyles();
+  const [origin, setOrigin] = useState(ALL_ORIGINS);
+  const [picked, setPicked] = useState<PickedDates>({});
+  const [shared, setShared] = useState<HistoryOrder>();
+  const { state, data, refusal, reload } = useLoad(readHistory, query);
+  const areChipsLocked = useChipLock(query, state);
+
+  const alertText = query.cause === 'tab' ? refusal?.text : undefined;
+  useEffect(() => {
+    if (alertText) openAlert({ type: 'ORDER_ALERT', description: alertText });
+  }, [alertText]);
+
+  const load = (period: Period, cause: HistoryQuery['cause'], dates = picked) =>
+    onQuery({ period, cause, picked: period === CUSTOM ? dates : undefined, count: query.count + 1 });
+  const choose = (period: Period) => {
+    reportHistory(period);
+    load(period, 'chip');
+  };
+  const pick = (dates: PickedDates) => {
+    setPicked(dates);
+    load(CUSTOM, 'range', dates);
+  };
+  const refresh = () => {
+    void reconnectUserInfo();
+    load(query.period, 'range');
+  };
+  const share = (order: HistoryOrder) => {
+    trackMixpanelButton({ buttonPageName: 'Order History', buttonName: 'Share Button', buttonType: 'Icon' });
+    setShared(order);
+  };
+
+  const orders = data?.history_trade?.filter(({ reason }) => origin === ALL_ORIGINS || String(reason) === origin);
+  const placeholders = {
+    idle: null,
+    loading: <OrdersLoading />,
+    failed: <LoadFailed onRetry={reload} />,
+    ready: <NoTransaction type="history" />,
+  };
+  return (
+    <>
+      <List
+        data={orders}
+        getItemType={(order) => (order.is_pending ? 'cancelled' : 'trade')}
+        renderItem={({ item }) => <HistoryOrderListItem item={item} onShare={share} />}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={styles.content}
+        onRefresh={refresh}
+        refreshing={false}
+        ListHeaderComponent={
+          <>
+            <OriginFilter value={origin} onChange={setOrigin} />
+            <PeriodChips current={query.period} disabled={areChipsLocked} onChoose={choose} />
+            {query.period === CUSTOM && <CustomRange picked={picked} onPick={pick} />}
+            <BalanceWidget
+              variant="order"
+              style={styles.card}
+              WithProfit={<ProfitLoss disclaimer PL={state === 'ready' ? (data?.profit ?? 0) : undefined} />}
+            />
+          </>
+        }
+        ListEmptyComponent={placeholders[state]}
+      />
+      <ShareBottomSheet data={shared} onClose={() => setShared(undefined)} />
+    </>
+  );
+};
+
+const CHIP_COOLDOWN_MS = 1000;
+
+/** A long period is heavy for the server: after a chip, the next waits for the reply and a second more. */
+const useChipLock = (query: HistoryQuery, state: string) => {
+  const [cooled, setCooled] = useState<HistoryQuery>();
+  const isCoolingDown = query.cause === 'chip' && state === 'ready';
+  useEffect(() => {
+    if (!isCoolingDown) return;
+    const timer = setTimeout(() => setCooled(query), CHIP_COOLDOWN_MS);
+    return () => clearTimeout(timer);
+  }, [isCoolingDown, query]);
+  return query.cause === 'chip' && state !== 'failed' && cooled !== query;
+};
