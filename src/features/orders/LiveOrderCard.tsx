@@ -17,7 +17,17 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
-import { Detail, Details, isAutomated, isNegative, Levels, OrderCard, ProductMark, sideColor, Summary } from './OrderCard';
+import {
+  Detail,
+  Details,
+  isAutomated,
+  isNegative,
+  Levels,
+  OrderCard,
+  ProductMark,
+  sideColor,
+  Summary,
+} from './OrderCard';
 
 export interface OrderItemProps {
   item: TradeOrder;
@@ -137,7 +147,9 @@ const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean
     trackMixpanelPage(isPending ? 'Order Delete' : 'Order Close');
     store.dispatch(
       setCloseOrderModal({
-        ...(isPending ? { activeTradePending: order, visible_pending: true } : { activeTrade: order, visible: true }),
+        ...(isPending
+          ? { activeTradePending: order, visible_pending: true }
+          : { activeTrade: order, visible: true }),
         symbol: order.symbol,
         fullUri: productFinder(order.symbol)?.image ?? '',
       }),

@@ -26,7 +26,9 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
     <List
       data={list?.orders}
       keyExtractor={({ ticket }) => String(ticket)}
-      renderItem={({ item }) => <Item item={item} isExpanded={expanded.includes(item.ticket)} onToggle={toggle} />}
+      renderItem={({ item }) => (
+        <Item item={item} isExpanded={expanded.includes(item.ticket)} onToggle={toggle} />
+      )}
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       // The next poll is at most a second away.
@@ -35,7 +37,11 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
       ListHeaderComponent={
         <>
           <OriginFilter value={origin} onChange={chooseOrigin} />
-          <BalanceWidget variant="order" style={styles.card} WithProfit={type === 'open' && <ProfitLoss PL={list?.PL} />} />
+          <BalanceWidget
+            variant="order"
+            style={styles.card}
+            WithProfit={type === 'open' && <ProfitLoss PL={list?.PL} />}
+          />
         </>
       }
       ListEmptyComponent={list ? <NoTransaction type={type} /> : <OrdersLoading />}

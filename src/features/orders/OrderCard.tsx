@@ -15,7 +15,8 @@ import { theme, type ThemeColor } from '@/ui/theme';
 
 /** The parts that the cards of open, pending and past orders share. */
 
-export const isNegative = (amount: number | string) => Number.parseFloat(String(amount).replaceAll(',', '')) < 0;
+export const isNegative = (amount: number | string) =>
+  Number.parseFloat(String(amount).replaceAll(',', '')) < 0;
 export const signColor = (amount: number | string) => (isNegative(amount) ? 'red1' : 'blue1');
 export const sideColor = (cmd: string) => (cmd.startsWith('buy') ? 'blue1' : 'red1');
 export const isAutomated = ({ reason }: Pick<TradeOrder, 'reason'>) => Number(reason) === 1;
@@ -87,9 +88,19 @@ const Price = ({ price }: { price: string }) => (
   </Label>
 );
 
-export const Details = ({ children }: { children: ReactNode }) => <View style={useStyles().details}>{children}</View>;
+export const Details = ({ children }: { children: ReactNode }) => (
+  <View style={useStyles().details}>{children}</View>
+);
 
-export const Detail = ({ label, color, children }: { label: string; color?: ThemeColor; children: ReactNode }) => (
+export const Detail = ({
+  label,
+  color,
+  children,
+}: {
+  label: string;
+  color?: ThemeColor;
+  children: ReactNode;
+}) => (
   <View style={useStyles().detail}>
     <Label size={10} line={20}>
       {label}

@@ -8,7 +8,17 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Label } from '@/ui/Label';
 import {
-  Detail, Details, expiryText, isAutomated, isNegative, Levels, OrderCard, ProductMark, sideColor, signColor, Summary,
+  Detail,
+  Details,
+  expiryText,
+  isAutomated,
+  isNegative,
+  Levels,
+  OrderCard,
+  ProductMark,
+  sideColor,
+  signColor,
+  Summary,
 } from '../OrderCard';
 
 interface HistoryOrderListItemProps {
@@ -26,7 +36,9 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
         <ProductMark symbol={item.symbol} />
       </View>
       <Summary
-        headline={isTrade ? minusConverter(profit) : `${cmd.startsWith('buy') ? 'Buy' : 'Sell'} ${volume} Lot`}
+        headline={
+          isTrade ? minusConverter(profit) : `${cmd.startsWith('buy') ? 'Buy' : 'Sell'} ${volume} Lot`
+        }
         color={signColor(profit)}
         time={item['close time']}
         entry={item.open_price}
@@ -56,7 +68,9 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
         <Detail label={translate('Commission')}>{costText(item.commission)}</Detail>
         <Detail label={translate('Swap')}>{costText(item.swap)}</Detail>
         {!isTrade && (
-          <Detail label={translate('expired_date')}>{item.cancelled_by_user ? expiryText(item.expired_time) : '-'}</Detail>
+          <Detail label={translate('expired_date')}>
+            {item.cancelled_by_user ? expiryText(item.expired_time) : '-'}
+          </Detail>
         )}
       </Details>
     </OrderCard>
@@ -65,7 +79,9 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
 
 const Badge = ({ item }: { item: HistoryOrder }) => {
   if (!item.is_pending)
-    return isAutomated(item) && <EaUploaderInfo small bgColorSmall={isNegative(item.profit) ? 'loss' : 'profit'} />;
+    return (
+      isAutomated(item) && <EaUploaderInfo small bgColorSmall={isNegative(item.profit) ? 'loss' : 'profit'} />
+    );
   if (isAutomated(item)) return <EaUploaderInfo small panding />;
   return (
     <Label medium size={10} color="pendingTitle">

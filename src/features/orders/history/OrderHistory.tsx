@@ -12,7 +12,14 @@ import { ALL_ORIGINS, OriginFilter } from '../OriginFilter';
 import { BalanceWidget, ProfitLoss } from '../shared/BalanceWidget';
 import { HistoryOrderListItem } from './HistoryOrderListItem';
 import { CustomRange, PeriodChips } from './PeriodChips';
-import { CUSTOM, type HistoryQuery, type Period, type PickedDates, readHistory, reportHistory } from './periods';
+import {
+  CUSTOM,
+  type HistoryQuery,
+  type Period,
+  type PickedDates,
+  readHistory,
+  reportHistory,
+} from './periods';
 import { ShareBottomSheet } from './ShareBottomSheet';
 
 interface OrderHistoryProps {
@@ -53,7 +60,9 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     setShared(order);
   };
 
-  const orders = data?.history_trade?.filter(({ reason }) => origin === ALL_ORIGINS || String(reason) === origin);
+  const orders = data?.history_trade?.filter(
+    ({ reason }) => origin === ALL_ORIGINS || String(reason) === origin,
+  );
   const placeholders = {
     idle: null,
     loading: <OrdersLoading />,

@@ -15,14 +15,35 @@ interface PeriodChipsProps {
 }
 
 export const PeriodChips = ({ current, disabled, onChoose }: PeriodChipsProps) => {
- const styles = useStyles();
- return (<ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.chips}>
-    {PERIODS.map((period) => (
-      <Chip key={period.name} label={period.label} isCurrent={period === current} disabled={disabled} onPress={() => onChoose(period)} />
-    ))}
-  </ScrollView>);};
+  const styles = useStyles();
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.chips}
+    >
+      {PERIODS.map((period) => (
+        <Chip
+          key={period.name}
+          label={period.label}
+          isCurrent={period === current}
+          disabled={disabled}
+          onPress={() => onChoose(period)}
+        />
+      ))}
+    </ScrollView>
+  );
+};
 
-export const CustomRange = ({ picked, onPick }: { picked: PickedDates; onPick: (dates: PickedDates) => void }) => {
+export const CustomRange = ({
+  picked,
+  onPick,
+}: {
+  picked: PickedDates;
+  onPick: (dates: PickedDates) => void;
+}) => {
   const styles = useStyles();
   const field = (end: keyof PickedDates) => (
     <DateTimePicker

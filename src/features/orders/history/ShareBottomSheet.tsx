@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { cardLooks } from '@/features/trade/shared/profitCaptions';
 import { ProfitCard } from '@/features/trade/shared/ProfitCard';
 import type { HistoryOrder } from '@/model/market';
 import type { CardBackground } from '@/model/trade';
@@ -45,11 +44,17 @@ export const ShareBottomSheet = ({ data, onClose }: ShareBottomSheetProps) => {
   const proceed = (action: keyof typeof BUTTONS) => {
     trackMixpanelButton({ buttonPageName: PAGE, ...BUTTONS[action] }, { 'Image Type': 'Portrait' });
     onClose();
-    navigate('OrderShareProfit', { colorBg: cardLooks[contentBG].gradient, demoAccount, data, action, contentBG });
+    navigate('OrderShareProfit', { demoAccount, data, action, contentBG });
   };
   const buttons = (
     <View style={styles.buttons}>
-      <VariantButton noGradient label="Simpan Gambar" testID="btn_save_image" prepend={renderSave} onPress={() => proceed('download')} />
+      <VariantButton
+        noGradient
+        label="Simpan Gambar"
+        testID="btn_save_image"
+        prepend={renderSave}
+        onPress={() => proceed('download')}
+      />
       <Button label="Bagikan" testID="btn_share" prepend={renderShare} onPress={() => proceed('share')} />
     </View>
   );

@@ -45,7 +45,13 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   return (
     <FoldingSection header={header} isOpen={isOpen} onToggle={() => setOpen(!isOpen)}>
       {orders.map((order) => (
-        <OpenOrderListItem key={order.ticket} item={order} isExpanded={expanded.includes(order.ticket)} onToggle={toggle} onEdit={onEdit} />
+        <OpenOrderListItem
+          key={order.ticket}
+          item={order}
+          isExpanded={expanded.includes(order.ticket)}
+          onToggle={toggle}
+          onEdit={onEdit}
+        />
       ))}
     </FoldingSection>
   );

@@ -30,7 +30,11 @@ interface SentimentTabProps {
 }
 
 /** What the news say of the product: the score, how far it can be trusted, and its history. */
-export const SentimentTab = ({ symbolId, sentiment: { state, data, reload }, toChart }: SentimentTabProps) => {
+export const SentimentTab = ({
+  symbolId,
+  sentiment: { state, data, reload },
+  toChart,
+}: SentimentTabProps) => {
   useInterval(reload, RELOAD_INTERVAL_MS);
   if (state === 'loading')
     return (
@@ -49,7 +53,12 @@ export const SentimentTab = ({ symbolId, sentiment: { state, data, reload }, toC
   );
 };
 
-const Analysis = ({ symbolId, sentimentScore, sentimentConfidence, image_chart }: SentimentData & { symbolId: string }) => {
+const Analysis = ({
+  symbolId,
+  sentimentScore,
+  sentimentConfidence,
+  image_chart,
+}: SentimentData & { symbolId: string }) => {
   const styles = useStyles();
   const [stamp] = useState(() => cacheBuster());
   const explain = () => explainFigures(symbolId);
@@ -99,7 +108,12 @@ const Analysis = ({ symbolId, sentimentScore, sentimentConfidence, image_chart }
 
 const useStyles = createUseStyles(() => ({
   sections: { gap: wp(10), paddingTop: wp(10) },
-  disclaimer: { marginHorizontal: wp(20), padding: wp(10), borderRadius: wp(8), backgroundColor: theme.bgGray },
+  disclaimer: {
+    marginHorizontal: wp(20),
+    padding: wp(10),
+    borderRadius: wp(8),
+    backgroundColor: theme.bgGray,
+  },
   note: {
     flexDirection: 'row',
     alignItems: 'center',
