@@ -46,9 +46,7 @@ export const history: Modes = {
       if (currentdate) zone.offset = offsetOf(currentdate, market.now());
       const midnight = (date: string) => jakartaDay(date).getTime() + JAKARTA_MS - zone.offset;
       const [from, to] = [midnight(startdate), midnight(enddate) + DAY_MS];
-      const ended = account.history.filter(
-        ({ closed }) => closed.getTime() >= from && closed.getTime() < to,
-      );
+      const ended = account.history.filter(({ closed }) => closed.getTime() >= from && closed.getTime() < to);
       const profit = ended.reduce(
         (total, { gross, commission, swap }) => total + gross + commission + swap,
         0,

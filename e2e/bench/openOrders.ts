@@ -2,7 +2,10 @@ import { LOGINS } from '../../broker/fixtures/logins';
 import type { App } from './app';
 
 /** Opens the Order tab of an account with so many open positions and past trades. */
-export const openOrders = async ({ page, control, signInAs }: App, counts: { open: number; closed?: number }) => {
+export const openOrders = async (
+  { page, control, signInAs }: App,
+  counts: { open: number; closed?: number },
+) => {
   await control('POST orders', { email: LOGINS.demo.email, login: '800101', ...counts });
   await signInAs('demo');
   await page.getByRole('tab', { name: 'Order', exact: true }).click();

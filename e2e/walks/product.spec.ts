@@ -54,7 +54,10 @@ test('another product has a page of its own, about nothing else', async ({ page,
   await expect(page.getByText(/EUR/)).toBeHidden();
 });
 
-test('a product is found by search, changed in the header, and left for the search', async ({ page, signInAs }) => {
+test('a product is found by search, changed in the header, and left for the search', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('demo');
   await page.getByRole('tab', { name: 'Pasar' }).click();
   await page.getByRole('button', { name: 'Cari Produk' }).click();

@@ -5,7 +5,12 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
-const orders = (state: string, steps?: Screen['steps']): Screen => ({ page: 'Order', client: 'live', state, steps });
+const orders = (state: string, steps?: Screen['steps']): Screen => ({
+  page: 'Order',
+  client: 'live',
+  state,
+  steps,
+});
 
 const thisMonth = async (page: Page) => {
   await tab(page, 'Riwayat');

@@ -6,7 +6,7 @@ import { getCurrentRoute, navigationRef } from '@/services/navigation';
 import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { setAvailableProducts, setCurrentActiveAccount, setMetaTokenResult } from '@/store/session';
+import { setAvailableProducts, setCurrentActiveAccount, setCheckMetaTokenResult } from '@/store/session';
 import { PERIODS } from './history/periods';
 import Order from './Order';
 
@@ -19,8 +19,19 @@ const COMMON = {
   ...{ symbol: 'EURUSD.m', volume: '0.5', open_price: '1.10000', reason: '2', expired_time: TIME },
   ...{ SL: '0', SL_usd: -5, TP: '', TP_usd: 0, gross_profit: '-12.00', commission: '-0.50', swap: '0.00' },
 };
-const position = (ticket: number, profit: string) => ({ ...COMMON, ticket, profit, cmd: 'buy', open_time: TIME });
-const past = (profit: string, more = {}) => ({ ...position(9, profit), 'open time': TIME, 'close time': TIME, ...more });
+const position = (ticket: number, profit: string) => ({
+  ...COMMON,
+  ticket,
+  profit,
+  cmd: 'buy',
+  open_time: TIME,
+});
+const past = (profit: string, more = {}) => ({
+  ...position(9, profit),
+  'open time': TIME,
+  'close time': TIME,
+  ...more,
+});
 const history = (...history_trade: object[]): Answer => [200, { data: { history_trade, profit: 3 } }];
 
 let server: Record<string, Answer | Promise<Answer>>;
@@ -42,20 +53,41 @@ beforeEach(async () => {
   startAnew();
   await signedIn();
   server = {
-    'active-trade-login': [200, { data: [position(1, '-12.50'), position(2, '4.00')], total_nett_profit: -8.5 }],
+    'active-trade-login': [
+      200,
+      { data: [position(1, '-12.50'), position(2, '4.00')], total_nett_profit: -8.5 },
+    ],
     'user-info': [200, { data: { balance: 0, equity: '1234.5' } }],
     116: history(past('3.00')),
   };
   received = serve((_path, { body }) => server[(body as { mode: string }).mode] ?? 'unreachable');
-  store.dispatch(setMetaTokenResult(true));
+  store.dispatch(setCheckMetaTokenResult(true));
   store.dispatch(setCurrentActiveAccount({ id: '800101', balance: 500, equity: 600 }));
   const euro = { product: 'EU', product_symbol: 'EURUSD', label: 'EUR/USD', symbols: ['EURUSD.m'] };
   store.dispatch(setAvailableProducts([euro as ProductRecord]));
 });
 
 test.each([
-  ['2025-03-05', ['5/3/2025 5/3/2025', '02/03/2025 08/03/2025', '01/03/2025 31/03/2025', '01/2/2025 31/03/2025', '01/1/2025 31/03/2025']],
-  ['2025-01-31', ['31/1/2025 31/1/2025', '26/01/2025 01/02/2025', '01/01/2025 31/01/2025', '01/12/2024 31/01/2025', '01/11/2024 31/01/2025']],
+  [
+    '2025-03-05',
+    [
+      '5/3/2025 5/3/2025',
+      '02/03/2025 08/03/2025',
+      '01/03/2025 31/03/2025',
+      '01/2/2025 31/03/2025',
+      '01/1/2025 31/03/2025',
+    ],
+  ],
+  [
+    '2025-01-31',
+    [
+      '31/1/2025 31/1/2025',
+      '26/01/2025 01/02/2025',
+      '01/01/2025 31/01/2025',
+      '01/12/2024 31/01/2025',
+      '01/11/2024 31/01/2025',
+    ],
+  ],
 ])('the periods on %s', (today, ranges) => {
   expect(PERIODS.slice(0, 5).map(({ range }) => range(dayjs(today)).join(' '))).toEqual(ranges);
 });
@@ -73,12 +105,19 @@ test('a live balance of 0 shows, and nothing of an account shows under the next'
 test('an unfolded card stays with its order, and acts on that order', async () => {
   await open();
   await press('$4.00');
-  server['active-trade-login'] = [200, { data: [position(3, '1.00'), position(1, '2.00'), position(2, '5.00')] }];
+  server['active-trade-login'] = [
+    200,
+    { data: [position(3, '1.00'), position(1, '2.00'), position(2, '5.00')] },
+  ];
   await pass(1000);
-  for (const text of ['#2', 'BUY 0.5 Lot', '0 (-$5.00)', '- ($0.00)']) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of ['#2', 'BUY 0.5 Lot', '0 (-$5.00)', '- ($0.00)'])
+    expect(screen.getByText(text)).toBeTruthy();
 
   await press('Close Order');
-  expect(store.getState().generalReducer.closeOrderModal).toMatchObject({ visible: true, activeTrade: { ticket: 2 } });
+  expect(store.getState().generalReducer.closeOrderModal).toMatchObject({
+    visible: true,
+    activeTrade: { ticket: 2 },
+  });
   act(() => void store.dispatch(setCloseOrderModal({ opposite_ticket: 2 })));
   expect(screen.getByRole('button', { name: 'Close Order' })).toBeDisabled();
 
@@ -125,14 +164,21 @@ test('a refused history is told, and is not shown as empty', async () => {
   server[116] = [200, { error: '1', errors: 'Server sibuk' }];
   await open({ activeTab: 2, refreshId: 'a' });
   await pass(0);
-  expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ type: 'ORDER_ALERT', description: 'Server sibuk' });
+  expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({
+    type: 'ORDER_ALERT',
+    description: 'Server sibuk',
+  });
   server[116] = history();
   await press('Coba Lagi');
   expect(screen.getByText('Belum ada history order')).toBeTruthy();
 });
 
 test('only a trade without a loss can be shared, on the background that was chosen', async () => {
-  server[116] = history(past('-1.00'), past('0.00', { is_pending: 1, cancelled_by_user: 1 }), past('0.00', { ticket: 7 }));
+  server[116] = history(
+    past('-1.00'),
+    past('0.00', { is_pending: 1, cancelled_by_user: 1 }),
+    past('0.00', { ticket: 7 }),
+  );
   await open({ activeTab: 2, refreshId: 'a' });
   await pass(0);
   expect(screen.getByText('05 Mar 2025 | 9:05 WIB')).toBeTruthy();
