@@ -4,6 +4,7 @@ import express, { type ErrorRequestHandler } from 'express';
 import { api } from './api';
 import { sales } from './api/ekyc/optionLists';
 import { type Broker, createBroker } from './broker';
+import { chartPage } from './chart';
 import { control } from './control';
 import { gateway } from './gateway';
 import { readBody } from './http/body';
@@ -50,7 +51,7 @@ export const startBroker = async ({
   if (appDir) app.use(express.static(appDir));
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
-  app.use(reports(broker), files(broker), charts(broker), gauges, pages);
+  app.use(reports(broker), files(broker), charts(broker), chartPage(broker), gauges, pages);
   app.use(campaignPages(broker));
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);

@@ -1,6 +1,7 @@
 import { ASSETS } from './assets';
 import { CATALOGUE, type Instrument } from './catalogue';
 import { bell, seeded } from './random';
+import { createTape, WARM_UP_STEP } from './tape';
 
 export interface Quote {
   bid: number;
@@ -27,6 +28,7 @@ export const createMarket = (seed: number, now: () => Date) => {
   const strayed = new Map(Object.keys(ASSETS).map((asset) => [asset, 0]));
   const held = new Map<string, { bid: number; ask: number }>();
   const quotes = new Map<string, Quote>();
+  const tape = createTape(now);
   let day = '';
   let ticket = 70_000_000;
 
@@ -54,7 +56,11 @@ export const createMarket = (seed: number, now: () => Date) => {
     const today = now().toISOString().slice(0, 10);
     if (today !== day) quotes.clear();
     day = today;
-    for (const instrument of CATALOGUE) quotes.set(instrument.code, requote(instrument));
+    for (const instrument of CATALOGUE) {
+      const quote = requote(instrument);
+      quotes.set(instrument.code, quote);
+      tape.record(instrument.code, quote.bid);
+    }
   };
 
   /** Lets the given number of seconds pass. */
@@ -68,10 +74,13 @@ export const createMarket = (seed: number, now: () => Date) => {
   };
 
   // The day has been going on for a while when the broker starts.
-  for (let minutes = 0; minutes < 600; minutes += 5) tick(300);
+  for (let minutes = 0; minutes < 600; minutes += WARM_UP_STEP) tick(WARM_UP_STEP * 60);
+  tape.start();
 
   return {
     now,
+    seed,
+    tape,
     tick,
     /** What one unit of an asset is worth. */
     dollars,

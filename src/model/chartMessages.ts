@@ -86,6 +86,9 @@ export interface ChartCommands extends Record<`${'hide' | 'show' | 'remove'}_${S
   change_value_order: { payload: { newValue: Figure } };
   show_new_sltp: { data: { show: 'SL' | 'TP'; value: Figure } };
 
+  /** Of the order ticket: its levels, 0 for none. `entryLevelLabel` is 0 for a buy, 1 for a sell. */
+  line_chart: { stopLoss: number; takeProfit: number; entryLevel?: number; entryLevelLabel?: 0 | 1 };
+
   /** Of the full-screen chart: the stored text of the drawings. */
   load_chart: { payload: string };
 }

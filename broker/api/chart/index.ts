@@ -1,4 +1,5 @@
-import type { Operations } from '../../http/operations';
+import { drawings } from './drawings';
+import { toolCatalogue } from './toolCatalogue';
 
 /** The chart's saved drawings and its tool catalogue. */
-export const chart: Operations[] = [];
+export const chart = [drawings, toolCatalogue];

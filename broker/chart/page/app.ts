@@ -1,0 +1,49 @@
+import { REQUEST_CHART, type ChartCommands, type ChartEvent } from '@/model/chartMessages';
+
+declare global {
+  interface Window {
+    /** Put into the page by the app, on a phone. */
+    rnMessage?: (event: ChartEvent) => void;
+    ReactNativeWebView?: { postMessage: (text: string) => void };
+  }
+}
+
+export const tell = (event: ChartEvent) =>
+  window.rnMessage ? window.rnMessage(event) : window.ReactNativeWebView?.postMessage(JSON.stringify(event));
+
+export const tellChanged = () => tell({ event: 'undo_redo_state_changed' });
+
+export type Handlers = { [Name in keyof ChartCommands]: (command: ChartCommands[Name]) => void } & {
+  [REQUEST_CHART]: () => void;
+};
+
+export const parseJson = (text: string) => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+export const listen = (handlers: Handlers) => {
+  const hear = ({ data, source }: MessageEvent) => {
+    if (typeof data !== 'string' || (source && source !== parent)) return;
+    const command = data === REQUEST_CHART ? { event: data } : parseJson(data);
+    // The order ticket's first levels come without a name.
+    const name = command?.event ?? (command?.stopLoss === undefined ? '' : 'line_chart');
+    if (Object.hasOwn(handlers, name)) handlers[name as keyof Handlers](command);
+  };
+  // Android's web view posts to the document, every other to the window.
+  addEventListener('message', hear);
+  document.addEventListener('message', hear as EventListener);
+};
+
+const covers = new Set<string>();
+
+/** Asks the app to take its floating buttons away while something of the page needs their place. */
+export const setCover = (name: string, isCovering: boolean) => {
+  const wasCovered = covers.size > 0;
+  if (isCovering) covers.add(name);
+  else covers.delete(name);
+  if (wasCovered !== covers.size > 0) tell({ event: 'hide_tools_mobile', data: !wasCovered });
+};

@@ -1,0 +1,89 @@
+import {
+  init,
+  registerOverlay,
+  type Crosshair,
+  type OverlayCreateFiguresCallbackParams,
+  type OverlayFigure,
+} from 'klinecharts';
+import { address } from './address';
+import { canvases } from './dom';
+import { formatDate, timeTicks } from './timeAxis';
+
+export const PRICE_PANE = 'candle_pane';
+
+export const chart = init(canvases, {
+  formatter: { formatDate },
+  thousandsSeparator: { sign: '' },
+  decimalFold: { threshold: 99 },
+  layout: { barSpaceLimit: { min: 2, max: 40 }, pane: { minHeight: 16, dragEnabled: false } },
+})!;
+chart.overrideXAxis({ createTicks: ({ bounding }) => timeTicks(chart, bounding.width) });
+
+const RIGHT_MARGIN = 36;
+const BAR_SPACE = 7;
+
+export const resetView = () => {
+  chart.setBarSpace(BAR_SPACE);
+  chart.setOffsetRightDistance(RIGHT_MARGIN);
+};
+resetView();
+chart.setLeftMinVisibleBarCount(12);
+chart.setRightMinVisibleBarCount(12);
+
+/** What the library has no public way for. Its version is pinned. */
+const internals = chart as unknown as {
+  getChartStore: () => {
+    getCrosshair: () => Crosshair;
+    setCrosshair: () => void;
+    setPressedOverlayInfo: (info: object) => void;
+  };
+  _chartEvent: {
+    _touchCoordinate: unknown;
+    _event: { _resetTapTimeout: () => void; _resetClickTimeout: () => void };
+  };
+};
+const { _chartEvent: gestures } = internals;
+
+export const crosshair = () => internals.getChartStore().getCrosshair();
+
+export const hideCrosshair = () => {
+  Object.assign(gestures, { _touchCoordinate: null });
+  internals.getChartStore().setCrosshair();
+};
+
+/** The library swallows a tap that follows another within half a second. */
+export const forgetLastTap = () => {
+  const { _event: taps } = gestures;
+  for (const reset of ['_resetTapTimeout', '_resetClickTimeout'] as const) taps[reset]();
+};
+
+/** The library keeps hold of a drawing that was let go outside its pane, and the next pan would move it. */
+export const releaseDrawing = () =>
+  internals
+    .getChartStore()
+    .setPressedOverlayInfo({ paneId: '', overlay: null, figureType: 'none', figureIndex: -1, figure: null });
+
+export const yOf = (price: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!.convertToPixel(price);
+export const priceAt = (y: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!.convertFromPixel(y);
+
+type Painter = (size: { width: number; height: number }) => OverlayFigure[];
+
+/**
+ * Paints on the prices and their axis whenever the library does, which is also the moment to move HTML that
+ * follows them. Gives the function that asks for a repaint.
+ */
+export const addLayer = (name: string, paint: Painter, paintAxis?: Painter) => {
+  const inert =
+    (painter?: Painter) =>
+    ({ bounding }: OverlayCreateFiguresCallbackParams<unknown>) =>
+      chart.getDataList().length > 0 && painter
+        ? painter(bounding).map((figure) => ({ ...figure, ignoreEvent: true }))
+        : [];
+  registerOverlay({ name, createPointFigures: inert(paint), createYAxisFigures: inert(paintAxis) });
+  chart.createOverlay({ name, id: name, paneId: PRICE_PANE, lock: true, points: [{ value: 0 }] });
+  let version = 0;
+  return () => void chart.overrideOverlay({ id: name, extendData: ++version });
+};
+
+/** The app's buttons float over these parts of the product page's chart. */
+export const INSET = address.isTrading ? { top: 44, bottom: 40 } : { top: 0, bottom: 0 };

@@ -1,0 +1,27 @@
+import { setCover } from './app';
+import { button, el, icon, ICONS } from './dom';
+
+/** A sheet over the chart. Gives the function that closes it. */
+export const openDialog = (title: string, ...content: Node[]) => {
+  const close = () => {
+    backdrop.remove();
+    setCover('dialog', false);
+  };
+  const sheet = el(
+    'section',
+    { className: 'sheet', tabIndex: -1 },
+    el('header', {}, el('h1', {}, title), button('Tutup', close, icon(ICONS.close))),
+    el('div', { className: 'content' }, ...content),
+  );
+  sheet.setAttribute('role', 'dialog');
+  sheet.setAttribute('aria-label', title);
+  const backdrop = el('div', { className: 'backdrop' }, sheet);
+  backdrop.addEventListener('click', ({ target }) => target === backdrop && close());
+  backdrop.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
+
+  document.querySelector('.backdrop')?.remove();
+  document.body.append(backdrop);
+  sheet.focus({ preventScroll: true });
+  setCover('dialog', true);
+  return close;
+};

@@ -1,0 +1,330 @@
+import type { AxisRange } from 'klinecharts';
+import { tell } from './app';
+import { addLayer, chart, hideCrosshair, INSET, PRICE_PANE, priceAt, yOf } from './chart';
+import { button, el, icon, ICONS, setText, stage } from './dom';
+import { legendBottom } from './legend';
+import { axisTag, COLORS, levelLine, TAG_HEIGHT } from './look';
+import { type Line, linesOf, type OrderState, spread } from './orders';
+import { formatPrice, market, onTick } from './prices';
+
+/** The library paints the lines; their labels are HTML, which takes the finger. */
+
+const LABEL_PITCH = 28;
+const LABEL_LEFT = 8;
+/** A press that moves further is a drag. */
+const SLOP = 5;
+const REPORT_EVERY_MS = 120;
+/** How long a line that was dragged without a sheet waits for the app to open one. */
+const SHEET_WAIT_MS = 2500;
+
+let state: OrderState = { orders: [], levelsOf: 'none' };
+let lines: Line[] = [];
+/** The line that is being dragged, or that waits where it was dropped. */
+let held: { key: string; price: number } | undefined;
+let isDragging = false;
+let heldTimer: ReturnType<typeof setTimeout> | undefined;
+
+export const orderState = () => state;
+
+let fitted: number[] = [];
+let range: AxisRange | undefined;
+
+/** The prices' scale takes in the order in focus, and stands still under the finger. */
+export const fitScale = () =>
+  chart.overrideYAxis({
+    paneId: PRICE_PANE,
+    gap: { top: 0.2, bottom: 0.15 },
+    createRange: ({ defaultRange }) => {
+      if (isDragging && range) return range;
+      const [from, to] = [Math.min(defaultRange.from, ...fitted), Math.max(defaultRange.to, ...fitted)];
+      range = {
+        ...{ from, to, range: to - from },
+        ...{ realFrom: from, realTo: to, realRange: to - from },
+        ...{ displayFrom: from, displayTo: to, displayRange: to - from },
+      };
+      return range;
+    },
+  });
+
+export const setOrderState = (change: Partial<OrderState>) => {
+  state = { ...state, ...change };
+  const prices = linesOf(state, market, held).flatMap(({ isFocused, price }) => (isFocused ? [price] : []));
+  if (!isDragging && String(prices) !== String(fitted)) {
+    fitted = prices;
+    fitScale();
+  }
+  repaint();
+};
+
+const tellMove = ({ key, kind }: Line, price: number) => {
+  const levelOf = (level: 'sl' | 'tp') =>
+    level === kind ? price : (lines.find((line) => line.key === key.replace(kind, level))?.price ?? 0);
+  if (kind === 'entry') tell({ event: 'move_pending_order', data: { price } });
+  else tell({ event: 'move_sltp', data: { sl: levelOf('sl'), tp: levelOf('tp') } });
+};
+
+const letGo = () => {
+  clearTimeout(heldTimer);
+  held = undefined;
+};
+
+const move = (line: Line, price: number) => {
+  letGo();
+  tellMove(line, price);
+  setOrderState({ draft: { ...state.draft, [line.kind]: price } });
+};
+
+/** A sheet has sent its levels. One that a drag opened gets the dropped level, once it has filled itself. */
+export const setDraft = (levels: OrderState['draft']) => {
+  setOrderState({ draft: { ...state.draft, ...levels } });
+  const line = lines.find(({ key }) => key === held?.key);
+  if (!line || isDragging) return;
+  clearTimeout(heldTimer);
+  heldTimer = setTimeout(() => move(line, line.price), REPORT_EVERY_MS);
+};
+
+/** The app's sheet has gone. */
+export const endEditing = (change: Partial<OrderState>) => {
+  letGo();
+  isDragging = false;
+  setOrderState({ selected: undefined, draft: undefined, estimates: undefined, ...change });
+};
+
+const tapOf = (order: NonNullable<Line['order']>) => ({
+  data: order,
+  price: order.open_price,
+  lot: order.volume,
+});
+
+const open = ({ order, isEditing }: Line, event: 'edit_order' | 'edit_sltp') => {
+  if (!order || isEditing) return;
+  hideCrosshair();
+  setOrderState({ selected: order.ticket, levelsOf: order.ticket, draft: undefined, estimates: undefined });
+  tell({ event, ...tapOf(order) });
+};
+
+const remove = ({ order, kind }: Line) => {
+  if (!order) return;
+  if (kind === 'entry') return tell({ event: 'close_order', ...tapOf(order) });
+  const event = state.levelsOf === 'all' ? 'close_sltp_multiple' : 'close_sltp';
+  tell({ event, type: kind === 'sl' ? 'SL' : 'TP', ...tapOf(order) });
+};
+
+const drop = (line: Line, price: number) => {
+  isDragging = false;
+  if (line.isEditing) return move(line, price);
+  heldTimer = setTimeout(() => endEditing({}), SHEET_WAIT_MS);
+  open(line, 'edit_sltp');
+};
+
+/** Gives a function that tells whether the last press was a drag. */
+const makeDraggable = (handle: HTMLElement, current: () => Line) => {
+  let press: { pointerId: number; y: number; lineY: number; price: number } | undefined;
+  let wasDragged = false;
+  let reportedAt = 0;
+
+  handle.addEventListener('pointerdown', ({ pointerId, clientY, button: mouseButton }) => {
+    wasDragged = false;
+    const { isMovable, price } = current();
+    if (!isMovable || mouseButton !== 0 || isDragging) return;
+    handle.setPointerCapture(pointerId);
+    press = { pointerId, y: clientY, lineY: yOf(price), price };
+  });
+  handle.addEventListener('pointermove', ({ pointerId, clientY, timeStamp }) => {
+    if (press?.pointerId !== pointerId) return;
+    if (!wasDragged && Math.abs(clientY - press.y) < SLOP) return;
+    if (!wasDragged) {
+      letGo();
+      wasDragged = isDragging = true;
+    }
+    if (!isDragging) return;
+    const line = current();
+    const y = Math.max(0, Math.min(chart.getSize(PRICE_PANE)!.height, press.lineY + clientY - press.y));
+    held = { key: line.key, price: onTick(priceAt(y)) };
+    repaint();
+    if (!line.isEditing || timeStamp - reportedAt < REPORT_EVERY_MS) return;
+    reportedAt = timeStamp;
+    tellMove(line, held.price);
+  });
+  const release = ({ type, pointerId }: PointerEvent) => {
+    if (press?.pointerId !== pointerId) return;
+    const { price } = press;
+    press = undefined;
+    if (!isDragging || !held) return;
+    if (type === 'pointerup') return drop(current(), held.price);
+    isDragging = false;
+    if (current().isEditing) return move(current(), price);
+    letGo();
+    repaint();
+  };
+  handle.addEventListener('pointerup', release);
+  handle.addEventListener('pointercancel', release);
+  return () => wasDragged;
+};
+
+const colorOf = ({ kind, side }: Line) => COLORS[kind === 'entry' ? side : kind];
+
+const NAMES = { entry: 'Order', sl: 'Stop Loss', tp: 'Take Profit' };
+
+const createLabel = (first: Line) => {
+  let line = first;
+  let [width, measured] = [0, ''];
+  const [title, amount] = [el('b'), el('span')];
+  const main = el('button', { type: 'button', className: 'main' }, title, amount);
+  const close = button('', () => remove(line), icon(ICONS.close), 'remove');
+  const label = el('div', { className: `label ${line.kind}` }, main, close);
+  // The whole line can be taken only while it is edited: at other times a pan would move it.
+  const strip = el('div', { className: 'strip' });
+  stage.append(strip, label);
+
+  makeDraggable(strip, () => line);
+  const wasDragged = makeDraggable(main, () => line);
+  main.addEventListener('click', ({ detail }) => {
+    if (detail === 0 || !wasDragged()) open(line, line.kind === 'entry' ? 'edit_order' : 'edit_sltp');
+  });
+  main.addEventListener('keydown', ({ key }) => {
+    const ticks = { ArrowUp: 10, ArrowDown: -10 }[key];
+    if (ticks && line.isEditing && line.isMovable) move(line, onTick(line.price + ticks * market.tick));
+  });
+
+  return {
+    /** `arrow` points to a line beyond the edge. */
+    fill: (next: Line, arrow: string) => {
+      line = next;
+      const { kind, order, isEditing, isMovable } = line;
+      const name = `${NAMES[kind]} ${order?.ticket ?? 'baru'}`;
+      setText(title, `${arrow}${line.title}`);
+      setText(amount, line.amount);
+      amount.className = line.amount.startsWith('-') ? 'loss' : 'gain';
+      main.setAttribute('aria-label', `${name} di ${formatPrice(line.price)}`);
+      close.setAttribute('aria-label', `${kind === 'entry' && !line.isPending ? 'Tutup' : 'Hapus'} ${name}`);
+      close.hidden = !order || isEditing;
+      strip.hidden = !(isEditing && isMovable);
+      label.style.setProperty('--color', colorOf(line));
+      label.classList.toggle('movable', isMovable);
+      label.classList.toggle('editing', isEditing);
+    },
+    /** Figures are equally wide, so the label is measured only when its length changes. */
+    width: () => {
+      const shape = `${title.textContent}${line.amount.length}${label.className}${document.fonts.status}`;
+      if (shape !== measured || width === 0) [width, measured] = [label.offsetWidth, shape];
+      return width;
+    },
+    place: (x: number, y: number, lineY: number, paneWidth: number) => {
+      label.style.transform = `translate(${x}px, ${Math.round(y)}px)`;
+      strip.style.transform = `translateY(${lineY}px)`;
+      strip.style.width = `${paneWidth}px`;
+    },
+    remove: () => {
+      label.remove();
+      strip.remove();
+    },
+  };
+};
+
+let isCrowded = false;
+let tagged: { line: Line; y: number }[] = [];
+const labels = new Map<string, ReturnType<typeof createLabel>>();
+
+/** Entries stay at the edge that they have passed, so that every order can be reached. */
+const paint = ({ width, height }: { width: number; height: number }) => {
+  lines = linesOf(state, market, held);
+  const shown = lines
+    .map((line) => ({ line, y: yOf(line.price) }))
+    .map((one) => ({ ...one, isInside: one.y >= 0 && one.y <= height }))
+    .filter(
+      ({ line, isInside }) => isInside || line.key === held?.key || line.isFocused || line.kind === 'entry',
+    )
+    .sort((one, other) => one.y - other.y || one.line.key.localeCompare(other.line.key));
+
+  const isFocused = lines.some((line) => line.isFocused);
+  const top = Math.min(legendBottom(isFocused ? 0 : undefined), height / 3) + LABEL_PITCH / 2;
+  const bottom = height - (isFocused ? 0 : INSET.bottom) - LABEL_PITCH / 2;
+  // Labels that don't fit would bury the chart: levels then get theirs when their order is tapped.
+  if (!held) isCrowded = !isFocused && (shown.length - 1) * LABEL_PITCH > bottom - top;
+  const labelled = shown.filter(({ line }) => !line.isDimmed && (!isCrowded || line.kind === 'entry'));
+  for (const [key, label] of labels) {
+    if (labelled.some(({ line }) => line.key === key)) continue;
+    label.remove();
+    labels.delete(key);
+    if (key === held?.key) {
+      isDragging = false;
+      letGo();
+    }
+  }
+  for (const { line, y, isInside } of labelled) {
+    if (!labels.has(line.key)) labels.set(line.key, createLabel(line));
+    labels.get(line.key)!.fill(line, isInside ? '' : y < 0 ? '▲ ' : '▼ ');
+  }
+
+  const figures = shown
+    .filter((one) => !labelled.includes(one))
+    .map(({ line, y }) =>
+      levelLine(
+        [
+          [0, y],
+          [width, y],
+        ],
+        `${colorOf(line)}55`,
+        [4, 4],
+      ),
+    );
+  const places = spread(
+    labelled.map(({ y }) => y),
+    LABEL_PITCH,
+    top,
+    bottom,
+  );
+  labelled.forEach(({ line, y, isInside }, index) => {
+    const label = labels.get(line.key)!;
+    const [end, labelY] = [LABEL_LEFT + label.width(), places[index]!];
+    label.place(LABEL_LEFT, labelY, y, width);
+    const dashes = line.kind === 'entry' && !line.isPending ? undefined : [5, 3];
+    if (isInside)
+      figures.push(
+        levelLine(
+          [
+            [end, labelY],
+            [end + 12, y],
+            [width, y],
+          ],
+          colorOf(line),
+          dashes,
+        ),
+      );
+  });
+  tagged = labelled.filter(({ isInside }) => isInside);
+  return figures;
+};
+
+/** The prices of the labelled lines, making way for each other and for the bid. */
+const paintAxis = ({ width, height }: { width: number; height: number }) => {
+  const bidY = yOf(market.bid);
+  const tags = (side: typeof tagged, top: number, bottom: number) => {
+    const places = spread(
+      side.map(({ y }) => y),
+      TAG_HEIGHT,
+      top,
+      Math.max(top, bottom),
+    );
+    return side.map(({ line }, index) =>
+      axisTag(formatPrice(line.price), places[index]!, width, colorOf(line)),
+    );
+  };
+  const [top, bottom] = [TAG_HEIGHT / 2, height - TAG_HEIGHT / 2];
+  return [
+    ...tags(
+      tagged.filter(({ y }) => y < bidY),
+      top,
+      Math.min(bottom, bidY - TAG_HEIGHT),
+    ),
+    ...tags(
+      tagged.filter(({ y }) => y >= bidY),
+      Math.max(top, bidY + TAG_HEIGHT),
+      bottom,
+    ),
+  ];
+};
+
+const repaint = addLayer('orders', paint, paintAxis);
+fitScale();

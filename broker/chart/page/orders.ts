@@ -1,0 +1,123 @@
+import type { Figure, LevelEstimates, ProposedOrder } from '@/model/chartMessages';
+import type { TradeOrder } from '@/model/market';
+import type { Feed } from '../feed';
+
+/** What the app has said about orders, and the lines that follow from it. */
+
+export type LevelKind = 'entry' | 'sl' | 'tp';
+export type Levels = Record<LevelKind, number>;
+
+export interface OrderState {
+  orders: TradeOrder[];
+  /** Whose stop loss and take profit are drawn: everybody's, nobody's, or those of one ticket. */
+  levelsOf: 'all' | 'none' | number;
+  /** The order that a sheet of the app is about. The others are dimmed. */
+  selected?: number;
+  /** An order that doesn't exist yet: a signal's, or the order ticket's. */
+  proposal?: Pick<ProposedOrder, 'cmd' | 'isPending'> & Levels & { volume?: Figure; isFixed?: boolean };
+  /** The levels in the open sheet, which aren't saved yet. */
+  draft?: Partial<Levels>;
+  estimates?: LevelEstimates;
+}
+
+export interface Line {
+  key: string;
+  kind: LevelKind;
+  price: number;
+  /** None for a proposal. */
+  order?: TradeOrder;
+  side: 'buy' | 'sell';
+  title: string;
+  /** In dollars: a position's profit, or what a level would bring. */
+  amount: string;
+  isPending: boolean;
+  isFocused: boolean;
+  isDimmed: boolean;
+  /** A sheet is open that takes this line's moves. */
+  isEditing: boolean;
+  isMovable: boolean;
+}
+
+const money = (amount: number) => `${amount <= -0.005 ? '-' : '+'}$${Math.abs(amount).toFixed(2)}`;
+
+/** `held` is the line under the finger, which is where the finger is. */
+export const linesOf = (
+  { orders, levelsOf, selected, proposal, draft, estimates }: OrderState,
+  { bid, ask, lotValue, tick }: Omit<Feed, 'bars'>,
+  held?: { key: string; price: number },
+) => {
+  const hasFocus = Boolean(proposal) || orders.some(({ ticket }) => ticket === selected);
+
+  const linesOfOne = (terms: NonNullable<OrderState['proposal']>, order?: TradeOrder): Line[] => {
+    const { cmd, volume, isPending, isFixed } = terms;
+    const isFocused = !order || (!proposal && order.ticket === selected);
+    const side = cmd.startsWith('sell') ? 'sell' : 'buy';
+    const keyOf = (kind: LevelKind) => `${order?.ticket ?? 'new'}-${kind}`;
+    const priceOf = (kind: LevelKind) =>
+      held?.key === keyOf(kind) ? held.price : ((isFocused ? draft?.[kind] : undefined) ?? terms[kind]);
+    const [opening, closing] = side === 'buy' ? [ask, bid] : [bid, ask];
+    const entry = isPending ? priceOf('entry') : order ? terms.entry : isFixed ? 0 : opening;
+    const gainAt = (price: number) => (price - entry) * (side === 'buy' ? 1 : -1) * Number(volume) * lotValue;
+
+    const amountOf = (kind: LevelKind, price: number) => {
+      if (kind === 'entry')
+        return order && !isPending
+          ? money(gainAt(closing) + (Number(order.commission) || 0) + (Number(order.swap) || 0))
+          : '';
+      const [level, amount, distance] =
+        kind === 'sl'
+          ? [estimates?.stopLoss, estimates?.sl, estimates?.pipDataSL]
+          : [estimates?.takeProfit, estimates?.tp, estimates?.pipDataTP];
+      if (isFocused && Math.abs(Number(level) - price) < tick / 2) return `${amount} · ${distance}`;
+      return volume ? money(gainAt(price)) : '';
+    };
+
+    const hasLevels = isFocused || (!hasFocus && (levelsOf === 'all' || levelsOf === order?.ticket));
+    return (hasLevels ? (['entry', 'sl', 'tp'] as const) : (['entry'] as const)).flatMap((kind) => {
+      const price = kind === 'entry' ? entry : priceOf(kind);
+      if (!(price > 0)) return [];
+      const line: Line = {
+        ...{ key: keyOf(kind), kind, price, order, side, isPending, isFocused },
+        title: (kind === 'entry' ? `${cmd} ${volume ? Number(volume) : ''}`.trim() : kind).toUpperCase(),
+        amount: amountOf(kind, price),
+        isDimmed: hasFocus && !isFocused,
+        isEditing: isFocused && !isFixed && (!order || Boolean(draft)),
+        isMovable: !isFixed && (kind !== 'entry' || isPending) && (isFocused || !hasFocus),
+      };
+      return [line];
+    });
+  };
+
+  return [
+    ...orders.flatMap((order) => {
+      const { cmd, volume, open_price, SL, TP } = order;
+      const levels = { entry: Number(open_price), sl: Number(SL), tp: Number(TP) };
+      return linesOfOne({ cmd, volume, isPending: cmd.includes(' '), ...levels }, order);
+    }),
+    ...(proposal ? linesOfOne(proposal) : []),
+  ];
+};
+
+/** Places for labels that want the given heights (ascending): `gap` apart, as near as can be, within bounds. */
+export const spread = (wanted: number[], gap: number, top: number, bottom: number) => {
+  const step = Math.min(gap, (bottom - top) / Math.max(1, wanted.length - 1));
+  const runs: { count: number; sum: number; start: number }[] = [];
+  for (const y of wanted) {
+    let [count, sum] = [1, y];
+    for (;;) {
+      const length = (count - 1) * step;
+      const start = Math.max(top, Math.min(bottom - length, sum / count - length / 2));
+      const above = runs.at(-1);
+      if (!above || above.start + above.count * step <= start) {
+        runs.push({ count, sum, start });
+        break;
+      }
+      runs.pop();
+      count += above.count;
+      sum += above.sum;
+    }
+  }
+  return runs.flatMap(({ count, start }) =>
+    Array.from({ length: count }, (_, index) => start + index * step),
+  );
+};
