@@ -1,5 +1,10 @@
 import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
 import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
+import { DisclaimerModal } from '@/features/trade/overlays/DisclaimerModal';
+import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
+import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
+import { ProductBottomSheet } from '@/features/trade/overlays/ProductBottomSheet';
+import { TradeAlertChips } from '@/features/trade/overlays/TradeAlertChips';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
 import { FreeSwapModal } from '@/overlays/FreeSwapModal';
@@ -26,6 +31,11 @@ export const SignedInOverlays = () => (
     <SymbolBottomSheet />
 
     {/* Trading */}
+    <ProductBottomSheet />
+    <PendingOrderModal />
+    <OpenOrderList />
+    <TradeAlertChips />
+    <DisclaimerModal />
 
     {/* Accounts */}
     <ComponentBottomSheet />

@@ -10,6 +10,12 @@ export { default as symbolDetail } from '@/features/product/SymbolDetail';
 // Chart
 
 // Trading
+export { default as tradeScreen } from '@/features/trade/ticket/TradeScreen';
+export { default as SuksesOpenOrder } from '@/features/trade/results/SuksesOpenOrder';
+export { default as SuksesCloseOrder } from '@/features/trade/results/SuksesCloseOrder';
+export { default as OrderShareProfit } from '@/features/trade/results/OrderShareProfit';
+export { default as Trade } from '@/features/trade/samples/StaticTradeTicket';
+export { default as EditOrder } from '@/features/trade/samples/NewTrade';
 
 // Home and campaigns
 

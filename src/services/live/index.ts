@@ -5,7 +5,7 @@
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
 export { resetOrders, takeOutOrder, useOrderStore } from './orders';
-export { getQuote, useQuote, useQuoteFeed } from './quotes';
+export { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
 export { clearEmitter, removeEmitter } from './registry';
 export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 export { useTicker } from './useTicker';

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import type { PriceTick } from '@/model/market';
+import { getGatewayForwarder } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
+import { accountScope } from '@/services/session/scopes';
 import { createLiveStore, useLive } from './liveStore';
 import { poll } from './poll';
 
@@ -46,3 +48,11 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
 
 /** The quote as it stands, for sorting and for orders. */
 export const getQuote = quotes.get;
+
+/** Asks for a quote that is being read at once, instead of waiting for the next poll. */
+export const refreshQuote = async (symbol: string) => {
+  const isCurrent = accountScope.capture();
+  const known = quotes.get(symbol);
+  const reply = await getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [], 'quiet').catch(() => undefined);
+  if (reply && isCurrent() && known === quotes.get(symbol)) deliver(reply);
+};

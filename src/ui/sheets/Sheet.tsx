@@ -14,6 +14,8 @@ interface SheetProps {
   visible: boolean;
   /** Called by a tap beside the sheet, the back button and, under a title, the cross. */
   onClose: () => void;
+  /** Replaces `onClose` for the back button. */
+  onBack?: () => void;
   title?: string;
   /** The accessibility label; the title by default. */
   name?: string;
@@ -31,8 +33,8 @@ interface SheetProps {
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
-export const Sheet = ({ visible, onClose, lockBackdrop, ...panel }: SheetProps) => {
-  useBackPress(visible, onClose);
+export const Sheet = ({ visible, onClose, onBack = onClose, lockBackdrop, ...panel }: SheetProps) => {
+  useBackPress(visible, onBack);
   return (
     <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop}>
       <Panel onClose={onClose} {...panel} />
@@ -40,7 +42,7 @@ export const Sheet = ({ visible, onClose, lockBackdrop, ...panel }: SheetProps) 
   );
 };
 
-type PanelProps = Omit<SheetProps, 'visible' | 'lockBackdrop'>;
+type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop'>;
 
 const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();

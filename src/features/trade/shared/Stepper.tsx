@@ -27,6 +27,8 @@ export interface StepperProps extends Bounds, Omit<TextInputProps, 'value' | 'st
 
 interface Rules {
   step: Step;
+  /** Shown in place of the value. */
+  display?: string;
   /** Gives the new value, or nothing to refuse the keystroke. */
   onType: (typed: string, previous: string) => string | undefined;
 }
@@ -37,6 +39,7 @@ export const Stepper = ({
   value,
   onValueChange,
   step,
+  display,
   onType,
   minimumValue,
   maximumValue,
@@ -93,7 +96,7 @@ export const Stepper = ({
             {...input}
             ref={inputRef}
             aria-label={name}
-            value={text}
+            value={display ?? text}
             onChangeText={(typed) => report(onType(typed, text))}
             onFocus={(event) => {
               setTyping(true);

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { TradeOrder } from '@/model/market';
+import { closeTradeCalculate } from '@/pure/ticket';
+import { useAppSelector } from '@/store';
+import { Button } from '@/ui/buttons/Button';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { Radio } from '@/ui/fields/Radio';
+import { Label } from '@/ui/Label';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { LotInput } from '../shared/AdjustableInput';
+import { toNumber } from '../shared/calculations';
+import { endOrder, hideCloseModal, markOppositeTicket } from './endOrder';
+import { HedgeChoice } from './HedgeChoice';
+import { isLoss, OrderSummary, profitOf } from './OrderSummary';
+
+/** Closes a position: in full, in part, or by an opposite one. The choices last for one opening. */
+export const OpenOrderList = () => {
+  const order = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
+    modal.visible ? modal.activeTrade : undefined,
+  );
+  return order && <CloseOrder key={order.ticket} order={order} />;
+};
+
+const CloseOrder = ({ order }: { order: TradeOrder }) => {
+  const styles = useStyles();
+  const { ticket, symbol, volume } = order;
+  const [isCloseBy, setCloseBy] = useState(false);
+  const [typedLot, setLot] = useState<string>();
+  const [oppositeTicket, setOppositeTicket] = useState<number>();
+
+  const hedges = order.hedge_pair ?? [];
+  const hedge = hedges.find((one) => one.ticket === oppositeTicket) ?? hedges[0];
+  const lot = typedLot ?? volume;
+  const canClose = !!order.open_price && toNumber(lot) > 0 && toNumber(lot) <= Number(volume);
+  const amount = closeTradeCalculate(Math.abs(profitOf(order.profit)), canClose ? toNumber(lot) : 1, canClose ? Number(volume) : 1);
+  const fill = { backgroundColor: isLoss(order) ? theme.red1 : theme.blue1 };
+
+  const chooseMode = (closeBy: boolean) => {
+    setCloseBy(closeBy);
+    markOppositeTicket(closeBy && hedges[0] ? hedges[0].ticket : '');
+  };
+
+  const button = isCloseBy ? (
+    hedge && (
+      <Button
+        noGradient
+        label="CLOSE BY ORDER"
+        style={fill}
+        onPress={() => endOrder({ submitType: 'trade-close-by', ticket, symbol, opposite_ticket: hedge.ticket })}
+      />
+    )
+  ) : (
+    <Button
+      noGradient
+      label={`TUTUP DENGAN ${isLoss(order) ? 'KERUGIAN -' : 'KEUNTUNGAN '}${amount}`}
+      disabled={!canClose}
+      isSubmitting={!order.open_price}
+      loadingFontColor="metagroup"
+      style={canClose ? fill : styles.disabled}
+      labelStyle={!canClose && styles.disabledLabel}
+      onPress={() => endOrder({ submitType: 'trade-close', ticket, symbol, lot, price: order.current_price })}
+    />
+  );
+  const bar = button && (
+    <View style={styles.bar}>
+      {button}
+      <Label size={9} color="textGrey">
+        *Jumlah yang tertera mengacu pada harga saat ini dan dapat berbeda dengan harga realtime di pasar
+      </Label>
+      <VariantButton noGradient label="Batal" onPress={hideCloseModal} />
+    </View>
+  );
+
+  return (
+    <Sheet visible title="Close Order" onClose={hideCloseModal} bar={bar}>
+      <OrderSummary order={order} />
+      <View role="radiogroup" style={styles.modes}>
+        <Radio label="Close Order" checked={!isCloseBy} onPress={() => chooseMode(false)} />
+        {hedge && <Radio label="Close By" checked={!isCloseBy} onPress={() => chooseMode(true)} />}
+      </View>
+      {!isCloseBy && <LotInput name="Lot" value={lot} onValueChange={setLot} maximumValue={volume} />}
+      {isCloseBy && hedge && <HedgeChoice hedges={hedges} chosen={hedge} onChoose={setOppositeTicket} />}
+    </Sheet>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  modes: { flexDirection: 'row', gap: wp(28), marginVertical: wp(12) },
+  bar: { gap: wp(8), marginTop: -wp(8) },
+  disabled: { backgroundColor: theme.noRedeem },
+  disabledLabel: { color: theme.metagroup },
+}));

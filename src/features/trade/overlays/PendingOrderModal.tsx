@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { Button } from '@/ui/buttons/Button';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { endOrder, hideDeleteModal } from './endOrder';
+import { OrderSummary } from './OrderSummary';
+
+/** Deletes a pending order. */
+export const PendingOrderModal = () => {
+  const styles = useStyles();
+  const order = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
+    modal.visible_pending ? modal.activeTradePending : undefined,
+  );
+  if (!order) return null;
+
+  const cancelOrder = () => endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol });
+  const bar = (
+    <View style={styles.bar}>
+      <Button noGradient label="Hapus Order" style={styles.delete} onPress={cancelOrder} />
+      <VariantButton noGradient label="Batal" onPress={hideDeleteModal} />
+    </View>
+  );
+  return (
+    <Sheet visible title="Hapus Order" onClose={hideDeleteModal} bar={bar}>
+      <OrderSummary order={order} isPending />
+    </Sheet>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: { gap: wp(10) },
+  delete: { backgroundColor: theme.rejected },
+}));

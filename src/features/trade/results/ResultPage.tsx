@@ -1,0 +1,91 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useProduct } from '@/features/markets/shared/useProduct';
+import type { Id } from '@/model/api';
+import { Icon } from '@/ui/Icon';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Label } from '@/ui/Label';
+import { useEntrance } from '@/ui/motion';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+const REDIRECT_MS = 3000;
+
+/**
+ * The record of this page's own submission, once it is complete; it stays when the store is emptied.
+ * Three seconds later `redirect` runs, unless the user has left the page.
+ */
+export const useResult = <Result extends { submissionId?: string }>(
+  complete: Result | undefined,
+  submissionId: string | undefined,
+  redirect: (result: Result) => void,
+) => {
+  const [kept, keep] = useState<Result>();
+  if (complete && complete !== kept && complete.submissionId === submissionId) keep(complete);
+  const result = kept?.submissionId === submissionId ? kept : undefined;
+
+  const isFocused = useIsFocused();
+  const onTime = useEffectEvent(redirect);
+  useEffect(() => {
+    if (!result || !isFocused) return;
+    const timer = setTimeout(() => onTime(result), REDIRECT_MS);
+    return () => clearTimeout(timer);
+  }, [result, isFocused]);
+  return result;
+};
+
+export const Waiting = () => <BaseLoader loaderRoot={useStyles().page} />;
+
+interface SuccessProps {
+  symbol?: string;
+  tickets: (Id | undefined)[];
+  title: string;
+  /** Adds the hint where to find the order. */
+  pointsToOrders: boolean;
+  children?: ReactNode;
+}
+
+export const Success = ({ symbol = '', tickets, title, pointsToOrders, children }: SuccessProps) => {
+  const styles = useStyles();
+  const product = useProduct(symbol);
+  const scale = useEntrance(500).interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.3, 1.08, 1] });
+  return (
+    <View style={styles.page}>
+      <SvgImage fullUri={product?.image} width={wp(48)} height={wp(48)} />
+      <Label bold center size={16} color="white">
+        {product?.label}
+      </Label>
+      <Animated.View style={[styles.halo, { transform: [{ scale }] }]}>
+        <View style={styles.mark}>
+          <Icon name="check" size={wp(52)} color={theme.white} />
+        </View>
+      </Animated.View>
+      {children}
+      {tickets.filter(Boolean).map((ticket) => (
+        <Label key={ticket} medium color="tabTextColor">{`No. Ticket: #${ticket}`}</Label>
+      ))}
+      <Label role="heading" aria-live="polite" bold center size={18} color="white" style={styles.title}>
+        {title}
+      </Label>
+      {pointsToOrders && (
+        <Label center color="tabTextColor">
+          Silakan cek detail order Anda di menu Order.
+        </Label>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => {
+  const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+  const disc = (size: number) => ({ ...centred, width: wp(size), height: wp(size), borderRadius: wp(size / 2) });
+  return {
+    page: { ...centred, flex: 1, gap: wp(8), paddingHorizontal: wp(20), backgroundColor: theme.stepBg },
+    halo: { ...disc(132), marginVertical: wp(20), backgroundColor: theme.green1 },
+    mark: { ...disc(96), backgroundColor: theme.mainColor },
+    title: { marginTop: wp(16) },
+  };
+});

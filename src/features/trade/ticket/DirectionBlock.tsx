@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import type { Decimal, TradeScreenParams } from '@/model/trade';
+import { useAppSelector } from '@/store';
+import { translate } from '@/texts';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { LotInput, useLotUnit } from '../shared/AdjustableInput';
+import { Alert } from '../shared/Alert3Angle';
+import { Block, BlockTitle } from './Block';
+import { type FormChange, isCorporateSelector } from './ticketForm';
+
+interface DirectionBlockProps {
+  params: TradeScreenParams;
+  mode: string;
+  lot: Decimal;
+  change: FormChange;
+}
+
+/** Buy or sell, and how much. */
+export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProps) => {
+  const styles = useStyles();
+  const isCorporate = useAppSelector(isCorporateSelector);
+  const lotUnit = useLotUnit();
+  const sides = (['buy', 'sell'] as const).filter((side) => !params.status || params.status.endsWith(side));
+  return (
+    <Block>
+      {!!params.entry && <SignalAlert {...params} />}
+      <BlockTitle title={translate('direction')} />
+      <View role="radiogroup" style={styles.sides}>
+        {sides.map((side) => (
+          <SideButton key={side} side={side} isActive={mode === side} onPress={() => change({ mode: side })} />
+        ))}
+      </View>
+      <BlockTitle title="Quantity" />
+      <LotInput
+        name="Quantity"
+        value={lot}
+        onValueChange={(typed) => change({ lot: typed })}
+        calculateValue={isCorporate ? 1 : 0.1}
+        minimumValue={lotUnit === 1 ? 1 : 0.1}
+      />
+    </Block>
+  );
+};
+
+const SignalAlert = ({ status, stopLoss = '-', takeProfit = '-' }: TradeScreenParams) => (
+  <Alert
+    renderLeft={infoIcon}
+    label={`Order sudah terisi sesuai trading signal yang dipilih, di posisi ${status === 'potential_sell' ? 'SELL' : 'BUY'}, dengan SL ${stopLoss} dan TP ${takeProfit}`}
+  />
+);
+
+const infoIcon = () => <Icon name="info" size={nz(16)} />;
+
+interface SideButtonProps {
+  side: 'buy' | 'sell';
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const SideButton = ({ side, isActive, onPress }: SideButtonProps) => {
+  const styles = useStyles();
+  const color = side === 'buy' ? theme.blue1 : theme.red1;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isActive}
+      onPress={onPress}
+      style={[styles.side, isActive && { borderColor: color, backgroundColor: color }]}
+    >
+      <View style={[styles.disc, isActive && styles.activeDisc]}>
+        <Icon name={side === 'buy' ? 'trending-up' : 'trending-down'} size={nz(14)} color={isActive ? color : theme.textGrey} />
+      </View>
+      <Label bold size={13} color={isActive ? 'white' : 'textGrey'}>
+        {translate(side)}
+      </Label>
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  sides: { flexDirection: 'row', gap: wp(10), marginBottom: nz(4) },
+  side: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(8),
+    height: nz(46),
+    borderWidth: 1,
+    borderRadius: nz(8),
+    borderColor: theme.borderCreateLiveColor,
+  },
+  disc: { padding: nz(4), borderRadius: nz(12), backgroundColor: theme.bgGray },
+  activeDisc: { backgroundColor: theme.white },
+}));

@@ -1,0 +1,48 @@
+import type { PriceTick } from '@/model/market';
+import type { TradeScreenParams } from '@/model/trade';
+import { translate } from '@/texts';
+import { DateTimePicker } from '@/ui/fields/DateTimePicker';
+import { PriceInput } from '../shared/AdjustableInput';
+import { Block, BlockTitle } from './Block';
+import { type FormChange, initialExpireTime, type TicketForm } from './ticketForm';
+
+interface PendingBlockProps {
+  params: TradeScreenParams;
+  form: TicketForm;
+  quote: PriceTick | undefined;
+  change: FormChange;
+  onSwitch: (isOn: boolean) => void;
+}
+
+const SIDES: Record<string, string | undefined> = { buy: 'Buy ', sell: 'Sell ' };
+
+/** The entry and the expiry of a pending order. */
+export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingBlockProps) => {
+  const title = `Open ${SIDES[form.mode] ?? ''}On`;
+  return (
+    <Block>
+      <BlockTitle title={translate('set-as-pending')} isOn={form.showPending} onSwitch={params.type ? undefined : onSwitch} />
+      {form.showPending && quote && (
+        <>
+          <PriceInput
+            name={title}
+            label={title}
+            value={form.price}
+            onValueChange={(price) => change({ price })}
+            digit={quote.digit}
+            poin_increment={quote.poin_increment}
+          />
+          <BlockTitle
+            isMinor
+            title="Use Expiration Date"
+            isOn={!!form.expiry}
+            onSwitch={(isOn) => change({ expiry: isOn ? initialExpireTime(params) : '' })}
+          />
+          {!!form.expiry && (
+            <DateTimePicker label={translate('expiration-date')} date={form.expiry} onDateChange={(expiry) => change({ expiry })} />
+          )}
+        </>
+      )}
+    </Block>
+  );
+};

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import type { PriceTick } from '@/model/market';
+import { translate } from '@/texts';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { nz, wp } from '@/ui/sizes';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+type PriceHeaderProps = Partial<Pick<PriceTick, 'bid' | 'ask' | 'low' | 'high' | 'spread'>> & { highLabel?: string };
+
+/** Bid and ask, with the spread between them. A skeleton until there is a bid. */
+export const PriceHeader = ({ bid, ask, low, high, spread, highLabel = translate('High') }: PriceHeaderProps) => {
+  const styles = useStyles();
+  if (!bid)
+    return (
+      <LoadingPlaceholderContainer style={styles.header}>
+        <LoadingPlaceholder shape="RECTANGLE" style={styles.skeleton} />
+      </LoadingPlaceholderContainer>
+    );
+
+  return (
+    <View style={styles.header}>
+      <Side name={translate('bid')} price={bid} extreme={`${translate('low')} : ${low || 0}`} />
+      <View style={styles.middle}>
+        <View style={styles.rule} />
+        <View accessible aria-label={`Spread ${spread}`} style={styles.spread}>
+          <Icon name="move-horizontal" size={nz(11)} color={theme.white} />
+          <Label medium tabular size={10} color="white">
+            {spread}
+          </Label>
+        </View>
+        <View style={styles.rule} />
+      </View>
+      <Side name={translate('ask')} price={ask} extreme={`${highLabel} : ${high || 0}`} />
+    </View>
+  );
+};
+
+const Side = ({ name, price, extreme }: { name: string; price?: string; extreme: string }) => (
+  <View style={useStyles().side}>
+    <Label medium size={11} color="textGrey">
+      {name}
+    </Label>
+    <Label bold tabular size={20} line={26} color="dark1" numberOfLines={1}>
+      {price}
+    </Label>
+    <Label tabular size={10} color="textGrey">
+      {extreme}
+    </Label>
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  header: {
+    flexDirection: 'row',
+    height: nz(84),
+    paddingVertical: nz(12),
+    paddingHorizontal: wp(20),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.lineOuter,
+    backgroundColor: theme.white,
+  },
+  skeleton: { width: '100%', height: '100%', marginTop: 0 },
+  side: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { alignItems: 'center', minWidth: wp(56) },
+  rule: { flex: 1, width: 1, backgroundColor: theme.lineOuter },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: nz(3),
+    paddingVertical: nz(2),
+    paddingHorizontal: nz(8),
+    borderRadius: nz(12),
+    backgroundColor: theme.dark1,
+  },
+}));

@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
+import type { TicketLines } from '@/model/chartMessages';
+import type { TradeScreenParams } from '@/model/trade';
+import { accessTokenSetter } from '@/services/session/secrets/tokens';
+import { useAppSelector } from '@/store';
+import { productFinder } from '@/store/products';
+import { activeAccountSelector } from '@/store/selectors';
+import { translate } from '@/texts';
+import { ChartFrame, type ChartFrameHandle } from '@/ui/ChartFrame';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { toNumber } from '../shared/calculations';
+import type { TicketForm } from './ticketForm';
+
+const REPAINT_MS = 1500;
+
+interface TicketChartProps {
+  params: TradeScreenParams;
+  form: TicketForm;
+  /** A finger is on the chart, or has left it. */
+  onTouch: (isTouched: boolean) => void;
+  onLoad?: () => void;
+}
+
+/** A small chart with the ticket's levels as lines. */
+export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps) => {
+  const styles = useStyles();
+  const metaserver = useAppSelector((state) => activeAccountSelector(state).server ?? '');
+  const frame = useRef<ChartFrameHandle>(null);
+  const [query] = useState(() => chartQuery(params));
+  const [token, setToken] = useState<string>();
+  useEffect(() => void accessTokenSetter(setToken), []);
+
+  const hasEntry = !!params.type || form.showPending;
+  const lines = chartLines(form, hasEntry);
+  const message = JSON.stringify(lines);
+  useEffect(() => {
+    const timer = setTimeout(() => frame.current?.post(JSON.parse(message)), REPAINT_MS);
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  return (
+    <View style={styles.area}>
+      <View
+        style={styles.chart}
+        onTouchStart={() => onTouch(true)}
+        onTouchEnd={() => onTouch(false)}
+        onTouchCancel={() => onTouch(false)}
+      >
+        {!!token && (
+          <ChartFrame
+            ref={frame}
+            query={query}
+            token={token}
+            metaserver={metaserver}
+            onEvent={({ event }) => event === 'chart_ready' && frame.current?.post(lines)}
+            onLoad={() => {
+              onLoad?.();
+              frame.current?.post(hasEntry && !params.type ? { ...lines, event: undefined } : lines);
+            }}
+          />
+        )}
+      </View>
+      <TradingViewLogo symbolId={params.symbolId} />
+    </View>
+  );
+};
+
+const chartQuery = ({ symbolId, source }: TradeScreenParams) => {
+  const resolution = source?.toLowerCase() === 'signal centre' ? 240 : 30;
+  const [symbol, time, label] = [symbolId, String(new Date()), productFinder(symbolId)?.label ?? ''].map(encodeURIComponent);
+  return `symbol=${symbol}&res=${resolution}&showheader=0&showtoolbar=0&t=${time}&is_debug=0&label=${label}`;
+};
+
+const chartLines = ({ sl, tp, price, mode }: TicketForm, hasEntry: boolean): TicketLines => ({
+  stopLoss: toNumber(sl) || 0,
+  takeProfit: toNumber(tp) || 0,
+  ...(hasEntry && { entryLevel: toNumber(price) || 0, entryLevelLabel: mode.includes('buy') ? 0 : 1 }),
+  event: 'line_chart',
+});
+
+export const ChartToggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => (
+  <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={useStyles().toggle}>
+    <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={theme.mainColor} />
+    <Label bold color="mainColor">
+      {translate(isOpen ? 'closeGrafik' : 'openGrafik')}
+    </Label>
+  </Pressable>
+);
+
+const useStyles = createUseStyles(() => ({
+  area: { minHeight: wp(229), marginTop: nz(8), backgroundColor: theme.white },
+  chart: { height: wp(200) },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(6),
+    height: nz(48),
+    marginTop: nz(8),
+    backgroundColor: theme.white,
+  },
+}));

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import type { TradeScreenParams } from '@/model/trade';
+import { platformName } from '@/platform/device';
+import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
+import { getQuote, refreshQuote, useQuote } from '@/services/live';
+import { useParams } from '@/services/navigation';
+import { tracks } from '@/services/navigation/tracks';
+import { store, useAppSelector } from '@/store';
+import { closeGrafikOrder, openGrafikOrder, openTutorialScreen } from '@/store/general';
+import { productFinder } from '@/store/products';
+import { accountIdSelector, activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
+import { Page } from '@/ui/Page';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { hasDoneTutorial } from '@/ui/tours';
+import { DirectionBlock } from './DirectionBlock';
+import { LevelBlock } from './LevelBlock';
+import { PendingBlock } from './PendingBlock';
+import { PriceHeader } from './PriceHeader';
+import { RangeBlock } from './RangeBlock';
+import { ChartToggle, TicketChart } from './TicketChart';
+import { canSubmit, firstEntry, fitToQuote, type FormChange, initialForm, toRequest } from './ticketForm';
+import { useCalculating } from './useCalculating';
+import { useTicketHeader } from './useTicketHeader';
+import { useTicketSubmit } from './useTicketSubmit';
+
+/** The order ticket. Another product, order or account starts a fresh one. */
+const TradeScreen = () => {
+  const given = useParams<'tradeScreen'>();
+  const symbolId = useAppSelector((state) => given.symbolId ?? tradeableSymbolSelector(state)[0] ?? '');
+  const login = useAppSelector(accountIdSelector);
+  const params = { ...given, symbolId };
+  useTicketHeader(params);
+  return <Ticket key={[login, symbolId, params.ticket, params.signal_id].join()} params={params} />;
+};
+
+export default TradeScreen;
+
+const Ticket = ({ params }: { params: TradeScreenParams }) => {
+  const styles = useStyles();
+  const { symbolId, type } = params;
+  const live = useQuote(symbolId);
+  const quote = live?.bid ? live : undefined;
+  const [form, setForm] = useState(() => initialForm(params, store.getState()));
+  if (quote && !form.isFitted) setForm(fitToQuote(form, quote));
+  const change: FormChange = (fields) => setForm((current) => ({ ...current, ...fields }));
+  const [isRecalculating, startRecalculating] = useCalculating(3000);
+  const { submit, submitting } = useTicketSubmit(params);
+
+  const scroll = useRef<ScrollView>(null);
+  const isChartOpen = useAppSelector(({ generalReducer }) => generalReducer.grafikOrder.visible);
+  // On Android the page would take the drags that are meant for the chart.
+  const [isChartTouched, setChartTouched] = useState(false);
+
+  const onOpen = useEffectEvent(() => open(params));
+  useEffect(() => onOpen(), []);
+
+  const switchPending = (showPending: boolean) => {
+    change({ showPending, price: firstEntry(showPending, params, quote) });
+    startRecalculating();
+  };
+  const send = () => {
+    const account = activeAccountSelector(store.getState());
+    if (quote) submit(() => toRequest(form, params, getQuote(symbolId) ?? quote, account));
+  };
+
+  const isEnabled = !!quote && !submitting && canSubmit(form, params);
+  const bar = (
+    <Button
+      label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
+      disabled={!isEnabled}
+      isSubmitting={submitting}
+      noGradient={!isEnabled}
+      isLoadingButton={!isEnabled}
+      loadingFontColor="metagroup"
+      labelStyle={!isEnabled && styles.disabledLabel}
+      onPress={send}
+    />
+  );
+  const shared = { params, form, change };
+
+  return (
+    <View style={styles.screen}>
+      <PriceHeader {...quote} ask={quote?.ask || params.ask_params} />
+      {params.reason === '1' && <EaUploaderInfo text="Order berdasarkan EA, apakah Anda ingin merubah?" />}
+      <Page
+        wide
+        ref={scroll}
+        bar={bar}
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={!(isChartTouched && platformName === 'android')}
+      >
+        {!type && <DirectionBlock params={params} mode={form.mode} lot={form.lot} change={change} />}
+        {type !== 'edit-order' && <PendingBlock {...shared} quote={quote} onSwitch={switchPending} />}
+        {type && <TicketChart params={params} form={form} onTouch={setChartTouched} />}
+        <RangeBlock
+          symbol={symbolId}
+          quote={quote}
+          isOpen={form.isRangeOpen}
+          onToggle={() => change({ isRangeOpen: !form.isRangeOpen })}
+        />
+        {!!quote?.ask && <LevelBlock kind="tp" {...shared} quote={quote} isRecalculating={isRecalculating} />}
+        {!!quote?.ask && <LevelBlock kind="sl" {...shared} quote={quote} isRecalculating={isRecalculating} />}
+        {!type && isChartOpen && (
+          <TicketChart params={params} form={form} onTouch={setChartTouched} onLoad={() => scroll.current?.scrollToEnd()} />
+        )}
+        {!type && (
+          <ChartToggle isOpen={isChartOpen} onPress={() => store.dispatch(isChartOpen ? closeGrafikOrder() : openGrafikOrder())} />
+        )}
+      </Page>
+    </View>
+  );
+};
+
+const PAGE_NAMES = { 'edit-order': 'Order Edit', 'edit-order-pending': 'Order Pending Edit' };
+
+const open = ({ symbolId, type, status }: TradeScreenParams) => {
+  const product = productFinder(symbolId);
+  trackMixpanelPage(type ? PAGE_NAMES[type] : 'Trade New', {
+    'Product Category': product?.type,
+    'Product Name': product?.product,
+  });
+  if (symbolId) void refreshQuote(symbolId);
+  if (!type) trackScreenView(status ? tracks.tradeSignal : tracks.tradeDefault);
+  else if (type === 'edit-order' && !status) trackScreenView(tracks.tradeEdit);
+  if (!type && !status && !hasDoneTutorial('TRADE_TOUR')) store.dispatch(openTutorialScreen('TRADE_TOUR'));
+};
+
+const useStyles = createUseStyles(() => ({
+  screen: { flex: 1, backgroundColor: theme.white },
+  disabledLabel: { color: theme.metagroup },
+}));

@@ -1,0 +1,147 @@
+import type { ActiveAccount } from '@/model/account';
+import type { PriceTick } from '@/model/market';
+import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
+import { dayjs, hasExpiry, MINUTES, read } from '@/pure/dates';
+import { calculateIntialLot } from '@/pure/ticket';
+import { localToMeta, metaToLocal } from '@/services/live';
+import type { RootState } from '@/store';
+import { activeAccountSelector, userSelector } from '@/store/selectors';
+import { fitLevel, toNumber } from '../shared/calculations';
+
+/** What the ticket shows, and so what it sends. A level is "" while it is off. */
+export interface TicketForm {
+  /** "buy" or "sell"; in an edit, the order's command. */
+  mode: string;
+  lot: Decimal;
+  showPending: boolean;
+  price: string;
+  /** In local time; "" for none. */
+  expiry: string;
+  showTp: boolean;
+  tp: string;
+  showSl: boolean;
+  sl: string;
+  isRangeOpen: boolean;
+  /** The levels have the quote's decimals. */
+  isFitted: boolean;
+}
+
+export type FormChange = (fields: Partial<TicketForm>) => void;
+
+const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
+const EXPIRY_FORMAT = 'DD-MM-YYYY HH:mm';
+
+export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
+
+const defaultLot = (state: RootState) => {
+  const account = activeAccountSelector(state);
+  if (isCorporateSelector(state) && Number(account.lot) !== 0.01) return 1;
+  return calculateIntialLot(state.generalReducer.lastTrade, account);
+};
+
+const levelText = (level?: Decimal) => (toNumber(level) > 0 ? String(level) : '');
+
+export const initialForm = (params: TradeScreenParams, state: RootState): TicketForm => {
+  const { type, status, entry } = params;
+  const showPending = type === 'edit-order-pending' || params.signalRange === 'out_range';
+  const isSignal = !!entry && type !== 'edit-order';
+  const [tp, sl] = [levelText(params.takeProfit), levelText(params.stopLoss)];
+  return {
+    mode: status ? status.replace('potential_', '') : (params.cmd ?? 'buy'),
+    lot: params.volume ?? defaultLot(state),
+    showPending,
+    price: levelText(params.openPrice ?? entry),
+    expiry: orderExpiry(params),
+    showTp: !!tp || isSignal,
+    tp,
+    showSl: !!sl || isSignal,
+    sl,
+    isRangeOpen: false,
+    isFitted: false,
+  };
+};
+
+/** With the first quote. */
+export const fitToQuote = (form: TicketForm, { bid, digit }: PriceTick): TicketForm => ({
+  ...form,
+  price: fitLevel(form.price, digit) || (form.showPending ? bid : ''),
+  tp: fitLevel(form.tp, digit),
+  sl: fitLevel(form.sl, digit),
+  isFitted: true,
+});
+
+/** The entry after the pending switch has changed. */
+export const firstEntry = (isOn: boolean, { entry }: TradeScreenParams, quote?: PriceTick) => {
+  if (entry) return quote ? fitLevel(entry, quote.digit) : entry;
+  return isOn ? (quote?.bid ?? '') : '';
+};
+
+/** Where a stop loss or take profit starts when it is switched on. `given` is the order's or the signal's own. */
+export const firstLevel = (given: Decimal | undefined, { openPrice }: TradeScreenParams, quote: PriceTick) =>
+  fitLevel(given, quote.digit) || (given !== undefined && fitLevel(openPrice, quote.digit)) || quote.bid;
+
+const orderExpiry = ({ expired_time = '' }: TradeScreenParams) =>
+  hasExpiry(expired_time) ? metaToLocal(expired_time, SERVER_TIME, MINUTES) : '';
+
+export const initialExpireTime = (params: TradeScreenParams) =>
+  orderExpiry(params) || dayjs().add(2, 'hour').format(MINUTES);
+
+const serverExpiry = ({ expiry }: TicketForm, params: TradeScreenParams) => {
+  if (!expiry) return 0;
+  // The offset has seconds, so the way there and back could move an untouched expiry by a minute.
+  if (expiry === orderExpiry(params)) return read(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
+  return localToMeta(expiry, MINUTES, EXPIRY_FORMAT);
+};
+
+/** A new order needs a lot, an edit a change. */
+export const canSubmit = (form: TicketForm, params: TradeScreenParams) => {
+  if (!params.type) return toNumber(form.lot) > 0;
+  const differs = (level: string, given?: Decimal) => (toNumber(level) || 0) !== (toNumber(given) || 0);
+  return (
+    differs(form.sl, params.stopLoss) ||
+    differs(form.tp, params.takeProfit) ||
+    differs(form.price, params.openPrice) ||
+    form.expiry !== orderExpiry(params)
+  );
+};
+
+export const toRequest = (
+  form: TicketForm,
+  params: TradeScreenParams,
+  { ask, bid }: PriceTick,
+  account: ActiveAccount,
+): TradeRequest => {
+  const { symbolId: symbol, type, ticket } = params;
+  const { showPending } = form;
+  const none = type ? 0 : '0';
+  const common = {
+    ask,
+    bid,
+    symbol,
+    lot: form.lot,
+    sl: form.sl || none,
+    tp: form.tp || none,
+    price: form.price || undefined,
+    expDate: showPending ? serverExpiry(form, params) : undefined,
+    type_trade: params.type_trade,
+    isDemo: !!account.is_demo_account,
+    showPending,
+    initialParams: params,
+    useAdr: form.isRangeOpen ? 'Yes' : 'No',
+  } as const;
+
+  if (type === 'edit-order')
+    return { ...common, submitType: 'modify', ticket, paramsData: { symbolUri: symbol, ticket, type: 'edit' } };
+  if (type)
+    return { ...common, submitType: type, ticket, paramsData: { symbolUri: symbol, ticket, type: 'edit-pending' } };
+
+  const side = form.mode === 'buy' ? 'buy' : 'sell';
+  return {
+    ...common,
+    submitType: side,
+    mode: showPending ? 'pending' : undefined,
+    sl_type: 'price',
+    signal_id: params.signal_id,
+    paramsData: { symbolUri: symbol, type: showPending ? 'pending' : 'open', mode: side },
+  };
+};

@@ -1,0 +1,23 @@
+import type { View } from 'react-native';
+import { filePart } from './filePart';
+
+export const capturePicture = async (view: View) => {
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view, { format: 'png', quality: 0.9, result: 'data-uri' });
+};
+
+const download = (uri: string, fileName: string) =>
+  Object.assign(document.createElement('a'), { href: uri, download: fileName }).click();
+
+/** A browser has no gallery: the picture is downloaded. */
+export const saveToCameraRoll = async (view: View, fileName: string) => download(await capturePicture(view), fileName);
+
+/** Downloads it where the browser can't share files, or no longer lets the page. */
+export const sharePicture = async (uri: string, name: string, text?: string) => {
+  const fileName = `${name}.png`;
+  const files = [(await filePart({ uri, type: 'image/png', name: fileName })) as File];
+  if (!navigator.canShare?.({ files })) return download(uri, fileName);
+  await navigator.share({ title: 'Share', text, files }).catch((failure: Error) => {
+    if (failure.name === 'NotAllowedError') download(uri, fileName);
+  });
+};
