@@ -99,6 +99,14 @@ it.each([
   expect((await order(mode, fields)).body.errors.message.id).toContain(text);
 });
 
+it("refuses to close a position under another product's symbol", async () => {
+  const { order, book } = await trader();
+  const { ticket } = (await order(100, { lot: 1 })).body.data.detail[0];
+  const { body } = await order('trade-close', { ticket, lot: 1, symbol: 'XAUUSD' });
+  expect(body).toEqual({ error: '1', errors: 'Invalid parameters' });
+  expect((await book('open')).data).toHaveLength(1);
+});
+
 it('fills a pending order once its price comes', async () => {
   const { order, book } = await trader();
   await order('trade-pending', { ordertype: 'buy', lot: 0.2, price: 1.095, sl: 1.08, tp: 0, expired: 0 });

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { numeric, oneOf, type Parsed, type Shape, text } from '../http/fields';
 import type { Account, ClosedOrder, Order } from '../market/account';
+import { rejectUnless } from '../market/checks';
 import type { Market } from '../market/market';
 import { costs, instrumentOf, net } from '../market/money';
 import { cancel, modifyPending, place } from '../market/pending';
@@ -55,6 +56,13 @@ const newOrder = ({ symbol, lot, sl, tp }: Parsed<typeof LEVELS> & { lot: number
 
 const terms = ({ sl, tp, price, expired }: Parsed<typeof PENDING>) => ({ sl, tp, price, expires: expired });
 
+/** An operation on an existing order has to name that order's own symbol. */
+const checkSymbol = ({ account, fields }: AccountCall<unknown>) => {
+  const { symbol, firstticket, ticket = firstticket } = fields as Record<string, unknown>;
+  const order = account.orders.find((one) => one.ticket === ticket);
+  rejectUnless(!order || order.code === instrumentIn({ symbol: String(symbol) }).code, 'Invalid parameters');
+};
+
 /** Every order operation answers with the order that it made, changed or closed. */
 const trade = <Given extends Shape>(
   shape: Given,
@@ -62,6 +70,7 @@ const trade = <Given extends Shape>(
   envelope: Shape = ENGINE_CALL,
 ) =>
   orderMode(envelope, shape, (call) => {
+    checkSymbol(call);
     const order = execute(call);
     const entry = detail(order, call.account, call.market);
     return { data: { error: '0', detail: [entry], ...('closed' in order && { source: [entry] }) } };

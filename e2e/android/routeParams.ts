@@ -2,6 +2,13 @@ import type { ParamsOf, RouteName } from '../../src/services/navigation';
 
 /** What `routes.walk.ts` opens a page with. A page without a row gets no parameters. */
 export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
+  EditOrder: { index: 0 },
+  OrderShareProfit: {
+    contentBG: 1,
+    action: 'download',
+    data: { symbol: 'EURUSD', profit: '12.50', 'close time': '2026.01.05 21:30:00' },
+  },
+  tradeScreen: { symbolId: 'EURUSD' },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

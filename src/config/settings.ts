@@ -24,7 +24,8 @@ export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc
 export const URL_RESET_MAIL_HELP =
   process.env.EXPO_PUBLIC_URL_RESET_MAIL_HELP ?? `${URL_SUPPORT}/articles/reset-password`;
 /** Where shared texts send people to get the app; without a scheme. */
-export const APP_DOWNLOAD_HOST = process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
+export const APP_DOWNLOAD_HOST =
+  process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
 export const INTRO_VIDEO_URL = `${API_QIVA}/uploads/videos/qiva-introduction-video.mp4`;
 
 const chartProvider = process.env.EXPO_PUBLIC_CHART_PROVIDER_URL ?? local('chart-provider');

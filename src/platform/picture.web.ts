@@ -10,7 +10,8 @@ const download = (uri: string, fileName: string) =>
   Object.assign(document.createElement('a'), { href: uri, download: fileName }).click();
 
 /** A browser has no gallery: the picture is downloaded. */
-export const saveToCameraRoll = async (view: View, fileName: string) => download(await capturePicture(view), fileName);
+export const saveToCameraRoll = async (view: View, fileName: string) =>
+  download(await capturePicture(view), fileName);
 
 /** Downloads it where the browser can't share files, or no longer lets the page. */
 export const sharePicture = async (uri: string, name: string, text?: string) => {

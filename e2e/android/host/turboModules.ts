@@ -93,6 +93,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
       },
     },
     ReactNativeBiometrics: { isSensorAvailable: async () => ({ available: false }) },
+    RNShare: { ...constants({}), open: async () => ({ success: true, message: '' }) },
     RNViewShot: { captureRef: async () => PHOTO.uri, captureScreen: async () => PHOTO.uri },
   };
 };

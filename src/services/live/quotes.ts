@@ -53,6 +53,8 @@ export const getQuote = quotes.get;
 export const refreshQuote = async (symbol: string) => {
   const isCurrent = accountScope.capture();
   const known = quotes.get(symbol);
-  const reply = await getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [], 'quiet').catch(() => undefined);
+  const reply = await getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [], 'quiet').catch(
+    () => undefined,
+  );
   if (reply && isCurrent() && known === quotes.get(symbol)) deliver(reply);
 };

@@ -49,7 +49,13 @@ const Disclaimer = () => {
             <Label role="heading" bold size={16} color={isDark ? 'white' : 'dark1'}>
               {title}
             </Label>
-            <IconButton icon="x" name="Tutup" size={nz(20)} color={colors[textColor]} onPress={closeTradeDisclamerModal} />
+            <IconButton
+              icon="x"
+              name="Tutup"
+              size={nz(20)}
+              color={colors[textColor]}
+              onPress={closeTradeDisclamerModal}
+            />
           </View>
           <ScrollView style={styles.text}>
             <Label size={isLandscape ? 10 : 12} color={textColor}>
@@ -80,11 +86,16 @@ const agree = async (isTicked: boolean) => {
 
 const recordAgreement = async () => {
   const { id, is_demo_account } = activeAccountSelector(store.getState());
-  const consent = { account_mode: is_demo_account ? 'DEMO' : 'LIVE', account: id, unique_id: getSessionId() } as const;
+  const consent = {
+    account_mode: is_demo_account ? 'DEMO' : 'LIVE',
+    account: id,
+    unique_id: getSessionId(),
+  } as const;
   // The loader keeps the order from being submitted a second time meanwhile.
   const { end } = await submitRequest(() => submitChartDisclaimer(consent), {
     loader: true,
-    onError: () => showToast(`Persetujuan gagal disimpan, transaksi tidak dikirim. ${CONNECTION_TEXT}`, 'error'),
+    onError: () =>
+      showToast(`Persetujuan gagal disimpan, transaksi tidak dikirim. ${CONNECTION_TEXT}`, 'error'),
   });
   if (end === 'done' && id === accountIdSelector(store.getState()))
     store.dispatch(setCurrentSettings({ one_click_trading: true }));

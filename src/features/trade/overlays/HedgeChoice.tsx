@@ -58,5 +58,10 @@ const HedgeLine = ({ ticket, cmd, volume, profit }: Hedge) => (
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: nz(46) },
-  box: { paddingHorizontal: wp(12), borderWidth: 1, borderRadius: nz(8), borderColor: theme.borderCreateLiveColor },
+  box: {
+    paddingHorizontal: wp(12),
+    borderWidth: 1,
+    borderRadius: nz(8),
+    borderColor: theme.borderCreateLiveColor,
+  },
 }));

@@ -36,7 +36,11 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   const hedge = hedges.find((one) => one.ticket === oppositeTicket) ?? hedges[0];
   const lot = typedLot ?? volume;
   const canClose = !!order.open_price && toNumber(lot) > 0 && toNumber(lot) <= Number(volume);
-  const amount = closeTradeCalculate(Math.abs(profitOf(order.profit)), canClose ? toNumber(lot) : 1, canClose ? Number(volume) : 1);
+  const amount = closeTradeCalculate(
+    Math.abs(profitOf(order.profit)),
+    canClose ? toNumber(lot) : 1,
+    canClose ? Number(volume) : 1,
+  );
   const fill = { backgroundColor: isLoss(order) ? theme.red1 : theme.blue1 };
 
   const chooseMode = (closeBy: boolean) => {
@@ -50,7 +54,9 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
         noGradient
         label="CLOSE BY ORDER"
         style={fill}
-        onPress={() => endOrder({ submitType: 'trade-close-by', ticket, symbol, opposite_ticket: hedge.ticket })}
+        onPress={() =>
+          endOrder({ submitType: 'trade-close-by', ticket, symbol, opposite_ticket: hedge.ticket })
+        }
       />
     )
   ) : (

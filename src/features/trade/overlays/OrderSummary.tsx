@@ -66,7 +66,11 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
             <Label size={10} color="textGrey">
               {time.isValid() ? `${time.format('DD MMM YYYY | h:mm')} WIB` : '-'}
             </Label>
-            <Label medium tabular size={11}>{`${orDash(order.open_price)} > ${orDash(order.current_price)}`}</Label>
+            <Label
+              medium
+              tabular
+              size={11}
+            >{`${orDash(order.open_price)} > ${orDash(order.current_price)}`}</Label>
           </View>
         </View>
         {!isPending && (
@@ -76,7 +80,10 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
           </View>
         )}
         <View style={styles.row}>
-          {column(`${translate('Stop_Loss')} / ${translate('Take_Profit')}`, `${orDash(order.SL)} / ${orDash(order.TP)}`)}
+          {column(
+            `${translate('Stop_Loss')} / ${translate('Take_Profit')}`,
+            `${orDash(order.SL)} / ${orDash(order.TP)}`,
+          )}
           {!isPending && column(translate('Swap'), `$ ${orDash(order.swap)}`)}
           {!isPending && column(translate('Commission'), `$ ${orDash(order.commission)}`)}
         </View>

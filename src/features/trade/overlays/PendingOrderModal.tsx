@@ -17,7 +17,8 @@ export const PendingOrderModal = () => {
   );
   if (!order) return null;
 
-  const cancelOrder = () => endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol });
+  const cancelOrder = () =>
+    endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol });
   const bar = (
     <View style={styles.bar}>
       <Button noGradient label="Hapus Order" style={styles.delete} onPress={cancelOrder} />

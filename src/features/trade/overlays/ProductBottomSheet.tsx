@@ -16,7 +16,11 @@ export const ProductBottomSheet = () => {
   );
   return (
     <Sheet visible={visible} name={TITLE} onClose={leave} onBack={closeOpenFailedOrderBottomSheet}>
-      <Message picture={{ name: 'failure', height: 140 }} title={TITLE} text="order anda gagal diproses silakan coba lagi">
+      <Message
+        picture={{ name: 'failure', height: 140 }}
+        title={TITLE}
+        text="order anda gagal diproses silakan coba lagi"
+      >
         <Button label="Coba Lagi" onPress={retry} />
         <VariantButton noGradient label="Batal" onPress={leave} />
       </Message>

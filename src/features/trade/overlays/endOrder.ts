@@ -6,7 +6,11 @@ import { activeAccountParser } from '@/store/selectors';
 import { isTradeDone, type TradeResult } from '../shared/handleTrading';
 import { closedOrder, submitTrade } from '../shared/submitTrade';
 
-const TYPE_ORDER = { 'trade-close': 'open', 'trade-close-by': 'open-by', 'cancel-pending': 'pending' } as const;
+const TYPE_ORDER = {
+  'trade-close': 'open',
+  'trade-close-by': 'open-by',
+  'cancel-pending': 'pending',
+} as const;
 
 type Ending = TradeRequest & { submitType: keyof typeof TYPE_ORDER };
 

@@ -45,7 +45,9 @@ const OrderShareProfit = () => {
     <View style={styles.page} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {data && (
         <View ref={card} collapsable={false}>
-          {size && <ProfitCard {...{ contentBG, data, demoAccount }} width={size.width} height={size.height} />}
+          {size && (
+            <ProfitCard {...{ contentBG, data, demoAccount }} width={size.width} height={size.height} />
+          )}
         </View>
       )}
       {canClose && (
@@ -77,5 +79,11 @@ const share = async (card: View, isDemo?: boolean) => {
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.stepBg },
-  close: { position: 'absolute', right: wp(16), padding: wp(5), borderRadius: wp(15), backgroundColor: theme.white },
+  close: {
+    position: 'absolute',
+    right: wp(16),
+    padding: wp(5),
+    borderRadius: wp(15),
+    backgroundColor: theme.white,
+  },
 }));

@@ -81,7 +81,12 @@ export const Success = ({ symbol = '', tickets, title, pointsToOrders, children 
 
 const useStyles = createUseStyles(() => {
   const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-  const disc = (size: number) => ({ ...centred, width: wp(size), height: wp(size), borderRadius: wp(size / 2) });
+  const disc = (size: number) => ({
+    ...centred,
+    width: wp(size),
+    height: wp(size),
+    borderRadius: wp(size / 2),
+  });
   return {
     page: { ...centred, flex: 1, gap: wp(8), paddingHorizontal: wp(20), backgroundColor: theme.stepBg },
     halo: { ...disc(132), marginVertical: wp(20), backgroundColor: theme.green1 },

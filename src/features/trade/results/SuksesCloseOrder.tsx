@@ -18,7 +18,10 @@ const SuksesCloseOrder = () => {
       store.dispatch(setReviewTimes());
       return navigate('ReviewScreen');
     }
-    navigate('Order', { activeTab: type === 'edit' ? 0 : type === 'edit-pending' ? 1 : 2, refreshId: makeid(12) });
+    navigate('Order', {
+      activeTab: type === 'edit' ? 0 : type === 'edit-pending' ? 1 : 2,
+      refreshId: makeid(12),
+    });
   });
   if (!result) return <Waiting />;
 

@@ -16,7 +16,8 @@ const SuksesOpenOrder = () => {
   const { symbolUri, type, mode, submissionId } = useParams<'SuksesOpenOrder'>();
   const record = useAppSelector(({ generalReducer }) => generalReducer.openOrder);
   const order = useResult(record.profit ? record : undefined, submissionId, (placed) => {
-    const list = type === 'pending' ? { activeTab: 1, pendingInject: placed } : { activeTab: 0, orderInject: placed };
+    const list =
+      type === 'pending' ? { activeTab: 1, pendingInject: placed } : { activeTab: 0, orderInject: placed };
     navigate('Order', { ...list, refreshId: makeid(12) });
     store.dispatch(clearOpenOrder());
   });
@@ -40,5 +41,10 @@ const SuksesOpenOrder = () => {
 export default SuksesOpenOrder;
 
 const useStyles = createUseStyles(() => ({
-  pill: { paddingVertical: wp(6), paddingHorizontal: wp(20), borderRadius: wp(20), backgroundColor: theme.white },
+  pill: {
+    paddingVertical: wp(6),
+    paddingHorizontal: wp(20),
+    borderRadius: wp(20),
+    backgroundColor: theme.white,
+  },
 }));

@@ -26,14 +26,18 @@ const NewTrade = () => {
   const [basis, setBasis] = useState('Based on Price');
   const [sl, setSl] = useState(0);
   const [tp, setTp] = useState(0);
-  const { submit, isBusy } = useSubmit(submitEditOrder, {
+  const [submit, isBusy] = useSubmit(submitEditOrder, {
     successText: 'Berhasil Edit StopLoss / Take Profit',
     screen: 'TradeScreen',
     onDone: () => pop(),
   });
 
   const bar = (
-    <Button label="PLACE ORDER NOW" isSubmitting={isBusy} onPress={() => order && void submit({ order, sl, tp })} />
+    <Button
+      label="PLACE ORDER NOW"
+      isSubmitting={isBusy}
+      onPress={() => order && void submit({ order, sl, tp })}
+    />
   );
   return (
     <Page wide bar={bar}>
@@ -51,7 +55,15 @@ const NewTrade = () => {
 
 export default NewTrade;
 
-const Level = ({ name, value, onChange }: { name: string; value: number; onChange: (value: number) => void }) => (
+const Level = ({
+  name,
+  value,
+  onChange,
+}: {
+  name: string;
+  value: number;
+  onChange: (value: number) => void;
+}) => (
   <Stepper
     name={name}
     value={value}

@@ -31,7 +31,13 @@ const StaticTradeTicket = () => {
       <Block>
         <BlockTitle title="Set as Pending Order" isOn={isOn} onSwitch={onSwitch} />
         <Fixed name="Open Order On Price" label="Open Order On Price" value={1.4} />
-        <PressField label="Expiration Date" text="Wed 2 Dec, 16:31" icon="calendar-days" onPress={() => showDialog('true')} />
+        <PressField
+          placeholder=""
+          label="Expiration Date"
+          text="Wed 2 Dec, 16:31"
+          icon="calendar-days"
+          onPress={() => showDialog('true', 'OK', () => {})}
+        />
       </Block>
       <SampleLevels
         flag={{ isOn, onSwitch }}

@@ -7,7 +7,9 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 /** One of the white bands that a ticket is made of. */
-export const Block = ({ children }: { children: ReactNode }) => <View style={useStyles().block}>{children}</View>;
+export const Block = ({ children }: { children: ReactNode }) => (
+  <View style={useStyles().block}>{children}</View>
+);
 
 interface BlockTitleProps {
   title: string;

@@ -32,7 +32,12 @@ export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProp
       <BlockTitle title={translate('direction')} />
       <View role="radiogroup" style={styles.sides}>
         {sides.map((side) => (
-          <SideButton key={side} side={side} isActive={mode === side} onPress={() => change({ mode: side })} />
+          <SideButton
+            key={side}
+            side={side}
+            isActive={mode === side}
+            onPress={() => change({ mode: side })}
+          />
         ))}
       </View>
       <BlockTitle title="Quantity" />
@@ -73,7 +78,11 @@ const SideButton = ({ side, isActive, onPress }: SideButtonProps) => {
       style={[styles.side, isActive && { borderColor: color, backgroundColor: color }]}
     >
       <View style={[styles.disc, isActive && styles.activeDisc]}>
-        <Icon name={side === 'buy' ? 'trending-up' : 'trending-down'} size={nz(14)} color={isActive ? color : theme.textGrey} />
+        <Icon
+          name={side === 'buy' ? 'trending-up' : 'trending-down'}
+          size={nz(14)}
+          color={isActive ? color : theme.textGrey}
+        />
       </View>
       <Label bold size={13} color={isActive ? 'white' : 'textGrey'}>
         {translate(side)}

@@ -13,8 +13,20 @@ import { firstLevel, type FormChange, type TicketForm } from './ticketForm';
 import { useCalculating } from './useCalculating';
 
 const KINDS = {
-  tp: { title: 'Take Profit', caption: 'Estimated Profit Value', hint: 'tp_label', flag: 'showTp', given: 'takeProfit' },
-  sl: { title: 'Stop Loss', caption: 'Estimated Loss Value', hint: 'sl_label', flag: 'showSl', given: 'stopLoss' },
+  tp: {
+    title: 'Take Profit',
+    caption: 'Estimated Profit Value',
+    hint: 'tp_label',
+    flag: 'showTp',
+    given: 'takeProfit',
+  },
+  sl: {
+    title: 'Stop Loss',
+    caption: 'Estimated Loss Value',
+    hint: 'sl_label',
+    flag: 'showSl',
+    given: 'stopLoss',
+  },
 } as const;
 
 interface LevelBlockProps {

@@ -21,7 +21,11 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
   const title = `Open ${SIDES[form.mode] ?? ''}On`;
   return (
     <Block>
-      <BlockTitle title={translate('set-as-pending')} isOn={form.showPending} onSwitch={params.type ? undefined : onSwitch} />
+      <BlockTitle
+        title={translate('set-as-pending')}
+        isOn={form.showPending}
+        onSwitch={params.type ? undefined : onSwitch}
+      />
       {form.showPending && quote && (
         <>
           <PriceInput
@@ -39,7 +43,11 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
             onSwitch={(isOn) => change({ expiry: isOn ? initialExpireTime(params) : '' })}
           />
           {!!form.expiry && (
-            <DateTimePicker label={translate('expiration-date')} date={form.expiry} onDateChange={(expiry) => change({ expiry })} />
+            <DateTimePicker
+              label={translate('expiration-date')}
+              date={form.expiry}
+              onDateChange={(expiry) => change({ expiry })}
+            />
           )}
         </>
       )}

@@ -8,10 +8,19 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-type PriceHeaderProps = Partial<Pick<PriceTick, 'bid' | 'ask' | 'low' | 'high' | 'spread'>> & { highLabel?: string };
+type PriceHeaderProps = Partial<Pick<PriceTick, 'bid' | 'ask' | 'low' | 'high' | 'spread'>> & {
+  highLabel?: string;
+};
 
 /** Bid and ask, with the spread between them. A skeleton until there is a bid. */
-export const PriceHeader = ({ bid, ask, low, high, spread, highLabel = translate('High') }: PriceHeaderProps) => {
+export const PriceHeader = ({
+  bid,
+  ask,
+  low,
+  high,
+  spread,
+  highLabel = translate('High'),
+}: PriceHeaderProps) => {
   const styles = useStyles();
   if (!bid)
     return (

@@ -27,7 +27,13 @@ export const RangeBlock = ({ symbol, quote, isOpen, onToggle }: RangeBlockProps)
   const isIndex = useProduct(symbol)?.type === 'INDEX';
   return (
     <Block>
-      <Pressable role="button" aria-expanded={isOpen} hitSlop={wp(12)} onPress={onToggle} style={styles.heading}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        hitSlop={wp(12)}
+        onPress={onToggle}
+        style={styles.heading}
+      >
         <Label bold size={13} color="dark1">
           Average Daily Range
         </Label>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
-import type { TicketLines } from '@/model/chartMessages';
+import type { ChartCommand } from '@/model/chartMessages';
 import type { TradeScreenParams } from '@/model/trade';
 import { accessTokenSetter } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
@@ -17,6 +17,8 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { toNumber } from '../shared/calculations';
 import type { TicketForm } from './ticketForm';
+
+type TicketLines = Extract<ChartCommand, { event: 'line_chart' }>;
 
 const REPAINT_MS = 1500;
 
@@ -62,7 +64,9 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
             onEvent={({ event }) => event === 'chart_ready' && frame.current?.post(lines)}
             onLoad={() => {
               onLoad?.();
-              frame.current?.post(hasEntry && !params.type ? { ...lines, event: undefined } : lines);
+              // A pending order's first message goes without its event's name.
+              const isBare = hasEntry && !params.type;
+              frame.current?.post((isBare ? { ...lines, event: undefined } : lines) as TicketLines);
             }}
           />
         )}
@@ -74,7 +78,9 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
 
 const chartQuery = ({ symbolId, source }: TradeScreenParams) => {
   const resolution = source?.toLowerCase() === 'signal centre' ? 240 : 30;
-  const [symbol, time, label] = [symbolId, String(new Date()), productFinder(symbolId)?.label ?? ''].map(encodeURIComponent);
+  const [symbol, time, label] = [symbolId, String(new Date()), productFinder(symbolId)?.label ?? ''].map(
+    encodeURIComponent,
+  );
   return `symbol=${symbol}&res=${resolution}&showheader=0&showtoolbar=0&t=${time}&is_debug=0&label=${label}`;
 };
 

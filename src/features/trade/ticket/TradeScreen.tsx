@@ -10,7 +10,7 @@ import { store, useAppSelector } from '@/store';
 import { closeGrafikOrder, openGrafikOrder, openTutorialScreen } from '@/store/general';
 import { productFinder } from '@/store/products';
 import { accountIdSelector, activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
-import { Button } from '@/ui/buttons/Button';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Page } from '@/ui/Page';
 import { createUseStyles } from '@/ui/styles';
@@ -67,16 +67,12 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
     if (quote) submit(() => toRequest(form, params, getQuote(symbolId) ?? quote, account));
   };
 
-  const isEnabled = !!quote && !submitting && canSubmit(form, params);
   const bar = (
-    <Button
+    <SubmitButton
       label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
-      disabled={!isEnabled}
+      isReady={!!quote && !submitting && canSubmit(form, params)}
       isSubmitting={submitting}
-      noGradient={!isEnabled}
-      isLoadingButton={!isEnabled}
       loadingFontColor="metagroup"
-      labelStyle={!isEnabled && styles.disabledLabel}
       onPress={send}
     />
   );
@@ -105,10 +101,18 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
         {!!quote?.ask && <LevelBlock kind="tp" {...shared} quote={quote} isRecalculating={isRecalculating} />}
         {!!quote?.ask && <LevelBlock kind="sl" {...shared} quote={quote} isRecalculating={isRecalculating} />}
         {!type && isChartOpen && (
-          <TicketChart params={params} form={form} onTouch={setChartTouched} onLoad={() => scroll.current?.scrollToEnd()} />
+          <TicketChart
+            params={params}
+            form={form}
+            onTouch={setChartTouched}
+            onLoad={() => scroll.current?.scrollToEnd()}
+          />
         )}
         {!type && (
-          <ChartToggle isOpen={isChartOpen} onPress={() => store.dispatch(isChartOpen ? closeGrafikOrder() : openGrafikOrder())} />
+          <ChartToggle
+            isOpen={isChartOpen}
+            onPress={() => store.dispatch(isChartOpen ? closeGrafikOrder() : openGrafikOrder())}
+          />
         )}
       </Page>
     </View>
@@ -131,5 +135,4 @@ const open = ({ symbolId, type, status }: TradeScreenParams) => {
 
 const useStyles = createUseStyles(() => ({
   screen: { flex: 1, backgroundColor: theme.white },
-  disabledLabel: { color: theme.metagroup },
 }));

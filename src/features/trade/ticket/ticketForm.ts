@@ -89,7 +89,8 @@ export const initialExpireTime = (params: TradeScreenParams) =>
 const serverExpiry = ({ expiry }: TicketForm, params: TradeScreenParams) => {
   if (!expiry) return 0;
   // The offset has seconds, so the way there and back could move an untouched expiry by a minute.
-  if (expiry === orderExpiry(params)) return read(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
+  if (expiry === orderExpiry(params))
+    return read(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
   return localToMeta(expiry, MINUTES, EXPIRY_FORMAT);
 };
 
@@ -131,9 +132,19 @@ export const toRequest = (
   } as const;
 
   if (type === 'edit-order')
-    return { ...common, submitType: 'modify', ticket, paramsData: { symbolUri: symbol, ticket, type: 'edit' } };
+    return {
+      ...common,
+      submitType: 'modify',
+      ticket,
+      paramsData: { symbolUri: symbol, ticket, type: 'edit' },
+    };
   if (type)
-    return { ...common, submitType: type, ticket, paramsData: { symbolUri: symbol, ticket, type: 'edit-pending' } };
+    return {
+      ...common,
+      submitType: type,
+      ticket,
+      paramsData: { symbolUri: symbol, ticket, type: 'edit-pending' },
+    };
 
   const side = form.mode === 'buy' ? 'buy' : 'sell';
   return {

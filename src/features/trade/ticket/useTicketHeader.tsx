@@ -10,20 +10,37 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/useHeader';
 
-export const useTicketHeader = ({ symbolId, status, type, signal_id, isDisabledEditSymbol }: TradeScreenParams) => {
+export const useTicketHeader = ({
+  symbolId,
+  status,
+  type,
+  signal_id,
+  isDisabledEditSymbol,
+}: TradeScreenParams) => {
   const label = useProduct(symbolId)?.label ?? symbolId;
   useHeader(
     status || type
-      ? { title: `${status ? 'Signal' : 'Ubah Order'} (${label})`, renderSection: undefined, renderRight: undefined }
+      ? {
+          title: `${status ? 'Signal' : 'Ubah Order'} (${label})`,
+          renderSection: undefined,
+          renderRight: undefined,
+        }
       : {
-          renderSection: () => <SelectHeader trade symbolId={symbolId} isDisabledEditSymbol={isDisabledEditSymbol} />,
+          renderSection: () => (
+            <SelectHeader trade symbolId={symbolId} isDisabledEditSymbol={isDisabledEditSymbol} />
+          ),
           renderRight: () => !signal_id && <ChartLink symbolId={symbolId} />,
         },
   );
 };
 
 const ChartLink = ({ symbolId }: { symbolId: string }) => (
-  <Pressable role="button" hitSlop={wp(12)} onPress={() => navigate('chartScreen', { symbolId })} style={useStyles().link}>
+  <Pressable
+    role="button"
+    hitSlop={wp(12)}
+    onPress={() => navigate('chartScreen', { symbolId })}
+    style={useStyles().link}
+  >
     <Icon name="chart-candlestick" size={wp(16)} color={theme.white} />
     <Label medium color="white">
       Grafik
