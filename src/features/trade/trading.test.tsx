@@ -1,0 +1,289 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { TradeOrder } from '@/model/market';
+import type { TradeRequest, TradeScreenParams } from '@/model/trade';
+import { getCurrentRoute, navigate, pop } from '@/services/navigation';
+import { TIMEOUT_MARKER } from '@/services/request';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
+import { restore } from '@/store/root';
+import { DisclaimerModal } from './overlays/DisclaimerModal';
+import { OpenOrderList } from './overlays/OpenOrderList';
+import { PendingOrderModal } from './overlays/PendingOrderModal';
+import { ProductBottomSheet } from './overlays/ProductBottomSheet';
+import SuksesCloseOrder from './results/SuksesCloseOrder';
+import SuksesOpenOrder from './results/SuksesOpenOrder';
+import { handleTrading } from './shared/handleTrading';
+import TradeScreen from './ticket/TradeScreen';
+
+jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
+jest.mock('@/ui/ChartFrame', () => ({ ChartFrame: () => null }));
+
+const QUOTE = { symbol: 'NK', bid: '9990', ask: '9995', digit: 0, poin_increment: 5, poin_usd: 0.5 };
+const done = (entry = {}): Answer => [
+  200,
+  {
+    data: {
+      error: '0',
+      detail: [{ ticket: 7, volume_lot: '0.1', profit: 0, nett_profit: '0.00', ...entry }],
+    },
+  },
+];
+const LOST: Answer = [400, { error: '1', is_connection_failed: true }];
+const BUY: TradeRequest = { submitType: 'buy', symbol: 'NK', lot: '0.1', ask: '9995', bid: '9990' };
+
+const general = () => store.getState().generalReducer;
+const setAccount = (id: string) => {
+  const state = store.getState();
+  const session = state.authorizationReducer;
+  const activeAccount = { ...session.activeAccount, id, server: 'live-1', lot: 0.1, is_demo_account: false };
+  const metaTimeResponse = { metadiff: 4 * 3600, metatime: '' };
+  store.dispatch(
+    restore({
+      ...state,
+      authorizationReducer: { ...session, activeAccount, metaTimeResponse, metaTokenResult: true },
+    }),
+  );
+};
+
+let answer: () => Answer | Promise<Answer>;
+let orders: Record<string, unknown>[];
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  startAnew();
+  await signedIn();
+  setAccount('700201');
+  store.dispatch(setCurrentSettings({ one_click_trading: true }));
+  answer = done;
+  orders = [];
+  serve((path, { body }) => {
+    const form = body as Record<string, unknown> | undefined;
+    if (form?.mode === 'price') return [200, { data: [QUOTE] }];
+    if (path.includes('disclaimer-submit')) return 'unreachable';
+    if (!form?.metaserverip) return [200, {}];
+    orders.push(form);
+    return answer();
+  });
+});
+
+const Overlays = () => (
+  <>
+    <DisclaimerModal />
+    <OpenOrderList />
+    <PendingOrderModal />
+    <ProductBottomSheet />
+  </>
+);
+const pages = { SuksesOpenOrder, SuksesCloseOrder, tradeScreen: TradeScreen, Dashboard: Overlays };
+const tap = async (name: string | RegExp, role = 'button') => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await pass(50);
+};
+const page = () => getCurrentRoute()?.name;
+
+describe('the engine', () => {
+  it.each<[string, Answer, unknown, string]>([
+    [
+      'a refusal under HTTP 200',
+      [200, { data: { error: '1', errors: 'Invalid Price' } }],
+      { error: '1', errors: 'Invalid Price' },
+      'Invalid Price',
+    ],
+    [
+      'missing funds',
+      [400, { error: '1', errors: 'Not enough money' }],
+      expect.anything(),
+      'Dana tidak mencukupi, silakan ubah ukuran transaksi atau top up dana Anda',
+    ],
+    ['an empty reply', [200, {}], undefined, ''],
+    ['a lost request', 'unreachable', undefined, ''],
+    ['a time-out', 'silent', TIMEOUT_MARKER, ''],
+  ])('reports %s once, as a failure', async (_name, reply, result, toast) => {
+    answer = () => reply;
+    const [onResult, onAfterSubmit] = [jest.fn(), jest.fn()];
+    void handleTrading(BUY, onResult, onAfterSubmit);
+    await jest.advanceTimersByTimeAsync(61_000);
+    expect(onResult.mock.calls).toEqual([[result]]);
+    expect(onAfterSubmit).toHaveBeenCalledTimes(1);
+    expect(general()).toMatchObject({
+      toastController: { message: toast },
+      networkBottomSheet: { visible: !result },
+    });
+    expect(general().lastTrade).toEqual({});
+  });
+
+  it('sends nothing to an account that was chosen after the tap', async () => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    await handleTrading(BUY);
+    const { onSubmit } = general().disclaimerModal;
+    setAccount('700202');
+    void onSubmit?.(false);
+    await jest.advanceTimersByTimeAsync(50);
+    expect(orders).toEqual([]);
+  });
+
+  it('drops the order and says so when the agreement is not recorded', async () => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    standOn('Dashboard', pages);
+    await act(() => handleTrading(BUY));
+    await tap('Jangan tampilkan ini lagi', 'checkbox');
+    await tap('Saya Setuju');
+    expect(orders).toEqual([]);
+    expect(general()).toMatchObject({
+      toastController: { type: 'error' },
+      currentSettings: { one_click_trading: false },
+    });
+  });
+});
+
+describe('the ticket', () => {
+  const openTicket = async (params: Partial<TradeScreenParams> = {}) => {
+    standOn('tradeScreen', pages, { symbolId: 'NK', ...params });
+    await pass(1100);
+  };
+
+  it('sends one order for two taps, and takes a profit of 0 for a result', async () => {
+    await openTicket();
+    const button = screen.getByRole('button', { name: 'ORDER SEKARANG' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await pass(50);
+    expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
+    expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
+  });
+
+  it.each(['', '0.', 'x'])('takes no order for the lot %p', async (lot) => {
+    await openTicket();
+    fireEvent.changeText(screen.getByLabelText('Quantity'), lot);
+    await tap('ORDER SEKARANG');
+    expect(orders).toEqual([]);
+  });
+
+  it("keeps a signal's level that is longer than the quote, and sends the expiry that it shows", async () => {
+    jest.setSystemTime(new Date(2024, 11, 17, 10, 15));
+    await openTicket({
+      status: 'potential_sell',
+      signalRange: 'out_range',
+      entry: '10010.5',
+      stopLoss: '10100',
+    });
+    await tap('Use Expiration Date', 'switch');
+    expect(screen.getByText(/17 De[cs], 12:15/)).toBeTruthy();
+    await tap('Place Pending Order');
+    expect(orders[0]).toMatchObject({
+      mode: 'trade-pending',
+      'data[0][ordertype]': 'sell',
+      'data[0][price]': '10010',
+      'data[0][sl]': '10100',
+      'data[0][expired]': '17-12-2024 08:15',
+    });
+  });
+
+  it('edits a pending order only after a change, and keeps its expiry', async () => {
+    const expired_time = '2030.01.02 03:04:00';
+    await openTicket({
+      type: 'edit-order-pending',
+      ticket: 7,
+      cmd: 'buy limit',
+      openPrice: '9900',
+      stopLoss: '0',
+      expired_time,
+    });
+    await tap('UBAH ORDER');
+    expect(orders).toEqual([]);
+    await tap('Tambah Open On');
+    await tap('UBAH ORDER');
+    expect(orders).toMatchObject([
+      { 'data[0][price]': '9905', 'data[0][sl]': 0, 'data[0][expired]': '02-01-2030 03:04' },
+    ]);
+    expect(screen.getByText('Order Anda berhasil diperbarui')).toBeTruthy();
+  });
+});
+
+describe('closing', () => {
+  const position = (ticket: number) =>
+    ({
+      ticket,
+      symbol: 'NK',
+      cmd: 'buy',
+      volume: '1',
+      profit: '-9.00',
+      open_price: '9999',
+      current_price: '9990',
+    }) as TradeOrder;
+  const openModal = (ticket: number) =>
+    act(() => void store.dispatch(setCloseOrderModal({ visible: true, activeTrade: position(ticket) })));
+  const typeLot = (lot: string) => fireEvent.changeText(screen.getByLabelText('Lot'), lot);
+  beforeEach(() => void standOn('Dashboard', pages));
+
+  it('takes no more than the position has, and forgets the lot with the modal', async () => {
+    openModal(7);
+    typeLot('1.1');
+    await tap(/^TUTUP/);
+    expect(orders).toEqual([]);
+    await tap('Batal');
+    openModal(7);
+    expect(screen.getByLabelText('Lot').props.value).toBe('1');
+  });
+
+  it('repeats the close of the tap once after a lost connection', async () => {
+    answer = () => LOST;
+    openModal(7);
+    typeLot('0.3');
+    await tap('TUTUP DENGAN KERUGIAN -$2.70');
+    answer = done;
+    await tap('Coba Lagi');
+    expect(orders).toMatchObject([1, 2].map(() => ({ 'data[0][ticket]': 7, 'data[0][lot]': '0.3' })));
+    expect(general().alertBottomSheet.visible).toBe(false);
+  });
+
+  it("shows a late result on no other order's page", async () => {
+    const replies: ((reply: Answer) => void)[] = [];
+    answer = () => new Promise((resolve) => replies.push(resolve));
+    openModal(7);
+    await tap(/^TUTUP/);
+    act(() => pop());
+    openModal(8);
+    await tap(/^TUTUP/);
+    replies[0]!(done());
+    await pass(4000);
+    expect(page()).toBe('SuksesCloseOrder');
+    expect(screen.queryByText('Order Anda berhasil ditutup')).toBeNull();
+    expect(general().closeOrderModal.activeTrade?.ticket).toBe(8);
+  });
+
+  it('asks for a review after a profit, unless the user has left the page', async () => {
+    answer = () => done({ nett_profit: '12.50' });
+    openModal(7);
+    await tap(/^TUTUP/);
+    act(() => pop());
+    await pass(3100);
+    expect(page()).toBe('Dashboard');
+    openModal(8);
+    await tap(/^TUTUP/);
+    await pass(3100);
+    expect(page()).toBe('ReviewScreen');
+  });
+
+  it.each([
+    [undefined, 'Dashboard'],
+    ['Filter', 'Filter'],
+  ] as const)(
+    'takes only its own page away when a deletion is refused (under %p)',
+    async (cover, expected) => {
+      answer = () =>
+        new Promise((resolve) =>
+          setTimeout(resolve, 500, [400, { error: '1', errors: 'Invalid parameters' }]),
+        );
+      act(
+        () =>
+          void store.dispatch(setCloseOrderModal({ visible_pending: true, activeTradePending: position(7) })),
+      );
+      await tap('Hapus Order');
+      if (cover) act(() => navigate(cover));
+      await pass(600);
+      expect(page()).toBe(expected);
+    },
+  );
+});
