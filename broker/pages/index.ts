@@ -1,4 +1,5 @@
 import { Router } from 'express';
+import { flags } from './flags';
 import { fonts } from './fonts';
 import { page } from './page';
 import { terms } from './terms';
@@ -9,6 +10,7 @@ const PAGES: Record<string, string> = {
 };
 
 export const pages = Router()
+  .use(flags)
   .use(fonts)
   .get(Object.keys(PAGES), ({ path }, res) => {
     res.type('html').send(PAGES[path]);

@@ -20,6 +20,9 @@ export { default as EditOrder } from '@/features/trade/samples/NewTrade';
 // Home and campaigns
 
 // Signals and top movers
+export { default as SignalScreen } from '@/features/signals/SignalScreen';
+export { default as TopMoverScreen } from '@/features/signals/TopMoverScreen';
+export { default as TopVolume } from '@/features/signals/TopVolume';
 
 // Trading accounts
 export { default as AccountSelection } from '@/features/accounts/AccountSelection';

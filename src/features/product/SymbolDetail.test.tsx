@@ -193,3 +193,17 @@ it('is about the product that was picked in the full-screen chart above it', asy
   expect(tab()).toHaveTextContent('Grafik');
   expect(calls.at(-1)?.address).toContain('symbol=DJ');
 });
+
+it('lists the signals of its own symbol after a refused read, and takes one to the chart', async () => {
+  answers.list = [400, { status: 0 }];
+  await open({ ...OVERVIEW, activeTabIndex: 2 });
+  answers.list = done([
+    { symbol: ['EURUSD'], period: '2026-03-05 09:30', potential: 'BUY' },
+    { symbol: ['EURUSD.m'], period: '2026-03-05 08:30', potential: 'SELL' },
+  ]);
+  await seconds(1);
+  expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+  expect(screen.queryByRole('button', { name: 'Eksekusi Buy' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Eksekusi Sell' }));
+  expect(tab()).toHaveTextContent('Grafik');
+});

@@ -8,10 +8,12 @@ import { TopTabView } from '@/ui/tabs/TopTabView';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
 import { SelectHeader } from '@/features/markets/shared/SelectHeader';
 import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformationBottomSheet';
+import { CalendarTab } from '@/features/signals/shared/calendar/CalendarTab';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
 import { Overview } from './overview/Overview';
 import { SentimentTab } from './sentiment/SentimentTab';
+import { SignalTab } from './SignalTab';
 import { type TabKey, TABS } from './tabs';
 import { usePickedProduct } from './usePickedProduct';
 import { useProductData } from './useProductData';
@@ -34,6 +36,8 @@ const ProductPage = (params: SymbolDetailParams) => {
       <Overview params={params} data={data} toChart={toChart} toSentiment={() => show('sentiment')} />
     ),
     sentiment: <SentimentTab symbolId={symbolId} sentiment={data.sentiment} toChart={toChart} />,
+    signal: <SignalTab params={params} toChart={toChart} />,
+    calendar: <CalendarTab symbol={params.productSymbol ?? ''} />,
   };
   return (
     <View style={styles.page}>

@@ -30,7 +30,7 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
 export type ProductData = ReturnType<typeof useProductData>;
 
 /** Retries a second after each failure, while the page is in front. */
-const useRetry = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
+export const useRetry = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
   const isInFront = useInFront();
   useInterval(reload, isInFront && state === 'failed' ? 1000 : null);
 };

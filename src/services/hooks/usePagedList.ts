@@ -4,10 +4,10 @@ import { useLatestRequest, useQueryKey } from './useLatestRequest';
 
 interface Options<Reply, Item> {
   /** Where the items and the total stand in a reply; by default in `data` and `totalCount`. */
-  select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null };
+  select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null; size?: number };
   /** Leaves `page` out of the first request. */
   omitFirstPage?: boolean;
-  /** How many items the server puts on a page. */
+  /** How many items the server puts on a page, unless `select` finds a `size` in the reply. */
   pageSize?: number;
 }
 
@@ -60,7 +60,7 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
       if (state === 'failed') loadPage(request.page);
-      if (state === 'ready' && pages.length * pageSize < total) loadPage(pages.length + 1);
+      if (state === 'ready' && pages.length * (pages[0]?.size || pageSize) < total) loadPage(pages.length + 1);
     },
     /** Requests the page that failed again. */
     retry: () => loadPage(request.page),

@@ -61,6 +61,8 @@ export const illustrations = drawings({
   noNotifications: { shape: shape.bell, accent: 'blue' },
   noProductFound: { shape: shape.magnifier, accent: 'yellow', mark: 'cross' },
   noFavorites: { shape: shape.heart, accent: 'red' },
+  signalIndex: { shape: shape.risingChart, accent: 'blue', mark: 'cross' },
+  noEvents: { shape: shape.calendar, accent: 'blue' },
   productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });

@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Chip } from '@/ui/Chip';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { type SignalSource, SOURCES } from './sources';
+
+/** The chips of the sources. The row moves so that the current one is in view. */
+export const SliderSignal = ({ current, onChoose }: { current: SignalSource; onChoose: (source: SignalSource) => void }) => {
+  const styles = useStyles();
+  const row = useRef<ScrollView>(null);
+  const reveal = (source: SignalSource, animated: boolean) => {
+    if (SOURCES.indexOf(source) < SOURCES.length / 2) row.current?.scrollTo({ x: 0, animated });
+    else row.current?.scrollToEnd({ animated });
+  };
+  return (
+    <View role="tablist" style={styles.band}>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips} onContentSizeChange={() => reveal(current, false)}>
+        {SOURCES.map((source) => (
+          <Chip key={source.id} label={source.label} isCurrent={source === current} onPress={() => { reveal(source, true); onChoose(source); }} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  band: { backgroundColor: theme.white },
+  chips: { gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
+}));

@@ -1,0 +1,18 @@
+import type { ProductRecord } from '@/model/market';
+import { makeid } from '@/pure/ids';
+import { navigate, type SymbolDetailParams } from '@/services/navigation';
+import { OVERVIEW_TAB } from './shared/openSignal';
+
+/** Opens a product's overview. Without a symbol that the account may trade, nothing happens. */
+export const openOverview = (product: ProductRecord, symbolId: string | null, params?: SymbolDetailParams) => {
+  if (!symbolId) return;
+  navigate('symbolDetail', {
+    symbolId,
+    productId: product.product,
+    productSymbol: product.product_symbol,
+    isSignal: false,
+    activeTabIndex: OVERVIEW_TAB,
+    refreshId: makeid(12),
+    ...params,
+  });
+};
