@@ -4,18 +4,38 @@ export const flagPath = (currency: string) => `/files/uploads/flags/${currency}.
 
 const [RED, BLUE, WHITE] = ['#d52b3e', '#24408e', '#fff'];
 const field = (colour: string) => `<rect width="24" height="24" fill="${colour}"/>`;
-const lines = (path: string, colour: string, width: number) => `<path d="${path}" stroke="${colour}" stroke-width="${width}"/>`;
-const stars = (colour: string, places: number[][]) => places.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="1.1" fill="${colour}"/>`).join('');
+const lines = (path: string, colour: string, width: number) =>
+  `<path d="${path}" stroke="${colour}" stroke-width="${width}"/>`;
+const stars = (colour: string, places: number[][]) =>
+  places.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="1.1" fill="${colour}"/>`).join('');
 
 const CROSS = 'M12 0v24M0 12h24';
-const unionJack = field(BLUE) + lines('M0 0l24 24M24 0L0 24', WHITE, 3) + lines(CROSS, WHITE, 7) + lines(CROSS, RED, 4);
-const southernCross = (colour: string) => `${field(BLUE)}<g transform="scale(.5)">${unionJack}</g>${stars(colour, [[17, 7], [14, 14], [20, 12], [16, 19]])}`;
-const ring = Array.from({ length: 12 }, (_, hour) => [Math.cos, Math.sin].map((axis) => 12 + 7 * axis((hour * Math.PI) / 6)));
+const unionJack =
+  field(BLUE) + lines('M0 0l24 24M24 0L0 24', WHITE, 3) + lines(CROSS, WHITE, 7) + lines(CROSS, RED, 4);
+const southernCross = (colour: string) =>
+  `${field(BLUE)}<g transform="scale(.5)">${unionJack}</g>${stars(colour, [
+    [17, 7],
+    [14, 14],
+    [20, 12],
+    [16, 19],
+  ])}`;
+const ring = Array.from({ length: 12 }, (_, hour) =>
+  [Math.cos, Math.sin].map((axis) => 12 + 7 * axis((hour * Math.PI) / 6)),
+);
 
 /** Square and simple: the app shows them in a small circle. */
 const FLAGS = new Map(
   Object.entries({
-    USD: field(WHITE) + lines('M0 1.5h24M0 7.5h24M0 13.5h24M0 19.5h24', RED, 3) + lines('M0 6h12', BLUE, 12) + stars(WHITE, [[5, 5], [9, 5], [5, 9], [9, 9]]),
+    USD:
+      field(WHITE) +
+      lines('M0 1.5h24M0 7.5h24M0 13.5h24M0 19.5h24', RED, 3) +
+      lines('M0 6h12', BLUE, 12) +
+      stars(WHITE, [
+        [5, 5],
+        [9, 5],
+        [5, 9],
+        [9, 9],
+      ]),
     EUR: field(BLUE) + stars('#fc0', ring),
     GBP: unionJack,
     JPY: `${field(WHITE)}<circle cx="12" cy="12" r="6" fill="${RED}"/>`,

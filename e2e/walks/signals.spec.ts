@@ -13,6 +13,9 @@ test('the calendar of a product pages through a month of events', async ({ page,
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
     const asked = await requests({ path: '/v3/trading-tool/economic-event' });
-    expect(asked.at(-1)?.query).toMatchObject({ start_date: expect.stringMatching(/-01$/), page: expect.stringMatching(/[3-9]/) });
+    expect(asked.at(-1)?.query).toMatchObject({
+      start_date: expect.stringMatching(/-01$/),
+      page: expect.stringMatching(/[3-9]/),
+    });
   }).toPass();
 });

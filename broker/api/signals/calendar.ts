@@ -54,7 +54,9 @@ export const calendar = signedIn({
       const length = Date.parse(end_date) / DAY_MS - first + 1;
       refuseUnless(length > 0 && length <= MAX_DAYS, 'Periode tidak valid.');
       const currencies = [INDEX_REGIONS[code] ?? base, quote];
-      const events = Array.from({ length }, (_, day) => currencies.flatMap((currency) => eventsOf(currency, first + day, call)))
+      const events = Array.from({ length }, (_, day) =>
+        currencies.flatMap((currency) => eventsOf(currency, first + day, call)),
+      )
         .flat()
         .filter(({ level }) => levels.includes(level))
         .sort((one, other) => one.date.localeCompare(other.date));

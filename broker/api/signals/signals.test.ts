@@ -10,19 +10,30 @@ it('lists the signals of a source, and finds an old one again by its period', as
   expect(new Set(signals.map(({ source }) => source))).toEqual(new Set(['Signal Centre']));
   const oldest = signals.at(-1)!;
   expect(oldest.is_expired).toBe(true);
-  expect(await rows(`trading-signals/latest-signal?symbol=${oldest.symbol[0]}&period_id=${oldest.period_id}`)).toEqual([oldest]);
+  expect(
+    await rows(`trading-signals/latest-signal?symbol=${oldest.symbol[0]}&period_id=${oldest.period_id}`),
+  ).toEqual([oldest]);
 });
 
 it('sorts the performance as asked', async () => {
-  const list = await rows<SignalPerformanceRow>('signal-performance/list?page=1&interval=28&order=avg_profit desc');
+  const list = await rows<SignalPerformanceRow>(
+    'signal-performance/list?page=1&interval=28&order=avg_profit desc',
+  );
   const profits = list.map(({ avg_profit }) => avg_profit);
   expect(profits.length).toBeGreaterThan(10);
   expect(profits).toEqual([...profits].sort((one, other) => other - one));
 });
 
 it('ranks the given symbols by their move in one direction', async () => {
-  for (const [symbol, bid] of [['EURUSD', 0.9], ['GBPUSD', 0.5], ['AUDUSD', 2]] as const) await call('PUT', `/control/quotes/${symbol}`, { bid, ask: bid });
-  const movers = await rows<TopMoverRow>('top-movers/list?type=down&symbol[]=EURUSD.m&symbol[]=GBPUSD.m&symbol[]=AUDUSD.m&server=QIVA-Demo&limit=10');
+  for (const [symbol, bid] of [
+    ['EURUSD', 0.9],
+    ['GBPUSD', 0.5],
+    ['AUDUSD', 2],
+  ] as const)
+    await call('PUT', `/control/quotes/${symbol}`, { bid, ask: bid });
+  const movers = await rows<TopMoverRow>(
+    'top-movers/list?type=down&symbol[]=EURUSD.m&symbol[]=GBPUSD.m&symbol[]=AUDUSD.m&server=QIVA-Demo&limit=10',
+  );
   expect(movers.map(({ symbol }) => symbol)).toEqual(['GBPUSD.m', 'EURUSD.m']);
 });
 

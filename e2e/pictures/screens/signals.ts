@@ -4,16 +4,25 @@ import type { Screen } from '../screen';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const shown = (id: string) => (page: Page) => page.getByTestId(id).first().waitFor();
-const scroll = (id: string, row: number) => (page: Page) => page.getByTestId(id).nth(row).scrollIntoViewIfNeeded();
+const scroll = (id: string, row: number) => (page: Page) =>
+  page.getByTestId(id).nth(row).scrollIntoViewIfNeeded();
 
-const picture = (page: Screen['page'], params?: object) => (state: string, ...steps: ((page: Page) => Promise<unknown>)[]): Screen => ({
-  ...{ page, params, state, client: 'demo' },
-  steps: async (browser) => {
-    for (const step of steps) await step(browser);
-  },
-});
+const picture =
+  (page: Screen['page'], params?: object) =>
+  (state: string, ...steps: ((page: Page) => Promise<unknown>)[]): Screen => ({
+    ...{ page, params, state, client: 'demo' },
+    steps: async (browser) => {
+      for (const step of steps) await step(browser);
+    },
+  });
 const product = (symbol: string, activeTabIndex: number) =>
-  picture('symbolDetail', { symbolId: symbol, productId: symbol, productSymbol: symbol, activeTabIndex, refreshId: 'new' });
+  picture('symbolDetail', {
+    symbolId: symbol,
+    productId: symbol,
+    productSymbol: symbol,
+    activeTabIndex,
+    refreshId: 'new',
+  });
 
 const signals = picture('SignalScreen');
 const performance = picture('SignalScreen', { activeTabIndex: 1 });
@@ -25,8 +34,16 @@ const period = (name: string) => (page: Page) => page.getByRole('radio', { name 
 
 export const screens: Screen[] = [
   signals('list', shown('signal')),
-  signals('chart', (page) => tab(page, 'Signal Centre'), (page) => press(page, 'Lihat grafik')),
-  signals('source', (page) => tab(page, 'Autochartist'), (page) => press(page, /big data/)),
+  signals(
+    'chart',
+    (page) => tab(page, 'Signal Centre'),
+    (page) => press(page, 'Lihat grafik'),
+  ),
+  signals(
+    'source',
+    (page) => tab(page, 'Autochartist'),
+    (page) => press(page, /big data/),
+  ),
   { ...signals('loading'), silent: /trading-signals\/list/ },
   { ...signals('failed'), lost: /trading-signals\/list/ },
   performance('performance', shown('performance')),

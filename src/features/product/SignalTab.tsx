@@ -31,7 +31,11 @@ export const SignalTab = ({ params: { symbolId = '', productSymbol }, toChart }:
   const signals = list.data?.filter(({ symbol }) => symbol?.includes(symbolId)) ?? [];
 
   const execute = (signal: TradingSignal) => {
-    trackEvent(ANALYTIC.signalClick, { symbol: symbolId, datetime: trackingNowDate(), page: tracks.symbolDetail.signal });
+    trackEvent(ANALYTIC.signalClick, {
+      symbol: symbolId,
+      datetime: trackingNowDate(),
+      page: tracks.symbolDetail.signal,
+    });
     toChart({ kind: 'signal', signal });
   };
   const trade = <Button label={translate('TradeNow')} onPress={() => toChart({ kind: 'manual_order' })} />;

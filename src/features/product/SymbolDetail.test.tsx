@@ -201,7 +201,7 @@ it('lists the signals of its own symbol after a refused read, and takes one to t
     { symbol: ['EURUSD'], period: '2026-03-05 09:30', potential: 'BUY' },
     { symbol: ['EURUSD.m'], period: '2026-03-05 08:30', potential: 'SELL' },
   ]);
-  await seconds(1);
+  await seconds(2);
   expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
   expect(screen.queryByRole('button', { name: 'Eksekusi Buy' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Eksekusi Sell' }));

@@ -55,8 +55,15 @@ export const HeaderPerformanceSignal = ({ filter, setFilter }: FilterProps) => {
           const isAscending = filter.order === `${key} asc`;
           const color = filter.order.startsWith(key) ? 'mainColor' : 'textGrey';
           return (
-            <Pressable key={key} role="button" onPress={() => setFilter({ ...filter, order: `${key} ${isAscending ? 'desc' : 'asc'}` })} style={styles.column}>
-              <Label medium center size={10} line={13} color={color} style={styles.title}>{title}</Label>
+            <Pressable
+              key={key}
+              role="button"
+              onPress={() => setFilter({ ...filter, order: `${key} ${isAscending ? 'desc' : 'asc'}` })}
+              style={styles.column}
+            >
+              <Label medium center size={10} line={13} color={color} style={styles.title}>
+                {title}
+              </Label>
               <Icon name={isAscending ? 'arrow-up' : 'arrow-down'} size={wp(13)} color={theme[color]} />
             </Pressable>
           );
@@ -68,8 +75,21 @@ export const HeaderPerformanceSignal = ({ filter, setFilter }: FilterProps) => {
 
 const useStyles = createUseStyles(() => ({
   header: { borderBottomWidth: 1, borderBottomColor: theme.borderLine, backgroundColor: theme.white },
-  period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: wp(10), paddingHorizontal: wp(20) },
+  period: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: wp(10),
+    paddingHorizontal: wp(20),
+  },
   columns: { flexDirection: 'row', paddingHorizontal: wp(20) },
-  column: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(2), minHeight: wp(40) },
+  column: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(2),
+    minHeight: wp(40),
+  },
   title: { maxWidth: wp(54) },
 }));

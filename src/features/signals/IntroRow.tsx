@@ -19,7 +19,9 @@ export const IntroRow = ({ icon, text, onPress }: IntroRowProps) => {
   return (
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
       <Emblem icon={icon} />
-      <Label size={11} style={styles.text}>{text}</Label>
+      <Label size={11} style={styles.text}>
+        {text}
+      </Label>
       {onPress && <Icon name="chevron-right" color={theme.greenProgressBar} />}
     </Pressable>
   );
@@ -33,9 +35,23 @@ export const Emblem = ({ icon }: { icon: IconName }) => (
 
 const useStyles = createUseStyles(() => ({
   row: {
-    flexDirection: 'row', alignItems: 'center', gap: wp(12), paddingHorizontal: wp(20), paddingVertical: wp(12),
-    borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.metagroupBorder, backgroundColor: theme.white,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    paddingHorizontal: wp(20),
+    paddingVertical: wp(12),
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.metagroupBorder,
+    backgroundColor: theme.white,
   },
-  emblem: { width: wp(42), height: wp(42), alignItems: 'center', justifyContent: 'center', borderRadius: wp(21), backgroundColor: theme.transparentGreen },
+  emblem: {
+    width: wp(42),
+    height: wp(42),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(21),
+    backgroundColor: theme.transparentGreen,
+  },
   text: { flex: 1 },
 }));

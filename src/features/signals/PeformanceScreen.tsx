@@ -34,7 +34,12 @@ interface PeformanceScreenProps extends FilterProps {
 export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: PeformanceScreenProps) => {
   const styles = useStyles();
   const { interval, source, order } = filter;
-  const { data, state, reload } = useLoad(getSignalPerformances, { page: 1, interval, order, source_id: source.id });
+  const { data, state, reload } = useLoad(getSignalPerformances, {
+    page: 1,
+    interval,
+    order,
+    source_id: source.id,
+  });
 
   useEffect(() => {
     trackMixpanelPage('Signal Performance Signal', {
@@ -64,7 +69,11 @@ export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: P
   const rows = data ?? unsorted;
   return (
     <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
-      <IntroRow icon="trending-up" text="Di sini, kami menyajikan performa historikal dari Trading Signal yang bisa Anda gunakan untuk referensi trading." onPress={explain} />
+      <IntroRow
+        icon="trending-up"
+        text="Di sini, kami menyajikan performa historikal dari Trading Signal yang bisa Anda gunakan untuk referensi trading."
+        onPress={explain}
+      />
       <HeaderPerformanceSignal filter={filter} setFilter={change} />
       <View style={styles.table}>
         {rows?.length ? (
@@ -78,9 +87,12 @@ export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: P
         )}
       </View>
       <View style={styles.footer}>
-        <Label medium size={10} color="textGrey">Diperbarui pada {dayjs().format('dddd, DD MMMM YYYY')}</Label>
+        <Label medium size={10} color="textGrey">
+          Diperbarui pada {dayjs().format('dddd, DD MMMM YYYY')}
+        </Label>
         <Label size={10} color="textGrey">
-          Performa historikal tidak mencerminkan performa mendatang. Anda bertanggung jawab penuh atas hasil trading menggunakan Trading Signal.
+          Performa historikal tidak mencerminkan performa mendatang. Anda bertanggung jawab penuh atas hasil
+          trading menggunakan Trading Signal.
         </Label>
       </View>
     </ScrollView>
@@ -94,13 +106,21 @@ const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) 
   const figure = { center: true, medium: true, tabular: true, style: styles.cell };
   return (
     <View testID="performance" style={[styles.row, !isFirst && styles.line]}>
-      <Pressable role="button" onPress={() => product && openOverview(product, symbolFinder(product.product_name))} style={[styles.cell, styles.product]}>
+      <Pressable
+        role="button"
+        onPress={() => product && openOverview(product, symbolFinder(product.product_name))}
+        style={[styles.cell, styles.product]}
+      >
         <SvgImage fullUri={product?.image} width={wp(45)} height={wp(30)} />
-        <Label bold center size={10} numberOfLines={1}>{row.product_name}</Label>
+        <Label bold center size={10} numberOfLines={1}>
+          {row.product_name}
+        </Label>
       </Pressable>
       <Label {...figure}>{row.total_trade}</Label>
       <Label {...figure}>{Math.trunc(row.profit_signal_percentage) || 0}%</Label>
-      <Label {...figure} color={average < 0 ? 'red1' : 'blue1'}>{minusConverter(average.toFixed(2))}</Label>
+      <Label {...figure} color={average < 0 ? 'red1' : 'blue1'}>
+        {minusConverter(average.toFixed(2))}
+      </Label>
     </View>
   );
 };

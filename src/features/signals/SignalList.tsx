@@ -21,7 +21,8 @@ import { SignalSourceInfoSheet } from './SignalSourceInfoSheet';
 import { SliderSignal } from './SliderSignal';
 import { analyticsName, type SignalSource } from './sources';
 
-export const reportSource = (source: SignalSource) => trackMixpanelPage('Signal', { 'Signal Source': analyticsName(source) });
+export const reportSource = (source: SignalSource) =>
+  trackMixpanelPage('Signal', { 'Signal Source': analyticsName(source) });
 
 interface SignalListProps {
   source: SignalSource;
@@ -63,10 +64,16 @@ export const SignalList = ({ source, setSource, refreshShow, setRefreshShow }: S
           list={{ ...list, items: isRenewing ? [] : list.items, reload }}
           header={
             <View style={styles.intro}>
-              <IntroRow icon={source.icon} text={source.summary} onPress={source.about && (() => setExplained(true))} />
+              <IntroRow
+                icon={source.icon}
+                text={source.summary}
+                onPress={source.about && (() => setExplained(true))}
+              />
             </View>
           }
-          renderItem={({ item, index }) => <SignalLog key={item.article_id} item={item} isLast={index === list.items.length - 1} />}
+          renderItem={({ item, index }) => (
+            <SignalLog key={item.article_id} item={item} isLast={index === list.items.length - 1} />
+          )}
           skeleton={<AllSignalLoading />}
           empty={<NoResultContent image="signalIndex" title="Belum ada signal terbaru." />}
         />
@@ -79,12 +86,23 @@ export const SignalList = ({ source, setSource, refreshShow, setRefreshShow }: S
 
 const SignalLog = ({ item, isLast }: { item: TradingSignal; isLast: boolean }) => (
   <DatedSignal period={item.period} isLast={isLast}>
-    <SignalCard item={item} onPress={() => openSignal(item)} onProductPress={() => openSignal(item, { activeTabIndex: CHART_TAB })} />
+    <SignalCard
+      item={item}
+      onPress={() => openSignal(item)}
+      onProductPress={() => openSignal(item, { activeTabIndex: CHART_TAB })}
+    />
   </DatedSignal>
 );
 
 const useStyles = createUseStyles(() => ({
   list: { flex: 1 },
   intro: { marginHorizontal: -wp(20), marginBottom: wp(14) },
-  prompt: { position: 'absolute', top: wp(8), alignSelf: 'center', width: wp(260), borderRadius: wp(20), boxShadow: '0 2px 6px rgba(37, 48, 60, 0.2)' },
+  prompt: {
+    position: 'absolute',
+    top: wp(8),
+    alignSelf: 'center',
+    width: wp(260),
+    borderRadius: wp(20),
+    boxShadow: '0 2px 6px rgba(37, 48, 60, 0.2)',
+  },
 }));

@@ -61,12 +61,28 @@ const SignalScreen = () => {
     <View style={styles.page}>
       <TopTabBar titles={TITLES} index={tab} onChoose={choose} tabStyle={styles.tab} />
       {tab === 0 ? (
-        <SignalList source={source} setSource={setSource} refreshShow={refreshShow} setRefreshShow={setRefreshShow} />
+        <SignalList
+          source={source}
+          setSource={setSource}
+          refreshShow={refreshShow}
+          setRefreshShow={setRefreshShow}
+        />
       ) : (
-        <PeformanceScreen filter={filter} setFilter={setFilter} isFromHome={params.source === 'performaSignal'} onExplain={() => setExplained(true)} />
+        <PeformanceScreen
+          filter={filter}
+          setFilter={setFilter}
+          isFromHome={params.source === 'performaSignal'}
+          onExplain={() => setExplained(true)}
+        />
       )}
       <HelpSheet visible={isExplained} name="Performa Signal" onClose={() => setExplained(false)}>
-        {helpText ? <HelpHtml source={helpText} /> : help.state === 'loading' ? <RowsLoading count={4} height={32} /> : <NotLoaded onRetry={help.reload} />}
+        {helpText ? (
+          <HelpHtml source={helpText} />
+        ) : help.state === 'loading' ? (
+          <RowsLoading count={4} height={32} />
+        ) : (
+          <NotLoaded onRetry={help.reload} />
+        )}
       </HelpSheet>
     </View>
   );

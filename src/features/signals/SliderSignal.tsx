@@ -7,7 +7,13 @@ import { theme } from '@/ui/theme';
 import { type SignalSource, SOURCES } from './sources';
 
 /** The chips of the sources. The row moves so that the current one is in view. */
-export const SliderSignal = ({ current, onChoose }: { current: SignalSource; onChoose: (source: SignalSource) => void }) => {
+export const SliderSignal = ({
+  current,
+  onChoose,
+}: {
+  current: SignalSource;
+  onChoose: (source: SignalSource) => void;
+}) => {
   const styles = useStyles();
   const row = useRef<ScrollView>(null);
   const reveal = (source: SignalSource, animated: boolean) => {
@@ -16,9 +22,23 @@ export const SliderSignal = ({ current, onChoose }: { current: SignalSource; onC
   };
   return (
     <View role="tablist" style={styles.band}>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips} onContentSizeChange={() => reveal(current, false)}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+        onContentSizeChange={() => reveal(current, false)}
+      >
         {SOURCES.map((source) => (
-          <Chip key={source.id} label={source.label} isCurrent={source === current} onPress={() => { reveal(source, true); onChoose(source); }} />
+          <Chip
+            key={source.id}
+            label={source.label}
+            isCurrent={source === current}
+            onPress={() => {
+              reveal(source, true);
+              onChoose(source);
+            }}
+          />
         ))}
       </ScrollView>
     </View>

@@ -40,7 +40,12 @@ const TopMoverScreen = () => {
       <Label color="textGrey">{MOVERS_TEXT}</Label>
       <View role="tablist" style={styles.chips}>
         {(['up', 'down'] as const).map((type) => (
-          <Chip key={type} label={DIRECTIONS[type]} isCurrent={type === choice.type} onPress={() => choose(type)} />
+          <Chip
+            key={type}
+            label={DIRECTIONS[type]}
+            isCurrent={type === choice.type}
+            onPress={() => choose(type)}
+          />
         ))}
       </View>
       {/* Every press starts over, on the current chip too. */}
@@ -55,7 +60,8 @@ const Movers = ({ type }: { type: Direction }) => {
   const { data, state, reload } = useLoad(getClientTopMovers, { type, symbol, server, limit: LIMIT });
   useInterval(reload, useSyncExternalStore(onForegroundChange, isInForeground) ? RELOAD_MS : null);
 
-  if (data?.length) return data.map((item) => <TopMoverItem key={item.symbol} item={item} shouldUpdateImage />);
+  if (data?.length)
+    return data.map((item) => <TopMoverItem key={item.symbol} item={item} shouldUpdateImage />);
   if (state === 'loading') return <RowsLoading count={LIMIT} height={MOVER_HEIGHT} />;
   if (state === 'failed') return <LoadFailed onRetry={reload} />;
   return <NoResultContent image="signalIndex" title="Belum ada pergerakan harga." />;

@@ -51,13 +51,33 @@ const TopVolume = () => {
         style={styles.page}
         stickyHeaderIndices={[1]}
         showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} colors={[theme.mainColor]} tintColor={theme.mainColor} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isPulled}
+            onRefresh={refresh}
+            colors={[theme.mainColor]}
+            tintColor={theme.mainColor}
+          />
+        }
       >
-        <IntroRow icon="star" text="10 produk terpopuler yang paling banyak dibuka posisinya oleh berbagai akun di QIVA. Daftar ini diperbarui secara berkala." onPress={() => setExplained(true)} />
+        <IntroRow
+          icon="star"
+          text="10 produk terpopuler yang paling banyak dibuka posisinya oleh berbagai akun di QIVA. Daftar ini diperbarui secara berkala."
+          onPress={() => setExplained(true)}
+        />
         <View>
           <View style={styles.head}>
             {['Posisi', 'Produk', '% Akun Buka Posisi'].map((title, column) => (
-              <Label key={title} medium center size={10} color="textGrey" style={{ width: COLUMN_WIDTHS[column] }}>{title}</Label>
+              <Label
+                key={title}
+                medium
+                center
+                size={10}
+                color="textGrey"
+                style={{ width: COLUMN_WIDTHS[column] }}
+              >
+                {title}
+              </Label>
             ))}
           </View>
         </View>
@@ -99,7 +119,12 @@ const TopVolumeInfoBottomSheet = ({ visible, closeModal }: { visible: boolean; c
 
 const useStyles = createUseStyles(() => ({
   page: { backgroundColor: theme.lightGrey1 },
-  head: { flexDirection: 'row', paddingHorizontal: wp(20), paddingVertical: wp(12), backgroundColor: theme.lightGrey1 },
+  head: {
+    flexDirection: 'row',
+    paddingHorizontal: wp(20),
+    paddingVertical: wp(12),
+    backgroundColor: theme.lightGrey1,
+  },
   rows: { gap: wp(8), paddingHorizontal: wp(20), paddingBottom: wp(48) },
 }));
 

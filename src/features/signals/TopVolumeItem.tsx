@@ -30,24 +30,40 @@ export const TopVolumeItem = ({ item, index }: { item: TopTrendingProduct; index
   const ratio = item.open_position_ratio;
   const isBuy = ratio?.direction === 'buy';
   const open = () => {
-    if (product) openOverview(product, symbolFinderTopVolume(product.product), { mixpanelPageSource: 'Top Volume' });
+    if (product)
+      openOverview(product, symbolFinderTopVolume(product.product), { mixpanelPageSource: 'Top Volume' });
   };
   return (
-    <Pressable role="button" testID="trending" onPress={open} style={[styles.row, { height: hp(look.height), backgroundColor: look.row, borderColor: look.border }]}>
+    <Pressable
+      role="button"
+      testID="trending"
+      onPress={open}
+      style={[styles.row, { height: hp(look.height), backgroundColor: look.row, borderColor: look.border }]}
+    >
       <View style={styles.place}>
         <View style={[styles.badge, { backgroundColor: look.badge }]}>
-          <Label bold center>{index + 1}</Label>
+          <Label bold center>
+            {index + 1}
+          </Label>
         </View>
       </View>
       <ProductName image={product?.image} name={item.product_name}>
-        <Label medium size={11} color={isBuy ? 'blue1' : 'red1'}>{`${isBuy ? 'Buy' : 'Sell'} ${ratio?.percentage || 0}%`}</Label>
+        <Label
+          medium
+          size={11}
+          color={isBuy ? 'blue1' : 'red1'}
+        >{`${isBuy ? 'Buy' : 'Sell'} ${ratio?.percentage || 0}%`}</Label>
       </ProductName>
       <View style={styles.share}>
-        {isTop && <SvgImage fullUri={product?.background_image} style={[StyleSheet.absoluteFill, styles.picture]} />}
+        {isTop && (
+          <SvgImage fullUri={product?.background_image} style={[StyleSheet.absoluteFill, styles.picture]} />
+        )}
         <View style={[styles.box, isTop && styles.topBox]}>
           {item.market_status === 'open' ? (
             <>
-              <Label bold tabular>{ratio?.trader_percentage ?? 0}%</Label>
+              <Label bold tabular>
+                {ratio?.trader_percentage ?? 0}%
+              </Label>
               <Label size={10}>akun</Label>
             </>
           ) : (
@@ -61,11 +77,35 @@ export const TopVolumeItem = ({ item, index }: { item: TopTrendingProduct; index
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', borderWidth: 1, borderRadius: wp(8), boxShadow: '0 1px 3px rgba(37, 48, 60, 0.1)' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: wp(8),
+    boxShadow: '0 1px 3px rgba(37, 48, 60, 0.1)',
+  },
   place: { width: COLUMN_WIDTHS[0], alignItems: 'center' },
   badge: { width: wp(26), height: wp(26), justifyContent: 'center', borderRadius: wp(13) },
-  share: { width: COLUMN_WIDTHS[2], alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: wp(4), paddingRight: wp(8) },
+  share: {
+    width: COLUMN_WIDTHS[2],
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: wp(4),
+    paddingRight: wp(8),
+  },
   picture: { opacity: 0.2 },
-  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(4), width: wp(100), minHeight: wp(30), borderRadius: wp(6), backgroundColor: theme.minusContainer },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(4),
+    width: wp(100),
+    minHeight: wp(30),
+    borderRadius: wp(6),
+    backgroundColor: theme.minusContainer,
+  },
   topBox: { backgroundColor: 'rgba(255, 255, 255, 0.8)' },
 }));

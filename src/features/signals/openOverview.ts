@@ -4,7 +4,11 @@ import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { OVERVIEW_TAB } from './shared/openSignal';
 
 /** Opens a product's overview. Without a symbol that the account may trade, nothing happens. */
-export const openOverview = (product: ProductRecord, symbolId: string | null, params?: SymbolDetailParams) => {
+export const openOverview = (
+  product: ProductRecord,
+  symbolId: string | null,
+  params?: SymbolDetailParams,
+) => {
   if (!symbolId) return;
   navigate('symbolDetail', {
     symbolId,

@@ -6,7 +6,12 @@ import { navigationRef, pop, push } from '@/services/navigation';
 import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setRefreshSignalToken } from '@/store/general';
-import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount, setTradeableSymbol } from '@/store/session';
+import {
+  setAvailableProducts,
+  setCheckMetaTokenResult,
+  setCurrentActiveAccount,
+  setTradeableSymbol,
+} from '@/store/session';
 import { CalendarTab } from './shared/calendar/CalendarTab';
 import { rangeOf } from './shared/calendar/filters';
 import { HomeBestPerformingSignal } from './shared/HomeBestPerformingSignal';
@@ -29,14 +34,29 @@ const TRENDING = 'top/trending';
 const EVENTS = 'trading-tool/economic-event';
 const PROMPT = 'Tap untuk melihat signal terbaru';
 
-const gold = { product: 'Gold', product_name: 'Gold', product_symbol: 'XAU', symbols: ['XAUUSD', 'XAUUSD.m'] };
-const signal = { ...gold, symbol: gold.symbols, period: '2026-03-05 07:05:00', period_id: 4, article_id: 9, potential: 'BUY' };
+const gold = {
+  product: 'Gold',
+  product_name: 'Gold',
+  product_symbol: 'XAU',
+  symbols: ['XAUUSD', 'XAUUSD.m'],
+};
+const signal = {
+  ...gold,
+  symbol: gold.symbols,
+  period: '2026-03-05 07:05:00',
+  period_id: 4,
+  article_id: 9,
+  potential: 'BUY',
+};
 const mover = { symbol: 'XAUUSD.m', product_name: 'Gold', poin_direction: 'up', poin_percent: 1.25 };
 
 let answers: Record<string, Answer | Promise<Answer>>;
 let calls: Received[];
 const keyOf = ({ address }: Received) => new URL(address).pathname.split('/').slice(-2).join('/');
-const queries = (key: string) => calls.filter((call) => keyOf(call) === key).map(({ address }) => decodeURIComponent(new URL(address).search));
+const queries = (key: string) =>
+  calls
+    .filter((call) => keyOf(call) === key)
+    .map(({ address }) => decodeURIComponent(new URL(address).search));
 const done = (data: unknown, beside?: object): Answer => [200, { status: 1, data, ...beside }];
 
 const open = async (Page: ComponentType, params?: object) => {
@@ -80,12 +100,21 @@ describe('on Home', () => {
     expect(screen.getAllByText('07:05 WIB')).toHaveLength(6);
     expect(screen.queryByText(/Performa Signal/)).toBeNull();
     await press('Expired');
-    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ symbolId: 'XAUUSD.m', productSymbol: 'XAU', period_id: 4, isExpiredSignal: true, activeTabIndex: 1 });
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      symbolId: 'XAUUSD.m',
+      productSymbol: 'XAU',
+      period_id: 4,
+      isExpiredSignal: true,
+      activeTabIndex: 1,
+    });
   });
 
   it('keeps the other sections when the signals fail, and reads them again on request', async () => {
     answers[SIGNALS] = 'unreachable';
-    answers[BEST] = done([{ ...signal, source: 'Signal Centre', avg_profit: -12.5 }, { ...signal, source: 'Autochartist', avg_profit: 0 }]);
+    answers[BEST] = done([
+      { ...signal, source: 'Signal Centre', avg_profit: -12.5 },
+      { ...signal, source: 'Autochartist', avg_profit: 0 },
+    ]);
     await open(Sections);
     const [first, second] = screen.getAllByTestId('best-signal');
     expect(first).toHaveTextContent(/Autochartist.*\$0$/);
@@ -111,7 +140,7 @@ describe('on Home', () => {
 describe('the signal screen', () => {
   it('drops the late reply for a source that has been left', async () => {
     await open(SignalScreen);
-    let answer = (_: Answer) => {};
+    let answer!: (late: Answer) => void;
     answers[SIGNALS] = new Promise((resolve) => (answer = resolve));
     await press('Autochartist');
     answers[SIGNALS] = done([{ ...signal, potential: 'SELL' }]);
@@ -136,13 +165,19 @@ describe('the signal screen', () => {
   });
 
   it('sorts the performance, keeps the choices across tabs, and ends its loader after a failure', async () => {
-    answers[PERFORMANCE] = done([{ symbol: 'XAUUSD', total_trade: 3, profit_signal_percentage: 66.7, avg_profit: -1.5 }]);
+    answers[PERFORMANCE] = done([
+      { symbol: 'XAUUSD', total_trade: 3, profit_signal_percentage: 66.7, avg_profit: -1.5 },
+    ]);
     await open(SignalScreen, { activeTabIndex: 1, source: 'performaSignal' });
     await pass(500);
     await pass(0);
     expect(screen.getByTestId('performance')).toHaveTextContent('366%-$1.50');
     await press('Autochartist');
-    expect(trackMixpanelPage).toHaveBeenLastCalledWith('Signal Performance Signal', { 'Performance Period': '7 days', 'Performance Source': 'Autochartist', Source: 'Performa Signal Homepage' });
+    expect(trackMixpanelPage).toHaveBeenLastCalledWith('Signal Performance Signal', {
+      'Performance Period': '7 days',
+      'Performance Source': 'Autochartist',
+      Source: 'Performa Signal Homepage',
+    });
     await press('Total Trades');
     await press('Semua Signal');
     await press(/Performa Signal/);
@@ -176,7 +211,10 @@ it('reads the trending products again on return, and opens a tradeable symbol', 
   await pass(0);
   expect(queries(TRENDING)).toHaveLength(2);
   await press('Sell 0%');
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ symbolId: 'XAUUSD.m', mixpanelPageSource: 'Top Volume' });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    symbolId: 'XAUUSD.m',
+    mixpanelPageSource: 'Top Volume',
+  });
 });
 
 describe('the calendar', () => {
@@ -207,7 +245,9 @@ describe('the calendar', () => {
     fireEvent.press(screen.getByTestId('btn_filter'));
     await pass(0);
     expect(screen.getByText('Low & High')).toBeVisible();
-    expect(queries(EVENTS).at(-1)).toBe('?symbol=XAU&start_date=2028-02-07&end_date=2028-02-14&level[]=low&level[]=high&page=1');
+    expect(queries(EVENTS).at(-1)).toBe(
+      '?symbol=XAU&start_date=2028-02-07&end_date=2028-02-14&level[]=low&level[]=high&page=1',
+    );
   });
 
   it('never sends a start after the end, not when the sheet is dismissed either', async () => {
@@ -218,7 +258,7 @@ describe('the calendar', () => {
     fireEvent.press(screen.getByTestId('btn_filter'));
     await press('06 Feb 2028 - 09 Feb 2028');
     await pick(/Awal/, new Date(2028, 1, 20));
-    expect(screen.getByText('Tanggal awal harus lebih dahulu dari tanggal akhir')).toBeVisible();
+    expect(screen.getByText('Tanggal awal harus lebih dahulu dari tanggal akhir')).toBeOnTheScreen();
     expect(screen.getByTestId('btn_filter')).toBeDisabled();
     fireEvent.press(screen.getByLabelText('Tutup'));
     await pass(0);

@@ -41,7 +41,10 @@ export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_i
   { handles: [429], headers: sessionId },
 );
 /** Like the next, repeated until it is answered, so that a refusal opens no alert. */
-export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', { handles: [400, 429], headers: sessionId });
+export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
+  handles: [400, 429],
+  headers: sessionId,
+});
 export const getTradingSignalLatest = get<TradingSignal[], OfProduct & { period_id?: Id }>(
   '/v3/trading-signals/latest-signal',
   OWN_400,

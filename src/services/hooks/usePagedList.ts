@@ -60,7 +60,8 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
       if (state === 'failed') loadPage(request.page);
-      if (state === 'ready' && pages.length * (pages[0]?.size || pageSize) < total) loadPage(pages.length + 1);
+      if (state === 'ready' && pages.length * (pages[0]?.size || pageSize) < total)
+        loadPage(pages.length + 1);
     },
     /** Requests the page that failed again. */
     retry: () => loadPage(request.page),

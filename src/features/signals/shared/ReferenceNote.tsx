@@ -7,15 +7,26 @@ import { theme } from '@/ui/theme';
 /** The grey box above research, which says that it is no advice. */
 export const ReferenceNote = ({ text, source }: { text: string; source?: string }) => (
   <View style={useStyles().box}>
-    <Label size={10} color="textGrey">{text}</Label>
+    <Label size={10} color="textGrey">
+      {text}
+    </Label>
     {source && (
       <Label size={10} color="textGrey">
-        Sumber data: <Label bold size={10}>{source}</Label>
+        Sumber data:{' '}
+        <Label bold size={10}>
+          {source}
+        </Label>
       </Label>
     )}
   </View>
 );
 
 const useStyles = createUseStyles(() => ({
-  box: { gap: wp(4), marginVertical: wp(12), padding: wp(10), borderRadius: wp(8), backgroundColor: theme.bgGray },
+  box: {
+    gap: wp(4),
+    marginVertical: wp(12),
+    padding: wp(10),
+    borderRadius: wp(8),
+    backgroundColor: theme.bgGray,
+  },
 }));

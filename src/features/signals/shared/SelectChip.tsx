@@ -16,11 +16,22 @@ interface SelectChipProps {
 export const SelectChip = ({ label, icon, ...touchable }: SelectChipProps) => (
   <Pressable {...touchable} role="button" style={useStyles().chip}>
     {icon && <Icon name={icon} size={wp(14)} color={theme.pendingTitle} />}
-    <Label medium size={10}>{label}</Label>
+    <Label medium size={10}>
+      {label}
+    </Label>
     <Icon name="chevron-down" size={wp(14)} color={theme.pendingTitle} />
   </Pressable>
 );
 
 const useStyles = createUseStyles(() => ({
-  chip: { flexDirection: 'row', alignItems: 'center', gap: wp(4), height: wp(34), paddingHorizontal: wp(9), borderWidth: 1, borderRadius: wp(17), borderColor: theme.borderCreateLiveColor },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(4),
+    height: wp(34),
+    paddingHorizontal: wp(9),
+    borderWidth: 1,
+    borderRadius: wp(17),
+    borderColor: theme.borderCreateLiveColor,
+  },
 }));

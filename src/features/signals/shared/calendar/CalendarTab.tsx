@@ -14,20 +14,40 @@ import { ReferenceNote } from '../ReferenceNote';
 import { RowsLoading } from '../RowsLoading';
 import { SelectChip } from '../SelectChip';
 import { EventCard } from './EventCard';
-import { CUSTOM, dateFilter, dayLabel, impactLabel, impactName, isAll, isReversed, LEVELS, NEXT_7_DAYS, rangeOf } from './filters';
+import {
+  CUSTOM,
+  dateFilter,
+  dayLabel,
+  impactLabel,
+  impactName,
+  isAll,
+  isReversed,
+  LEVELS,
+  NEXT_7_DAYS,
+  rangeOf,
+} from './filters';
 import { ImpactSheet, PeriodSheet } from './FilterSheets';
 
-const NOTE = 'Kalender hanya untuk referensi saja dan bukan sebagai rekomendasi trading. Semua transaksi menjadi tanggung jawab nasabah sepenuhnya.';
+const NOTE =
+  'Kalender hanya untuk referensi saja dan bukan sebagai rekomendasi trading. Semua transaksi menjadi tanggung jawab nasabah sepenuhnya.';
 
 /** `round` isn't sent: a new one starts the list over, also with the same filter. */
-const readEvents = ({ round: _round, ...query }: Parameters<typeof getEconomicCalendar>[0] & { round: number }) => getEconomicCalendar(query);
+const readEvents = ({
+  round: _round,
+  ...query
+}: Parameters<typeof getEconomicCalendar>[0] & { round: number }) => getEconomicCalendar(query);
 
 /** The economic events that concern a product. `symbol` is its code. */
 export const CalendarTab = ({ symbol }: { symbol: string }) => {
   const styles = useStyles();
   const [sheet, setSheet] = useState<'period' | 'impact'>();
   const [custom, setCustom] = useState(() => rangeOf(CUSTOM));
-  const [filter, setFilter] = useState(() => ({ period: NEXT_7_DAYS, range: rangeOf(NEXT_7_DAYS), level: LEVELS, round: 0 }));
+  const [filter, setFilter] = useState(() => ({
+    period: NEXT_7_DAYS,
+    range: rangeOf(NEXT_7_DAYS),
+    level: LEVELS,
+    round: 0,
+  }));
   const { period, range, level, round } = filter;
   const list = usePagedList(
     readEvents,
@@ -44,11 +64,15 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
   };
   const reload = () => restart();
   const applyPeriod = (id: number) => {
-    trackMixpanelPage('Product Detail Overview Calendar Filter Date', { 'Calendar Date': id === CUSTOM ? 'Custom' : dateFilter[id]?.label });
+    trackMixpanelPage('Product Detail Overview Calendar Filter Date', {
+      'Calendar Date': id === CUSTOM ? 'Custom' : dateFilter[id]?.label,
+    });
     restart({ period: id });
   };
   const applyLevels = (levels: typeof level) => {
-    trackMixpanelPage('Product Detail Overview Calendar Impact', { 'Calendar Impact': [...(isAll(levels) ? ['Semua'] : []), ...levels.map(impactName)] });
+    trackMixpanelPage('Product Detail Overview Calendar Impact', {
+      'Calendar Impact': [...(isAll(levels) ? ['Semua'] : []), ...levels.map(impactName)],
+    });
     restart({ level: levels });
   };
 
@@ -59,7 +83,8 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
     restart();
   };
 
-  const periodLabel = period === CUSTOM ? `${dayLabel(range.from)} - ${dayLabel(range.to)}` : dateFilter[period]!.label;
+  const periodLabel =
+    period === CUSTOM ? `${dayLabel(range.from)} - ${dayLabel(range.to)}` : dateFilter[period]!.label;
   return (
     <View style={styles.page}>
       <View style={styles.filters}>
@@ -67,8 +92,19 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
           <SelectChip label={impactLabel(level)} onPress={() => setSheet('impact')} />
           <SelectChip icon="calendar-days" label={periodLabel} onPress={() => setSheet('period')} />
         </ScrollView>
-        <Pressable role="button" aria-label="Muat ulang" disabled={isRefreshing} hitSlop={wp(6)} onPress={refresh} style={[styles.refresh, isRefreshing && styles.refreshing]}>
-          {isRefreshing ? <ActivityIndicator color={theme.greenDemo} /> : <Icon name="refresh-cw" size={wp(16)} color={theme.greenDemo} />}
+        <Pressable
+          role="button"
+          aria-label="Muat ulang"
+          disabled={isRefreshing}
+          hitSlop={wp(6)}
+          onPress={refresh}
+          style={[styles.refresh, isRefreshing && styles.refreshing]}
+        >
+          {isRefreshing ? (
+            <ActivityIndicator color={theme.greenDemo} />
+          ) : (
+            <Icon name="refresh-cw" size={wp(16)} color={theme.greenDemo} />
+          )}
         </Pressable>
       </View>
       <PagedList
@@ -77,9 +113,24 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
         header={<ReferenceNote text={NOTE} source="Trading Central" />}
         renderItem={({ item, index }) => <EventCard event={item} before={list.items[index - 1]} />}
         skeleton={<RowsLoading count={4} height={130} />}
-        empty={<NoResultContent image="noEvents" title="" subTitle="Belum ada event ekonomi di periode ini." pageButton={{ label: 'Pilih Periode Lain', onPress: () => setSheet('period') }} />}
+        empty={
+          <NoResultContent
+            image="noEvents"
+            title=""
+            subTitle="Belum ada event ekonomi di periode ini."
+            pageButton={{ label: 'Pilih Periode Lain', onPress: () => setSheet('period') }}
+          />
+        }
       />
-      {sheet === 'period' && <PeriodSheet current={period} custom={custom} setCustom={setCustom} onApply={applyPeriod} onClose={reload} />}
+      {sheet === 'period' && (
+        <PeriodSheet
+          current={period}
+          custom={custom}
+          setCustom={setCustom}
+          onApply={applyPeriod}
+          onClose={reload}
+        />
+      )}
       {sheet === 'impact' && <ImpactSheet current={level} onApply={applyLevels} onClose={reload} />}
     </View>
   );
@@ -87,8 +138,22 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
-  filters: { flexDirection: 'row', alignItems: 'center', gap: wp(4), paddingRight: wp(20), backgroundColor: theme.white },
+  filters: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(4),
+    paddingRight: wp(20),
+    backgroundColor: theme.white,
+  },
   chips: { gap: wp(8), paddingLeft: wp(20), paddingVertical: wp(10) },
-  refresh: { width: wp(34), height: wp(34), alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: wp(17), borderColor: theme.greenDemo },
+  refresh: {
+    width: wp(34),
+    height: wp(34),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: wp(17),
+    borderColor: theme.greenDemo,
+  },
   refreshing: { borderColor: theme.white, backgroundColor: theme.transparentGreen },
 }));

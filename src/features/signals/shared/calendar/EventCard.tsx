@@ -12,10 +12,22 @@ type LevelLook = { label: string } & Record<'badge' | 'text' | 'edge' | 'publish
 
 const LOOKS: Record<string, LevelLook | undefined> = {
   high: { label: 'High', badge: 'redLight', text: 'red1', edge: 'red1', publishedEdge: 'red1Disabled' },
-  medium: { label: 'Medium', badge: 'incompleteLight', text: 'incompleteText', edge: 'inComplete', publishedEdge: 'inCompleteDisabled' },
+  medium: {
+    label: 'Medium',
+    badge: 'incompleteLight',
+    text: 'incompleteText',
+    edge: 'inComplete',
+    publishedEdge: 'inCompleteDisabled',
+  },
   low: { label: 'Low', badge: 'blueLight', text: 'blue1', edge: 'blue1', publishedEdge: 'blue1Disabled' },
 };
-const UNKNOWN: LevelLook = { label: '-', badge: 'incompleteLight', text: 'incompleteText', edge: 'blue1', publishedEdge: 'blue1' };
+const UNKNOWN: LevelLook = {
+  label: '-',
+  badge: 'incompleteLight',
+  text: 'incompleteText',
+  edge: 'blue1',
+  publishedEdge: 'blue1',
+};
 
 const dayOf = (event?: EconomicEvent) => event?.date.split(' ')[0];
 
@@ -29,27 +41,41 @@ export const EventCard = ({ event, before }: { event: EconomicEvent; before?: Ec
   return (
     <View style={styles.row}>
       {dayOf(event) !== dayOf(before) && (
-        <Label role="heading" bold style={styles.day}>{date.format('dddd · DD MMMM YYYY')}</Label>
+        <Label role="heading" bold style={styles.day}>
+          {date.format('dddd · DD MMMM YYYY')}
+        </Label>
       )}
       <Card testID="event" style={[styles.card, isPublished && styles.published]}>
-        <View style={[styles.edge, { backgroundColor: theme[isPublished ? look.publishedEdge : look.edge] }]} />
+        <View
+          style={[styles.edge, { backgroundColor: theme[isPublished ? look.publishedEdge : look.edge] }]}
+        />
         <View style={[styles.texts, isPublished && styles.dimTexts]}>
           <View style={styles.line}>
             <View style={styles.frame}>
               <SvgImage fullUri={event.img_url} style={styles.flag} />
             </View>
-            <Label medium size={10} numberOfLines={1} style={styles.region}>{event.region_name}</Label>
+            <Label medium size={10} numberOfLines={1} style={styles.region}>
+              {event.region_name}
+            </Label>
             <Badge label={look.label} background={look.badge} color={look.text} />
             {isPublished && <Badge label="Published" background="borderLine" color="pendingTitle" />}
-            <Label medium tabular size={11} style={styles.time}>{date.format('HH:mm')}</Label>
+            <Label medium tabular size={11} style={styles.time}>
+              {date.format('HH:mm')}
+            </Label>
           </View>
-          <Label bold color="dark1">{event.title}</Label>
+          <Label bold color="dark1">
+            {event.title}
+          </Label>
         </View>
         <View style={[styles.line, isPublished && styles.dimFigures]}>
           {Object.entries(figures).map(([title, value]) => (
             <View key={title} style={styles.figure}>
-              <Label center size={10} color="textGrey">{title}</Label>
-              <Label bold center tabular>{value || '-'}</Label>
+              <Label center size={10} color="textGrey">
+                {title}
+              </Label>
+              <Label bold center tabular>
+                {value || '-'}
+              </Label>
             </View>
           ))}
         </View>
@@ -58,9 +84,19 @@ export const EventCard = ({ event, before }: { event: EconomicEvent; before?: Ec
   );
 };
 
-const Badge = ({ label, background, color }: { label: string; background: ThemeColor; color: ThemeColor }) => (
+const Badge = ({
+  label,
+  background,
+  color,
+}: {
+  label: string;
+  background: ThemeColor;
+  color: ThemeColor;
+}) => (
   <View style={[useStyles().badge, { backgroundColor: theme[background] }]}>
-    <Label medium size={9} color={color}>{label}</Label>
+    <Label medium size={9} color={color}>
+      {label}
+    </Label>
   </View>
 );
 
@@ -69,7 +105,15 @@ const useStyles = createUseStyles(() => ({
   day: { marginTop: wp(4), marginBottom: wp(8) },
   card: { gap: wp(8), padding: wp(12), paddingLeft: wp(17) },
   published: { backgroundColor: theme.disabledBg },
-  edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: wp(5), borderTopLeftRadius: wp(8), borderBottomLeftRadius: wp(8) },
+  edge: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: wp(5),
+    borderTopLeftRadius: wp(8),
+    borderBottomLeftRadius: wp(8),
+  },
   texts: { gap: wp(6) },
   dimTexts: { opacity: 0.6 },
   dimFigures: { opacity: 0.7 },

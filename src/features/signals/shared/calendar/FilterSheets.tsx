@@ -12,7 +12,18 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { CUSTOM, dateFilter, dayLabel, type DayRange, impactName, isAll, isReversed, LEVELS, toDay, toggleLevel } from './filters';
+import {
+  CUSTOM,
+  dateFilter,
+  dayLabel,
+  type DayRange,
+  impactName,
+  isAll,
+  isReversed,
+  LEVELS,
+  toDay,
+  toggleLevel,
+} from './filters';
 
 /** A sheet is mounted for each opening, and starts from the choice in force. */
 interface SheetProps<Choice> {
@@ -24,10 +35,27 @@ interface SheetProps<Choice> {
 export const ImpactSheet = ({ current, onApply, onClose }: SheetProps<ImpactLevel[]>) => {
   const [levels, setLevels] = useState(current);
   return (
-    <Sheet visible title="Atur Filter Impact" onClose={onClose} bar={<Apply isValid={levels.length > 0} onPress={() => onApply(levels)} />}>
-      <Option role="checkbox" label="Semua" isOn={isAll(levels)} isFirst onPress={() => setLevels(isAll(levels) ? [] : LEVELS)} />
+    <Sheet
+      visible
+      title="Atur Filter Impact"
+      onClose={onClose}
+      bar={<Apply isValid={levels.length > 0} onPress={() => onApply(levels)} />}
+    >
+      <Option
+        role="checkbox"
+        label="Semua"
+        isOn={isAll(levels)}
+        isFirst
+        onPress={() => setLevels(isAll(levels) ? [] : LEVELS)}
+      />
       {LEVELS.map((level) => (
-        <Option key={level} role="checkbox" label={impactName(level)} isOn={levels.includes(level)} onPress={() => setLevels(toggleLevel(levels, level))} />
+        <Option
+          key={level}
+          role="checkbox"
+          label={impactName(level)}
+          isOn={levels.includes(level)}
+          onPress={() => setLevels(toggleLevel(levels, level))}
+        />
       ))}
     </Sheet>
   );
@@ -74,7 +102,14 @@ export const PeriodSheet = ({ current, custom, setCustom, onApply, onClose }: Pe
   return (
     <Sheet visible title="Atur Tanggal" onClose={onClose} bar={bar}>
       {dateFilter.map(({ label }, id) => (
-        <Option key={label} role="radio" label={label} isOn={id === chosen} isFirst={id === 0} onPress={() => setChosen(id)} />
+        <Option
+          key={label}
+          role="radio"
+          label={label}
+          isOn={id === chosen}
+          isFirst={id === 0}
+          onPress={() => setChosen(id)}
+        />
       ))}
     </Sheet>
   );
@@ -92,10 +127,20 @@ const Option = ({ role, label, isOn, isFirst, onPress }: OptionProps) => {
   const styles = useStyles();
   const isRadio = role === 'radio';
   return (
-    <Pressable role={role} testID={label} aria-label={label} aria-checked={isOn} onPress={onPress} style={[styles.option, !isFirst && styles.line]}>
-      <Label medium color={isRadio && isOn ? 'mainColor' : 'dark2'}>{label}</Label>
+    <Pressable
+      role={role}
+      testID={label}
+      aria-label={label}
+      aria-checked={isOn}
+      onPress={onPress}
+      style={[styles.option, !isFirst && styles.line]}
+    >
+      <Label medium color={isRadio && isOn ? 'mainColor' : 'dark2'}>
+        {label}
+      </Label>
       <View style={[styles.mark, isRadio && styles.round, isOn && styles.on]}>
-        {isOn && (isRadio ? <View style={styles.dot} /> : <Icon name="check" size={wp(14)} color={theme.white} />)}
+        {isOn &&
+          (isRadio ? <View style={styles.dot} /> : <Icon name="check" size={wp(14)} color={theme.white} />)}
       </View>
     </Pressable>
   );
@@ -112,7 +157,9 @@ const DayBox = ({ title, day, isWrong, onPress }: DayBoxProps) => {
   const styles = useStyles();
   return (
     <Pressable role="button" aria-label={`${title}: ${dayLabel(day)}`} onPress={onPress} style={styles.day}>
-      <Label size={10} color={isWrong ? 'rejected' : 'textGrey'}>{title}</Label>
+      <Label size={10} color={isWrong ? 'rejected' : 'textGrey'}>
+        {title}
+      </Label>
       <View style={[styles.box, isWrong && styles.wrong]}>
         <Icon name="calendar-days" size={wp(16)} />
         <Label medium>{dayLabel(day)}</Label>
@@ -122,19 +169,44 @@ const DayBox = ({ title, day, isWrong, onPress }: DayBoxProps) => {
 };
 
 const Apply = ({ isValid, onPress }: { isValid: boolean; onPress: () => void }) => (
-  <Button testID="btn_filter" label="Terapkan" disabled={!isValid} noGradient={!isValid} isLoadingButton={!isValid} labelStyle={!isValid && { color: theme.metagroup }} onPress={onPress} />
+  <Button
+    testID="btn_filter"
+    label="Terapkan"
+    disabled={!isValid}
+    noGradient={!isValid}
+    isLoadingButton={!isValid}
+    labelStyle={!isValid && { color: theme.metagroup }}
+    onPress={onPress}
+  />
 );
 
 const useStyles = createUseStyles(() => ({
   option: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: wp(44) },
   line: { borderTopWidth: 1, borderTopColor: theme.borderLine },
-  mark: { width: wp(20), height: wp(20), alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: wp(4), borderColor: theme.borderCreateLiveColor },
+  mark: {
+    width: wp(20),
+    height: wp(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: wp(4),
+    borderColor: theme.borderCreateLiveColor,
+  },
   round: { borderRadius: wp(10) },
   on: { borderColor: theme.mainColor, backgroundColor: theme.mainColor },
   dot: { width: wp(8), height: wp(8), borderRadius: wp(4), backgroundColor: theme.white },
   custom: { marginTop: -wp(16), marginBottom: wp(16) },
   days: { flexDirection: 'row', gap: wp(12) },
   day: { flex: 1, gap: wp(4) },
-  box: { flexDirection: 'row', alignItems: 'center', gap: wp(8), height: wp(40), paddingHorizontal: wp(10), borderWidth: 1, borderRadius: wp(8), borderColor: theme.borderCreateLiveColor },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    height: wp(40),
+    paddingHorizontal: wp(10),
+    borderWidth: 1,
+    borderRadius: wp(8),
+    borderColor: theme.borderCreateLiveColor,
+  },
   wrong: { borderColor: theme.rejected },
 }));

@@ -13,7 +13,8 @@ export const toDay = (date: Date | Dayjs) => dayjs(date).format('YYYY-MM-DD');
 export const dayLabel = (day: string) => dayjs(day).format('DD MMM YYYY');
 export const isReversed = ({ from, to }: DayRange) => from > to;
 
-const days = (start: Dayjs, first: number, last: number) => [start.add(first, 'day'), start.add(last, 'day')] as const;
+const days = (start: Dayjs, first: number, last: number) =>
+  [start.add(first, 'day'), start.add(last, 'day')] as const;
 
 /** A choice's id is its place here. Weeks start on Sunday. */
 export const dateFilter: { label: string; range?: (today: Dayjs) => readonly [Dayjs, Dayjs] }[] = [
@@ -37,7 +38,8 @@ export const rangeOf = (id: number): DayRange => {
 export const LEVELS: ImpactLevel[] = ['high', 'medium', 'low'];
 export const isAll = (levels: ImpactLevel[]) => levels.length === LEVELS.length;
 export const impactName = (level: ImpactLevel) => `${capitalizeFirstLetterString(level)} Impact`;
-export const impactLabel = (levels: ImpactLevel[]) => isAll(levels) ? 'Semua Impact' : levels.map(capitalizeFirstLetterString).join(' & ');
+export const impactLabel = (levels: ImpactLevel[]) =>
+  isAll(levels) ? 'Semua Impact' : levels.map(capitalizeFirstLetterString).join(' & ');
 
 /** Levels keep the order in which they were ticked, until the set is complete. */
 export const toggleLevel = (levels: ImpactLevel[], level: ImpactLevel) => {
