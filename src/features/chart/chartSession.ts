@@ -1,0 +1,291 @@
+import type { ChartTool } from '@/model/chart';
+import type { ChartEvent, ChartType, ShapeKind, TimeFrame } from '@/model/chartMessages';
+import { getAccessTokenObj } from '@/services/session';
+import { store } from '@/store';
+import { setThemeCharting } from '@/store/overlays';
+import { productFinder } from '@/store/products';
+import { activeAccountSelector } from '@/store/selectors';
+import { createSavedDrawings, NO_DRAWINGS } from './saved/drawings';
+import { getIndicatorData, hasIndicators, type Indicators, writeIndicatorData } from './saved/indicators';
+import {
+  accountKeySelector,
+  chartThemeSelector,
+  chartTypeSelector,
+  timeFrameSelector,
+  writeOverhaulSettings,
+} from './saved/preferences';
+import type { ChartTask } from './shared/chartTask';
+import { createState } from './state';
+import { createTimers } from './timers';
+import { createChartTrading } from './trading/chartTrading';
+import type { Post } from './trading/orderLines';
+
+interface SessionState {
+  /** What the page is loaded with. Later choices go to it as messages. */
+  request?: { query: string; token: string; metaserver: string };
+  /** "drawn" shows prices, "ready" takes messages too. */
+  page: 'loading' | 'drawn' | 'ready' | 'failed';
+  hasShapes: boolean;
+  hidden?: ShapeKind;
+  /** The page shows something of its own under the overlay tools. */
+  hideTools: boolean;
+}
+
+const READY_DELAY_MS = 1000;
+/** A browser doesn't tell of a frame that fails to load. */
+const LOAD_TIMEOUT_MS = 30_000;
+const ORDER_TOOLS = ['LineToolPosition', 'LineToolOrder'];
+
+export type ChartSession = ReturnType<typeof createChartSession>;
+
+/** The chart of one symbol and one account: loads the page, restores it, and keeps what the user does on it. */
+export const createChartSession = (symbol: string, productId?: string) => {
+  const state = createState<SessionState>({ page: 'loading', hasShapes: false, hideTools: false });
+  const accountKey = accountKeySelector(store.getState());
+  const drawings = createSavedDrawings(symbol);
+  const timers = createTimers();
+  let frame: { post: Post } | null = null;
+  let catalogue: ChartTool[] = [];
+  let indicators: Indicators = [];
+  /** Of the indicators added during this visit, for the reports of trades. */
+  let indicatorNames: string[] = [];
+  let drawingIds: string[] = [];
+  let isOrderTool = false;
+  let visit: Visit | undefined;
+  let onRestored: (() => void) | undefined;
+
+  const post: Post = (command) => frame?.post(command);
+  const trading = createChartTrading({ symbol, productId, post, indicatorNames: () => indicatorNames });
+  const isReady = () => state.get().page === 'ready';
+  const countShapes = () => state.set({ hasShapes: drawingIds.length > 0 || hasIndicators(indicators) });
+
+  // Loading
+
+  const loadPage = async () => {
+    const current = visit;
+    state.set({ request: undefined, page: 'loading' });
+    const token = (await getAccessTokenObj())?.access_token ?? '';
+    if (visit !== current) return;
+    state.set({ request: { ...pageAddress(symbol), token } });
+    timers.after(LOAD_TIMEOUT_MS, fail);
+  };
+
+  const fail = () => {
+    resetPage();
+    state.set({ request: undefined, page: 'failed' });
+  };
+
+  const resetPage = () => {
+    timers.clear();
+    onRestored = undefined;
+    drawingIds = [];
+    state.set({ hasShapes: false, hidden: undefined, hideTools: false });
+    trading.onPageClosed();
+  };
+
+  const onChartReady = () => {
+    const current = visit;
+    // The page has loaded itself anew.
+    if (isReady()) resetPage();
+    timers.clear();
+    state.set({ page: 'drawn' });
+    timers.after(READY_DELAY_MS, async () => {
+      await current?.shapes;
+      if (current && visit === current) restore(current);
+    });
+  };
+
+  const restore = (current: Visit) => {
+    state.set({ page: 'ready' });
+    countShapes();
+    post({ event: 'get_all_indicator', payload: 1 });
+    const drawing = drawings.text();
+    const drawOrders = () => {
+      trading.drawOrders();
+      timers.after(100, () => {
+        trading.drawLevels();
+        void startTask(current);
+      });
+    };
+    if (drawing === NO_DRAWINGS && !hasIndicators(indicators)) return timers.after(500, drawOrders);
+
+    timers.after(100, () => post({ event: 'load_chart_v2', payload: { drawing, indicator: indicators } }));
+    onRestored = () => {
+      onRestored = undefined;
+      drawOrders();
+      // A hosted page goes on restoring after it has said so, and may wipe the lines meanwhile.
+      timers.after(1500, trading.drawLevels);
+      timers.after(2500, trading.drawOrders);
+    };
+  };
+
+  const startTask = async (current: Visit) => {
+    const { task } = current;
+    current.task = undefined;
+    if (task?.kind === 'signal') trading.openSignal(task.signal);
+    if (task?.kind !== 'edit_order') return;
+    await current.orders;
+    if (visit === current) trading.openEditOrderBottomsheet(task.order.ticket);
+  };
+
+  // Indicators and drawings
+
+  const keepIndicators = (reported: Indicators) => {
+    indicators = reported;
+    countShapes();
+    void writeIndicatorData(accountKey, reported);
+  };
+
+  const setDrawingIds = (ids: string[]) => {
+    if (drawingIds.length > 0 && ids.length === 0) drawings.change([]);
+    drawingIds = ids;
+    countShapes();
+  };
+
+  /** A page that hasn't been given its shapes yet would report them as gone. */
+  const handleShapeReport = (event: ChartEvent) => {
+    if (!isReady()) return;
+    if (event.event === 'study_change') {
+      const { value } = event.data;
+      indicatorNames.push(String(catalogue.find(({ alias }) => alias === value)?.value ?? value));
+      state.set({ hasShapes: true });
+    }
+    if (onRestored) return;
+    if (event.event === 'receive_indicator') keepIndicators(hasIndicators(event.payload) ? event.payload : []);
+    if (event.event === 'receive_drawing_indicator') {
+      drawings.change(event.payload.payloadDrawing);
+      keepIndicators(event.payload.payloadIndicator ?? []);
+    }
+  };
+
+  const onEvent = (event: ChartEvent) => {
+    switch (event.event) {
+      case 'chart_ready':
+        return onChartReady();
+      case 'finish_load_chart':
+        return onRestored?.();
+      case 'hide_tools_mobile':
+        return state.set({ hideTools: !!event.data });
+      case 'undo_redo_state_changed':
+        return timers.after(500, () => post({ event: 'request_drawing_indicator', payload: 1 }));
+      case 'study_change':
+      case 'receive_indicator':
+      case 'receive_drawing_indicator':
+        return handleShapeReport(event);
+      case 'create_drawing':
+        isOrderTool = ORDER_TOOLS.includes(event.data);
+        return isOrderTool || setDrawingIds([...drawingIds, 'dummy']);
+      case 'create_drawing_id':
+      case 'properties_changed_drawing_id':
+        if (!isOrderTool && drawingIds.at(-1) === 'dummy') setDrawingIds([...drawingIds.slice(0, -1), event.data]);
+        return;
+      case 'read_have_drawing':
+        return event.data && setDrawingIds([...drawingIds, event.data.id]);
+      case 'remove_drawing_id':
+        return setDrawingIds(drawingIds.filter((id) => id !== event.data));
+      default:
+        return trading.onPageEvent(event);
+    }
+  };
+
+  return {
+    state,
+    trading,
+    post,
+    onEvent,
+    onFailure: fail,
+    reload: loadPage,
+    setFrame: (next: typeof frame) => void (frame = next),
+    setIndicatorCatalogue: (tools: ChartTool[]) => void (catalogue = tools),
+
+    /** The tab is shown, perhaps for a task. Each visit has a fresh page; what is returned ends it. */
+    enter: (task?: ChartTask) => {
+      const readIndicators = async () => void (indicators = await getIndicatorData(accountKey));
+      const current: Visit = { task, shapes: Promise.all([drawings.getChartData(), readIndicators()]) };
+      visit = current;
+      current.orders = trading.loadOrders(() => visit === current);
+      void loadPage();
+      return () => {
+        visit = undefined;
+        indicatorNames = [];
+        resetPage();
+        state.set({ request: undefined, page: 'loading' });
+        void drawings.sendDrawingData();
+      };
+    },
+
+    /** Another page has covered this one or has left it, or the app has gone to the background or returned. */
+    onFocusChange: (isFocused: boolean) => {
+      if (isFocused) return isReady() && void trading.refreshOrders();
+      const { sheet } = trading.state.get();
+      if (sheet?.kind === 'new' || sheet?.kind === 'signal') trading.closeSheet();
+      return void drawings.sendDrawingData();
+    },
+
+    changeTheme: () => {
+      if (!isReady()) return;
+      const theme = chartThemeSelector(store.getState()) === 1 ? 0 : 1;
+      setThemeCharting({ account: activeAccountSelector(store.getState()).id, theme });
+      post({ event: 'theme', payload: theme === 1 ? 'Light' : 'Dark' });
+      post({ event: 'change_theme_order', payload: {} });
+      trading.redrawLevels();
+    },
+    onTimeframeChange: (payload: TimeFrame) => {
+      post({ event: 'change_interval', payload });
+      writeOverhaulSettings('timeFrame', [payload]);
+    },
+    onBarChange: (payload: ChartType) => {
+      post({ event: 'change_bar', payload });
+      writeOverhaulSettings('graphicTypes', [payload]);
+    },
+    onHideShapes: (kind: ShapeKind) => {
+      post({ event: `hide_${kind}` });
+      state.set({ hidden: kind });
+    },
+    onShowShapes: () => {
+      const { hidden = 'all' } = state.get();
+      post({ event: `show_${hidden}` });
+      state.set({ hidden: undefined });
+    },
+    onRemoveShapes: (kind: ShapeKind) => {
+      const { hidden } = state.get();
+      post({ event: `remove_${kind}` });
+      // What stays would otherwise be hidden with no way to show it.
+      if (hidden && hidden !== kind && kind !== 'all') post({ event: `show_${hidden}` });
+      state.set({ hidden: undefined });
+      if (kind !== 'drawing') {
+        indicatorNames = [];
+        indicators = [];
+      }
+      setDrawingIds(kind === 'indicator' ? drawingIds : []);
+    },
+  };
+};
+
+interface Visit {
+  task?: ChartTask;
+  /** Settles once the saved drawings and indicators have been read. */
+  shapes: Promise<unknown>;
+  orders?: Promise<void>;
+}
+
+const pageAddress = (symbol: string) => {
+  const app = store.getState();
+  const metaserver = activeAccountSelector(app).server;
+  const query = Object.entries({
+    symbol,
+    res: timeFrameSelector(app),
+    showheader: 1,
+    showtoolbar: 1,
+    label: productFinder(symbol)?.label ?? '',
+    mode: 'v2',
+    isAllowToLoad: 1,
+    is_debug: 0,
+    metaserver,
+    charttype: chartTypeSelector(app),
+    theme: chartThemeSelector(app) === 1 ? 'Light' : 'Dark',
+  })
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&');
+  return { query, metaserver };
+};

@@ -1,0 +1,139 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AdrData } from '@/model/signals';
+import { useDidUpdateEffect, useInFront } from '@/services/hooks';
+import { useQuote } from '@/services/live';
+import { useAppSelector } from '@/store';
+import { accountIdSelector } from '@/store/selectors';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { ChartFrame } from '@/ui/ChartFrame';
+import { nz } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { PageFailure } from '@/ui/WebPage';
+import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
+import { ChartScreenLoading } from '../ChartScreenLoading';
+import { type ChartSession, createChartSession } from '../chartSession';
+import { usePalette } from '../palette';
+import { offerTour } from '../reports';
+import { ChartSheets } from '../sheets/ChartSheets';
+import { collapsedHeight, useBottomInset } from '../sheets/OrderPanel';
+import { useSelected } from '../state';
+import type { MenuKey } from '../tools/menus';
+import { OneClickBar } from '../tools/OneClickBar';
+import { OverlayTools } from '../tools/OverlayTools';
+import { ToolBar, type ToolsProps } from '../tools/ToolBar';
+import { ToolMenus } from '../tools/ToolMenus';
+import { type ChartTrading, holdsLines } from '../trading/chartTrading';
+import type { ChartTask } from './chartTask';
+
+export interface ChartHandle {
+  /** Drops the order that is being changed or prepared. */
+  discardChange: () => void;
+}
+
+interface ChartProps {
+  ref?: Ref<ChartHandle>;
+  symbolId: string;
+  productId?: string;
+  adrData?: AdrData;
+  /** Its tab is the one shown. */
+  isChart: boolean;
+  /** What the user has come for. Read when the tab is entered. */
+  task?: ChartTask;
+  /** Tells whether leaving would lose a change to an order. */
+  toogleMustShowAlert: (hasChange: boolean) => void;
+}
+
+/** The chart of a product, and trading on it. It starts afresh for another account. */
+export const Chart = (props: ChartProps) => <AccountChart key={useAppSelector(accountIdSelector)} {...props} />;
+
+const AccountChart = ({ ref, symbolId, productId, adrData, isChart, task, toogleMustShowAlert }: ChartProps) => {
+  const styles = useStyles();
+  const { background } = usePalette();
+  const paddingBottom = useBottomInset();
+  const [session] = useState(() => createChartSession(symbolId, productId));
+  const { trading } = session;
+  const [menu, setMenu] = useState<MenuKey>();
+  const heldBy = useSelected(trading.state, ({ sheet }) => (holdsLines(sheet) ? sheet.kind : undefined));
+  useVisits(session, isChart, task);
+  useImperativeHandle(ref, () => ({ discardChange: trading.closeSheet }), [trading]);
+  useEffect(() => toogleMustShowAlert(!!heldBy), [toogleMustShowAlert, heldBy]);
+
+  return (
+    <AboveKeyboard style={{ backgroundColor: background }}>
+      <View style={styles.fill}>
+        {isChart && (
+          <View style={[styles.fill, { paddingBottom }]}>
+            <OneClickBar trading={trading} isHidden={!!heldBy} />
+            <ChartArea session={session} onOpenMenu={setMenu} />
+            <TradingViewLogo symbolId={symbolId} rootStyle={styles.attribution} textStyle={styles.attributionText} />
+            {/* The chart ends above the sheet, so that every line can be reached. */}
+            {heldBy ? (
+              <View style={{ height: collapsedHeight(heldBy) }} />
+            ) : (
+              <ToolBar session={session} onOpenMenu={setMenu} />
+            )}
+          </View>
+        )}
+        <ChartSheets trading={trading} adrData={adrData} />
+      </View>
+      <ToolMenus session={session} menu={isChart ? menu : undefined} onClose={() => setMenu(undefined)} />
+      <QuoteWatcher trading={trading} />
+    </AboveKeyboard>
+  );
+};
+
+const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) => {
+  const { trading } = session;
+  const enter = useEffectEvent(() => {
+    if (task?.kind !== 'signal') offerTour(task?.kind === 'edit_order' ? 'EDIT_CHART_TUTORIAL' : 'CHART_TUTORIAL');
+    return session.enter(task);
+  });
+  useEffect(() => trading.mount(), [trading]);
+  useEffect(() => (isChart ? enter() : undefined), [isChart]);
+
+  const isInFront = useInFront();
+  useDidUpdateEffect(() => session.onFocusChange(isInFront), [isInFront]);
+};
+
+const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
+  const styles = useStyles();
+  const { isDark } = usePalette();
+  const { request, page } = useSelected(session.state, (state) => state);
+  if (page === 'failed')
+    return (
+      <View style={[styles.fill, styles.failure]}>
+        <PageFailure onRetry={session.reload} />
+      </View>
+    );
+  const { setFrame, onEvent, onFailure } = session;
+  return (
+    <View style={styles.fill}>
+      {request && <ChartFrame ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />}
+      {page === 'loading' ? (
+        <View style={StyleSheet.absoluteFill}>
+          <ChartScreenLoading isDark={isDark} />
+        </View>
+      ) : (
+        <OverlayTools session={session} onOpenMenu={onOpenMenu} />
+      )}
+    </View>
+  );
+};
+
+/** On its own, so that a quote renders nothing else. */
+const QuoteWatcher = ({ trading }: { trading: ChartTrading }) => {
+  const quote = useQuote(trading.symbol);
+  useEffect(() => {
+    if (quote) trading.onQuote(quote);
+  }, [trading, quote]);
+  return null;
+};
+
+const useStyles = createUseStyles(() => ({
+  fill: { flex: 1 },
+  failure: { justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.white },
+  attribution: { height: nz(22), backgroundColor: 'transparent' },
+  attributionText: { fontSize: nz(9), color: theme.metagroup },
+}));

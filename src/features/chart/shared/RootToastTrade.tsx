@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useAppSelector } from '@/store';
+import type { TradeToast } from '@/store/general';
+import { removeTradeToastController } from '@/store/overlays';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { useEntrance } from '@/ui/motion';
+import { hp, nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme as colors } from '@/ui/theme';
+
+const LOOKS = [
+  { backgroundColor: colors.nightSheet, title: '#E9E9E9', desc: '#D1C9C9' },
+  { backgroundColor: colors.white, title: colors.semiBlackLabel, desc: colors.dark2 },
+] as const;
+
+/** The results and hints of trading on the chart. One that was raised before the page opened isn't shown. */
+export const RootToastTrade = () => {
+  const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
+  const [earlier] = useState(toast.openingId);
+  return toast.visible && toast.openingId !== earlier && <ToastCard key={toast.openingId} {...toast} />;
+};
+
+const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeToast) => {
+  const styles = useStyles();
+  const opacity = useEntrance();
+  const { backgroundColor, ...text } = LOOKS[theme];
+  useEffect(() => {
+    const timer = setTimeout(removeTradeToastController, duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  return (
+    <Animated.View role="alert" accessibilityLiveRegion="polite" style={[styles.card, { backgroundColor, opacity }]}>
+      {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}
+      <View style={styles.texts}>
+        {!!title && (
+          <Label bold style={{ color: text.title }}>
+            {title}
+          </Label>
+        )}
+        {!!desc && (
+          <Label medium size={10} style={{ color: text.desc }}>
+            {desc}
+          </Label>
+        )}
+      </View>
+      <IconButton icon="x" name="Tutup" size={nz(14)} color={text.desc} onPress={() => removeTradeToastController()} />
+    </Animated.View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  card: {
+    position: 'absolute',
+    top: hp(110),
+    left: wp(16),
+    right: wp(16),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(10),
+    paddingVertical: wp(10),
+    paddingHorizontal: wp(14),
+    borderWidth: 1,
+    borderRadius: wp(10),
+    borderColor: colors.lineOuter,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.35)',
+  },
+  texts: { flex: 1 },
+}));

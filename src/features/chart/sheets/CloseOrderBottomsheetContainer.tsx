@@ -1,0 +1,200 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import type { ApiReply } from '@/model/api';
+import type { TradeOrder } from '@/model/market';
+import { hasExpiry as isRealTime } from '@/pure/dates';
+import { closeTradeCalculate } from '@/pure/ticket';
+import { metaToLocal, useTicker } from '@/services/live';
+import { translate } from '@/texts';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { RadioCircle } from '@/ui/fields/RadioCircle';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { useProduct } from '@/features/markets/shared/useProduct';
+import { LotInput } from '@/features/trade/shared/AdjustableInput';
+import { ChartLabel } from '../ChartLabel';
+import { BUY_COLOR, SELL_COLOR, usePalette } from '../palette';
+import { useSelected } from '../state';
+import type { ChartTrading } from '../trading/chartTrading';
+import { isPendingOrder, isSet, priceText } from '../trading/orders';
+import { closeRequest, deleteRequest } from '../trading/requests';
+import { FieldCard } from './DraftFields';
+import { commandText, EaNotice, Figure } from './OrderFacts';
+import { PanelButton } from './OrderPanel';
+
+interface CloseProps {
+  trading: ChartTrading;
+  order: TradeOrder;
+}
+
+/** `live` is the order as the server last listed it: missing before the first reply, and once it is gone. */
+type LiveProps = CloseProps & { live?: TradeOrder };
+
+/** Closes a position in whole or in part, or deletes a pending order. */
+export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) => {
+  const isPending = isPendingOrder(order);
+  const [live, setLive] = useState<TradeOrder>();
+  useTicker<ApiReply<TradeOrder[]>>(
+    { mode: 'active-trade-login', symbol: order.symbol, type: isPending ? 'pending' : 'open' },
+    ({ data }) => data && setLive(data.find(({ ticket }) => ticket === order.ticket)),
+  );
+  const Content = isPending ? ClosePendingOrder : CloseOpenOrder;
+  return <Content trading={trading} order={order} live={live} />;
+};
+
+const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
+  const styles = useStyles();
+  const { isDark } = usePalette();
+  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const [lot, setLot] = useState(String(Number(order.volume)));
+  const volume = Number((live ?? order).volume);
+  const profit = live?.profit === undefined ? undefined : Number(String(live.profit).replaceAll(',', ''));
+  const isLoss = profit !== undefined && profit < 0;
+  const isValid = Number(lot) > 0 && Number(lot) <= volume;
+
+  const amount = closeTradeCalculate(Math.abs(profit ?? 0), isValid ? Number(lot) : volume, volume);
+  const label = `TUTUP DENGAN ${isLoss ? 'KERUGIAN -' : 'KEUNTUNGAN '}${amount}`;
+  const button = (
+    <>
+      <PanelButton
+        testID="btn_close_order"
+        label={profit === undefined ? 'loading...' : label}
+        color={isLoss ? SELL_COLOR : BUY_COLOR}
+        disabled={profit === undefined || !isValid}
+        isSubmitting={isTrading}
+        onPress={() => live && trading.tradeEvent(closeRequest(live, Number(lot)))}
+      />
+      <ChartLabel center size={10} tone="muted">
+        *Jumlah yang tertera mengacu pada harga saat ini dan dapat berbeda dengan harga realtime di pasar
+      </ChartLabel>
+    </>
+  );
+  return (
+    <CloseSheet title="Close Order" trading={trading} button={button}>
+      <EaNotice order={order} verb="tutup" />
+      <Summary order={order} live={live}>
+        <ChartLabel bold tabular size={18} tone={isLoss ? 'loss' : 'profit'}>
+          {profit === undefined ? ' ' : `${isLoss ? '-' : ''}$${Math.abs(profit)}`}
+        </ChartLabel>
+      </Summary>
+      <FieldCard>
+        <View style={styles.facts}>
+          <ChartLabel bold size={13} tone="title">{`${commandText(order)} ${Number(order.volume)} Lot`}</ChartLabel>
+          <ChartLabel tone="muted">{`#${order.ticket}`}</ChartLabel>
+        </View>
+        <View style={[styles.facts, styles.secondRow]}>
+          <Levels {...order} />
+          <Figure label={translate('Swap')}>{order.swap ? `$ ${order.swap}` : '-'}</Figure>
+          <Figure label={translate('Commission')}>{order.commission ? `$ ${order.commission}` : '-'}</Figure>
+        </View>
+      </FieldCard>
+      <View style={styles.mode}>
+        <RadioCircle isChosen name="Close Order" />
+        <ChartLabel medium tone="text" style={styles.fill}>
+          Close Order
+        </ChartLabel>
+        <LotInput name="Lot yang ditutup" value={lot} onValueChange={setLot} maximumValue={volume} darkMode={isDark} rootStyle={styles.lot} />
+      </View>
+      {!isValid && (
+        <ChartLabel role="alert" size={11} tone="loss" style={styles.error}>
+          {`Lot harus di atas 0 dan paling banyak ${volume}`}
+        </ChartLabel>
+      )}
+    </CloseSheet>
+  );
+};
+
+const ClosePendingOrder = ({ trading, order, live }: LiveProps) => {
+  const styles = useStyles();
+  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const button = (
+    <PanelButton
+      label="HAPUS ORDER"
+      color={theme.rejected}
+      isSubmitting={isTrading}
+      onPress={() => trading.tradeEvent(deleteRequest(order))}
+    />
+  );
+  return (
+    <CloseSheet title="Hapus Order" trading={trading} button={button}>
+      <EaNotice order={order} verb="hapus" />
+      <Summary order={order} live={live}>
+        <ChartLabel bold size={14} tone="title">
+          {`#${order.ticket} ${commandText(order)} ${Number(order.volume)}`}
+        </ChartLabel>
+      </Summary>
+      <FieldCard>
+        <View style={styles.facts}>
+          <Levels {...order} />
+        </View>
+      </FieldCard>
+    </CloseSheet>
+  );
+};
+
+interface CloseSheetProps {
+  title: string;
+  trading: ChartTrading;
+  button: ReactNode;
+  children: ReactNode;
+}
+
+const CloseSheet = ({ title, trading, button, children }: CloseSheetProps) => {
+  const styles = useStyles();
+  const { isDark, muted } = usePalette();
+  const bar = (
+    <View style={styles.bar}>
+      {button}
+      <TextButton testID="btn_cancel_modal" label="Batal" color={muted} onPress={trading.closeSheet} />
+    </View>
+  );
+  return (
+    <Sheet visible title={title} isDark={isDark} onClose={trading.closeSheet} bar={bar}>
+      <View style={styles.content}>{children}</View>
+    </Sheet>
+  );
+};
+
+const Summary = ({ order, live, children }: Omit<LiveProps, 'trading'> & { children: ReactNode }) => {
+  const styles = useStyles();
+  const product = useProduct(order.symbol);
+  return (
+    <View style={styles.summary}>
+      <View style={styles.product}>
+        <SvgImage fullUri={product?.image} width={wp(40)} height={wp(40)} />
+        <ChartLabel medium center size={11} tone="text">
+          {product?.label}
+        </ChartLabel>
+      </View>
+      <View style={styles.fill}>
+        {children}
+        <ChartLabel size={11} tone="muted">
+          {isRealTime(order.open_time) ? `${metaToLocal(order.open_time)} WIB` : '-'}
+        </ChartLabel>
+        <ChartLabel tabular tone="text">{`${live?.open_price || '-'} > ${live?.current_price || '-'}`}</ChartLabel>
+      </View>
+    </View>
+  );
+};
+
+const Levels = ({ SL, TP, digits }: TradeOrder) => (
+  <Figure label={`${translate('Stop_Loss')} / ${translate('Take_Profit')}`}>
+    {[SL, TP].map((level) => (isSet(level) ? priceText(level, digits) : '-')).join(' / ')}
+  </Figure>
+);
+
+const useStyles = createUseStyles(() => ({
+  content: { gap: wp(12) },
+  summary: { flexDirection: 'row', alignItems: 'center', gap: wp(14) },
+  product: { alignItems: 'center', gap: wp(2), width: wp(72) },
+  fill: { flex: 1 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(8), paddingVertical: wp(10) },
+  secondRow: { paddingTop: 0 },
+  mode: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
+  lot: { width: wp(190) },
+  error: { textAlign: 'right' },
+  bar: { alignItems: 'center', gap: wp(10) },
+}));

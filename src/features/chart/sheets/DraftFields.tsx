@@ -1,0 +1,246 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import type { AdrData } from '@/model/signals';
+import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
+import { datetimeDisplayFormatter, MINUTES, read } from '@/pure/dates';
+import { dateStringToMoment } from '@/pure/dateFields';
+import { trackMixpanelPage } from '@/services/analytics';
+import { getQuote, metaToLocal, useQuote } from '@/services/live';
+import { useAppSelector } from '@/store';
+import { userSelector } from '@/store/selectors';
+import { DateSheet } from '@/ui/dates/DateSheet';
+import { Switch } from '@/ui/fields/Switch';
+import { Icon } from '@/ui/Icon';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { LotInput, PriceInput, useLotUnit } from '@/features/trade/shared/AdjustableInput';
+import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
+import { isIndexProduct } from '@/features/trade/shared/calculations';
+import { ChartLabel } from '../ChartLabel';
+import { usePalette } from '../palette';
+import type { ChartTrading } from '../trading/chartTrading';
+import { type Draft, estimateOf, type Level, LEVEL_NAMES, pickExpiry, switchExpiry, switchLevel } from '../trading/draft';
+import { isSet, SERVER_TIME } from '../trading/orders';
+
+export interface DraftProps {
+  trading: ChartTrading;
+  draft: Draft;
+}
+
+export const FieldCard = ({ children }: { children: ReactNode }) => (
+  <View style={[useStyles().card, { backgroundColor: usePalette().card }]}>{children}</View>
+);
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <ChartLabel medium style={styles.label}>
+        {label}
+      </ChartLabel>
+      {children}
+    </View>
+  );
+};
+
+interface ToggleRowProps {
+  label: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+export const SwitchRow = ({ label, isOn, onChange }: ToggleRowProps) => (
+  <Row label={label}>
+    <Switch name={label} value={isOn} forceValue={isOn} setValue={onChange} />
+  </Row>
+);
+
+export const AccordionRow = ({ label, isOn, onChange }: ToggleRowProps) => (
+  <Pressable role="button" aria-expanded={isOn} onPress={() => onChange(!isOn)}>
+    <Row label={label}>
+      <Icon name={isOn ? 'chevron-down' : 'chevron-right'} size={nz(20)} color={usePalette().label} />
+    </Row>
+  </Pressable>
+);
+
+export const LotField = ({ trading, draft }: DraftProps) => {
+  const styles = useStyles();
+  const isCompany = useAppSelector((state) => userSelector(state).corporate_info?.is_corporate);
+  return (
+    <Row label="Quantity">
+      <LotInput
+        name="Quantity"
+        value={draft.lot}
+        onValueChange={(lot) => trading.changeDraft({ lot })}
+        calculateValue={isCompany ? 1 : 0.1}
+        minimumValue={useLotUnit() === 1 ? 1 : 0.1}
+        darkMode={usePalette().isDark}
+        rootStyle={styles.beside}
+        frameStyle={styles.stepper}
+      />
+    </Row>
+  );
+};
+
+const PriceField = ({ trading, draft, field, name }: DraftProps & { field: Level | 'entry'; name: string }) => {
+  const styles = useStyles();
+  const quote = useQuote(trading.symbol);
+  return (
+    <PriceInput
+      name={name}
+      value={draft[field] ?? ''}
+      onValueChange={(price) => trading.changeDraft({ [field]: price })}
+      digit={quote?.digit ?? 0}
+      poin_increment={quote?.poin_increment ?? 0}
+      darkMode={usePalette().isDark}
+      rootStyle={field === 'entry' && styles.beside}
+      frameStyle={styles.stepper}
+    />
+  );
+};
+
+/** The entry and the expiry of a pending order. */
+export const PendingFields = ({ trading, draft }: DraftProps) => (
+  <>
+    <Row label="Harga Entry">
+      <PriceField trading={trading} draft={draft} field="entry" name="Harga Entry" />
+    </Row>
+    <SwitchRow
+      label="Atur Tanggal Kedaluwarsa"
+      isOn={draft.expires}
+      onChange={(isOn) => trading.changeDraft(switchExpiry(draft, isOn))}
+    />
+    {draft.expires && draft.expiry && (
+      <ExpiryField
+        date={metaToLocal(draft.expiry, SERVER_TIME, MINUTES)}
+        onChange={(date) => trading.changeDraft(pickExpiry(date))}
+      />
+    )}
+  </>
+);
+
+const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string) => void }) => {
+  const styles = useStyles();
+  const { muted, background } = usePalette();
+  const [isPicking, setPicking] = useState(false);
+  const text = datetimeDisplayFormatter(date);
+  const pick = (picked: Date) => {
+    setPicking(false);
+    onChange(dateStringToMoment(picked));
+  };
+  return (
+    <Row label="Pilih Tanggal">
+      <Pressable
+        role="button"
+        aria-label={`Pilih Tanggal: ${text}`}
+        onPress={() => setPicking(true)}
+        style={[styles.beside, styles.stepper, styles.date, { backgroundColor: background }]}
+      >
+        <ChartLabel medium tone="text">
+          {text}
+        </ChartLabel>
+        <Icon name="calendar-days" size={nz(18)} color={muted} />
+      </Pressable>
+      <DateSheet
+        visible={isPicking}
+        mode="datetime"
+        date={read(date, MINUTES).toDate()}
+        onSelect={pick}
+        onClose={() => setPicking(false)}
+      />
+    </Row>
+  );
+};
+
+/** The take profit or the stop loss, with what it would win or lose. */
+export const LevelFields = ({ trading, draft, level }: DraftProps & { level: Level }) => {
+  const styles = useStyles();
+  const name = LEVEL_NAMES[level];
+  const isOn = draft[level] !== undefined;
+  const change = (on: boolean) => {
+    Keyboard.dismiss();
+    trading.changeDraft(switchLevel(draft, level, on, getQuote(trading.symbol)));
+  };
+  return (
+    <>
+      <SwitchRow label={name} isOn={isOn} onChange={change} />
+      {isOn && (
+        <View style={styles.level}>
+          <PriceField trading={trading} draft={draft} field={level} name={`Harga ${name}`} />
+          <Estimate trading={trading} draft={draft} level={level} />
+        </View>
+      )}
+    </>
+  );
+};
+
+const Estimate = ({ trading: { symbol }, draft, level }: DraftProps & { level: Level }) => {
+  const quote = useQuote(symbol);
+  return (
+    <Alert3Angle
+      isOverHaul
+      theme={usePalette().isDark ? 0 : 1}
+      label={level === 'tp' ? 'Estimasi Profit' : 'Estimasi Loss'}
+      value={estimateOf(draft, level, symbol, quote).amount}
+      {...{ [level]: draft[level] }}
+      mode={draft.side}
+      pending={isSet(draft.entry)}
+      entry={draft.entry}
+      askValue={quote?.ask}
+      bidValue={quote?.bid}
+      digit={quote?.digit}
+      symbolId={symbol}
+      ardToggle={draft.isAdrOpen}
+    />
+  );
+};
+
+/** The average daily range beside today's. `page` is what analytics calls a tap on it. */
+export const AdrStatus = ({ trading, draft, adrData, page }: DraftProps & { adrData?: AdrData; page: string }) => {
+  const toggle = (isAdrOpen: boolean) => {
+    trackMixpanelPage(page);
+    trading.changeDraft({ isAdrOpen });
+  };
+  return (
+    <>
+      <AccordionRow label="Average Daily Range" isOn={!!draft.isAdrOpen} onChange={toggle} />
+      {draft.isAdrOpen && <Ranges symbol={trading.symbol} adrData={adrData} />}
+    </>
+  );
+};
+
+const Ranges = ({ symbol, adrData }: { symbol: string; adrData?: AdrData }) => {
+  const styles = useStyles();
+  const quote = useQuote(symbol);
+  const isIndex = isIndexProduct(symbol);
+  const ranges = {
+    'Range 14 hari': adrData?.total === undefined ? '-' : `${adrData.total} ${rangeUnit(isIndex)}`,
+    'Range hari ini': quote ? calculateRangeSimulation(quote, isIndex) : '-',
+  };
+  return Object.entries(ranges).map(([label, range]) => (
+    <View key={label} style={styles.range}>
+      <ChartLabel tone="muted">{label}</ChartLabel>
+      <ChartLabel medium tabular tone="text">
+        {range}
+      </ChartLabel>
+    </View>
+  ));
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { paddingHorizontal: wp(12), borderRadius: wp(10) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: nz(54) },
+  label: { flex: 1 },
+  beside: { width: wp(190) },
+  stepper: { height: nz(42) },
+  date: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: wp(12),
+    borderRadius: nz(8),
+  },
+  level: { gap: wp(6), paddingBottom: wp(10) },
+  range: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: wp(8) },
+}));

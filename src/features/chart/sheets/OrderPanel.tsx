@@ -1,0 +1,98 @@
+import { type ReactNode, use, useEffect, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Button, type ButtonProps } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { hp, nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { useKeyboardShown } from '@/ui/useKeyboardShown';
+import { usePalette } from '../palette';
+
+const COLLAPSED_SHARE = { new: 0.33, signal: 0.3, edit: 0.24 };
+export type PanelKind = keyof typeof COLLAPSED_SHARE;
+
+/** How much of the chart's tab a collapsed panel takes, without the system's bar under it. */
+export const collapsedHeight = (kind: PanelKind) => hp(640 * COLLAPSED_SHARE[kind]);
+
+export const useBottomInset = () => use(SafeAreaInsetsContext)?.bottom ?? 0;
+
+interface OrderPanelProps {
+  kind: PanelKind;
+  name: string;
+  isExpanded: boolean;
+  onExpandedChange: (isExpanded: boolean) => void;
+  /** Adds a backdrop. */
+  onBackdropPress?: () => void;
+  buttons: ReactNode[];
+  children: ReactNode;
+}
+
+/** The draggable sheet of an order. Collapsed, it leaves the chart above it usable. */
+export const OrderPanel = (props: OrderPanelProps) => {
+  const { kind, name, isExpanded, onExpandedChange, onBackdropPress, buttons, children } = props;
+  const styles = useStyles();
+  const { isDark, background } = usePalette();
+  const inset = useBottomInset();
+  const isTyping = useKeyboardShown();
+  const scroll = useRef<ScrollView>(null);
+  const [collapsed, expanded] = [collapsedHeight(kind) + inset, hp(640 * 0.78)];
+  useEffect(() => {
+    if (!isExpanded) scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [isExpanded]);
+
+  return (
+    <BottomSheet
+      visible
+      isModal={false}
+      withRelaseDrag
+      theme={isDark ? 0 : 1}
+      withBackdrop={!!onBackdropPress}
+      onBackdropPress={onBackdropPress}
+      minDrag={collapsed}
+      maxDrag={expanded}
+      intialDrag={isExpanded ? expanded : collapsed}
+      intialHeightShowKeyboard={expanded}
+      dragLimit={[5, 0]}
+      openHeigtBottomSheet={Number(isExpanded)}
+      callBackProps={({ currentHeight }) => onExpandedChange(currentHeight === expanded)}
+      styleViewRoot={[styles.panel, { backgroundColor: background, paddingBottom: isTyping ? 0 : inset }]}
+    >
+      <View role="dialog" aria-label={name} style={styles.body}>
+        <FormScrollView ref={scroll} scrollEnabled={isExpanded || isTyping} contentContainerStyle={styles.content}>
+          {children}
+        </FormScrollView>
+        <View style={styles.buttons}>
+          <ButtonRow>{buttons}</ButtonRow>
+        </View>
+      </View>
+    </BottomSheet>
+  );
+};
+
+/** A flat button in a colour of its own, or outlined without one. */
+export const PanelButton = ({ color, ...button }: ButtonProps & { color?: string }) => {
+  const styles = useStyles();
+  const { muted, label } = usePalette();
+  return (
+    <Button
+      noGradient
+      {...button}
+      rootStyle={[styles.button, button.disabled && styles.faded]}
+      style={color ? { backgroundColor: color } : [styles.outline, { borderColor: muted }]}
+      labelStyle={[styles.label, !color && { color: label }]}
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  panel: { maxHeight: '100%' },
+  body: { flex: 1 },
+  content: { gap: wp(6), paddingHorizontal: wp(16), paddingBottom: wp(8) },
+  buttons: { paddingHorizontal: wp(16), paddingTop: wp(6), paddingBottom: wp(10) },
+  button: { height: nz(47) },
+  faded: { opacity: 0.45 },
+  outline: { borderWidth: 1, backgroundColor: 'transparent' },
+  label: { fontSize: nz(12), lineHeight: nz(15) },
+}));

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useQuote } from '@/services/live';
+import { useAppSelector } from '@/store';
+import { userSelector } from '@/store/selectors';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { sideColor } from '../palette';
+import { isOneClickSelector } from '../saved/preferences';
+import { useSelected } from '../state';
+import { type ChartTrading, defaultLot } from '../trading/chartTrading';
+import type { Side } from '../trading/orders';
+import { QuantityInput } from './QuantityInput';
+
+/** SELL and BUY at the live prices. It stays mounted while hidden, to keep its lot. */
+export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHidden: boolean }) => {
+  const styles = useStyles();
+  const isOneClick = useAppSelector(isOneClickSelector);
+  const isCompany = useAppSelector((state) => !!userSelector(state).corporate_info?.is_corporate);
+  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const [lot, setLot] = useState(() => String(defaultLot()));
+  if (isHidden) return null;
+
+  const disabled = isTrading || (isOneClick && !(Number(lot) > 0));
+  const trade = (side: Side) => {
+    Keyboard.dismiss();
+    trading.onBuySell(side, Number(lot));
+  };
+  return (
+    <View style={styles.bar}>
+      <SideButton side="sell" symbol={trading.symbol} disabled={disabled} onPress={trade} />
+      {isOneClick && <QuantityInput value={lot} onValueChange={setLot} isCompany={isCompany} />}
+      <SideButton side="buy" symbol={trading.symbol} disabled={disabled} onPress={trade} />
+    </View>
+  );
+};
+
+interface SideButtonProps {
+  side: Side;
+  symbol: string;
+  disabled: boolean;
+  onPress: (side: Side) => void;
+}
+
+const SideButton = ({ side, symbol, disabled, onPress }: SideButtonProps) => {
+  const styles = useStyles();
+  const price = useQuote(symbol)?.[side === 'buy' ? 'ask' : 'bid'];
+  const isInactive = disabled || !price;
+  return (
+    <Pressable
+      role="button"
+      disabled={isInactive}
+      onPress={() => onPress(side)}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: sideColor(side) },
+        (pressed || isInactive) && styles.faded,
+      ]}
+    >
+      <Label medium size={10} line={13} color="white">
+        {side.toUpperCase()}
+      </Label>
+      <Label bold tabular size={15} line={19} color="white" numberOfLines={1}>
+        {price || '-'}
+      </Label>
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: { flexDirection: 'row', gap: wp(8), padding: wp(8) },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: nz(46), borderRadius: wp(8) },
+  faded: { opacity: 0.55 },
+}));

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { type PressableProps, View } from 'react-native';
+import { store, useAppSelector } from '@/store';
+import { setOneClickTradeOverhaul } from '@/store/general';
+import { filterCurrentAccountOCT } from '@/store/products';
+import { Icon, type IconName } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { usePalette } from '../palette';
+import { trackChartMixpanel } from '../reports';
+import { isOneClickSelector } from '../saved/preferences';
+import { useSelected } from '../state';
+import { AgreementBottomSheet } from './AgreementBottomSheet';
+import type { ToolsProps } from './ToolBar';
+
+/** The buttons that float over the chart's left corners. Their sizes are the page's, which doesn't scale. */
+export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
+  const styles = useStyles();
+  const { trading } = session;
+  const { isDark } = usePalette();
+  const { page, hasShapes, hidden, hideTools } = useSelected(session.state, (state) => state);
+  const offersAllLevels = useSelected(trading.state, ({ isSingledOut, sheet }) => isSingledOut && !sheet);
+  return (
+    <>
+      <View style={[styles.row, styles.top, hideTools && styles.gone]}>
+        {hasShapes && <Chip aria-label="Hapus" icon="trash" onPress={() => onOpenMenu('delete')} />}
+        {hasShapes && (
+          <Chip
+            aria-label={hidden ? 'Tampilkan' : 'Sembunyikan'}
+            icon={hidden ? 'eye-off' : 'eye'}
+            onPress={() => (hidden ? session.onShowShapes() : onOpenMenu('hide'))}
+          />
+        )}
+        {offersAllLevels && <Chip label="LIHAT SEMUA TP/SL" onPress={trading.setShowAllSlTp} />}
+      </View>
+      <View style={[styles.row, styles.bottom, hideTools && styles.gone]}>
+        <Chip
+          aria-label={isDark ? 'Mode Terang' : 'Mode Malam'}
+          icon={isDark ? 'sun' : 'moon'}
+          disabled={page !== 'ready'}
+          onPress={session.changeTheme}
+        />
+        <OneClickSwitch />
+      </View>
+    </>
+  );
+};
+
+const OneClickSwitch = () => {
+  const styles = useStyles();
+  const isOn = useAppSelector(isOneClickSelector);
+  const [isAsking, setAsking] = useState(false);
+  // The account may have no entry in the list.
+  const [hasJustAgreed, setJustAgreed] = useState(false);
+
+  const switchOneTrade = () => {
+    const [entry] = filterCurrentAccountOCT(store.getState().generalReducer.currentSettings.list_account_oct);
+    if (isOn || hasJustAgreed || entry?.is_agree) return store.dispatch(setOneClickTradeOverhaul({ isActive: !isOn }));
+    trackChartMixpanel('Product Detail Overview One Click Trading Agreement');
+    return setAsking(true);
+  };
+  return (
+    <>
+      <Chip
+        role="switch"
+        aria-label="One Click Trading"
+        aria-checked={isOn}
+        icon="zap"
+        label={isOn ? 'ON' : 'OFF'}
+        style={isOn && styles.on}
+        onPress={switchOneTrade}
+      />
+      <AgreementBottomSheet visible={isAsking} onAgreed={() => setJustAgreed(true)} onClose={() => setAsking(false)} />
+    </>
+  );
+};
+
+interface ChipProps extends Omit<PressableProps, 'style'> {
+  icon?: IconName;
+  label?: string;
+  style?: object | false;
+}
+
+const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      hitSlop={4}
+      {...touchable}
+      style={({ pressed }) => [styles.chip, style, (pressed || touchable.disabled) && styles.faded]}
+    >
+      {icon && <Icon name={icon} size={16} color={theme.white} />}
+      {!!label && (
+        <Label bold size={10} color="white">
+          {label}
+        </Label>
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  row: { position: 'absolute', left: 8, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
+  top: { top: 6 },
+  /** Above the time axis. */
+  bottom: { bottom: 32 },
+  gone: { display: 'none' },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 32,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: 'rgba(54, 69, 86, 0.88)',
+  },
+  on: { backgroundColor: theme.greenDemo },
+  faded: { opacity: 0.55 },
+}));

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { useAppSelector } from '@/store';
+import { Icon, type IconName } from '@/ui/Icon';
+import { Pressable } from '@/ui/Pressable';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { ChartLabel } from '../ChartLabel';
+import type { ChartSession } from '../chartSession';
+import { usePalette } from '../palette';
+import { chartTypeSelector, timeFrameSelector } from '../saved/preferences';
+import { useSelected } from '../state';
+import { chartTypeOf, type MenuKey, timeFrameOf } from './menus';
+
+export interface ToolsProps {
+  session: ChartSession;
+  onOpenMenu: (menu: MenuKey) => void;
+}
+
+export const ToolBar = ({ session, onOpenMenu }: ToolsProps) => {
+  const styles = useStyles();
+  const { line } = usePalette();
+  const disabled = useSelected(session.state, ({ page }) => page !== 'ready');
+  const { label } = timeFrameOf(useAppSelector(timeFrameSelector));
+  const { glyph } = chartTypeOf(useAppSelector(chartTypeSelector));
+  const menu = (key: MenuKey) => ({ disabled, onPress: () => onOpenMenu(key) });
+  return (
+    <View role="toolbar" style={[styles.bar, { borderTopColor: line }]}>
+      <Tool name={`Jangka Waktu ${label}`} label={label} {...menu('changeInterval')} />
+      <Tool label="Tipe Grafik" icon={glyph} {...menu('bartype')} />
+      <Tool label="Indikator" icon="square-function" {...menu('indicators')} />
+      <Tool name="Drawing" icon="pencil-ruler" {...menu('drawing')} />
+      <Tool
+        name="Pengaturan Grafik"
+        icon="settings"
+        disabled={disabled}
+        onPress={() => session.post({ event: 'action_execute', payload: 'chartProperties' })}
+      />
+    </View>
+  );
+};
+
+interface ToolProps {
+  name?: string;
+  label?: string;
+  icon?: IconName;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Tool = ({ label, name = label, icon, disabled, onPress }: ToolProps) => {
+  const styles = useStyles();
+  const { tool } = usePalette();
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tool, (pressed || disabled) && styles.faded]}
+    >
+      {icon && <Icon name={icon} size={nz(19)} color={tool} />}
+      {!!label && (
+        <ChartLabel medium bold={!icon} tone="tool" size={icon ? 12 : 14}>
+          {label}
+        </ChartLabel>
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  bar: { flexDirection: 'row', height: nz(48), paddingHorizontal: wp(4), borderTopWidth: 1 },
+  tool: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(6),
+    minWidth: wp(44),
+  },
+  faded: { opacity: 0.45 },
+}));

@@ -1,0 +1,430 @@
+import type { Id } from '@/model/api';
+import type { ChartEvent, ProposedOrder } from '@/model/chartMessages';
+import type { PriceTick, TradeOrder } from '@/model/market';
+import type { TradingSignal } from '@/model/signals';
+import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
+import { isOnline } from '@/platform/network';
+import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
+import { store } from '@/store';
+import { closeTradeDisclamerModal, hideLoader, openNetworkAlert, showToast } from '@/store/overlays';
+import { productFinder } from '@/store/products';
+import { activeAccountSelector } from '@/store/selectors';
+import {
+  handleErrorConnector,
+  handleTrading,
+  isTradeDone,
+  replyOf,
+  type TradeResult,
+} from '@/features/trade/shared/handleTrading';
+import { offerTour, trackChartMixpanel } from '../reports';
+import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../saved/preferences';
+import { createState } from '../state';
+import { createTimers } from '../timers';
+import { timeFrameOf } from '../tools/menus';
+import { type Draft, dragLevels, type Level, marketDraft, orderDraft, pendingDraft, proposalOf, signalDraft } from './draft';
+import { createDraftLines } from './draftLines';
+import { alertOffline, alertOrdersUnchanged, showChartToast, showDragHint, showSignalHint } from './notices';
+import { createOrderBook } from './orderBook';
+import { createOrderLines, type Post } from './orderLines';
+import { hasLevels, isPendingOrder, isSet, priceText, type Side } from './orders';
+import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
+
+/** What lies over the chart. There is never more than one. */
+export type ChartSheet =
+  | { kind: 'new' }
+  | { kind: 'signal'; signal: TradingSignal; proposal: ProposedOrder }
+  | { kind: 'edit'; order: TradeOrder }
+  | { kind: 'choices' | 'close'; order: TradeOrder }
+  | { kind: 'removeLevel'; order: TradeOrder; level: Level };
+
+interface TradingState {
+  sheet?: ChartSheet;
+  /** The sheet holds the chart already, but waits for the lines or the sheet before it. */
+  isSheetDelayed?: boolean;
+  /** The values of a "new", "signal" or "edit" sheet. */
+  draft?: Draft;
+  /** From the tap that sends an order until it shows on the chart. */
+  isTrading: boolean;
+  /** One order's levels are shown alone. */
+  isSingledOut: boolean;
+}
+
+interface TradingOptions {
+  symbol: string;
+  productId?: string;
+  post: Post;
+  indicatorNames: () => string[];
+}
+
+/** Refusals that the user can correct in the sheet. */
+const INVALID_VALUES =
+  /Invalid (SL price|TP price|price to change|expiry date|parameters|Price)/;
+
+const SHEET_DELAY_MS = 500;
+const COOLDOWN_MS = 1500;
+
+export const defaultLot = () =>
+  calculateIntialLot(store.getState().generalReducer.lastTrade, activeAccountSelector(store.getState()));
+
+export type ChartTrading = ReturnType<typeof createChartTrading>;
+
+/** Everything between a tap on the chart and the order's result. The views only show its state. */
+export const createChartTrading = ({ symbol, productId, post, indicatorNames }: TradingOptions) => {
+  const state = createState<TradingState>({ isTrading: false, isSingledOut: false });
+  let quote: PriceTick | undefined;
+  let isMounted = true;
+  /** The page can draw orders. */
+  let isPageLoaded = false;
+  /** The page hasn't been given the latest orders. */
+  let isStale = true;
+
+  const book = createOrderBook({ symbol, isOpen: () => isMounted, onChange: (filled) => ordersChanged(filled) });
+  const orders = () => book.orders() ?? [];
+  const lines = createOrderLines(post, orders);
+  const draftLines = createDraftLines(post, symbol, () => quote);
+  /** Whatever was still to happen for a sheet ends when another opens. */
+  const sheetTimers = createTimers();
+  const repeat = createTimers();
+
+  const name = () => productId || productFinder(symbol)?.label || orders()[0]?.symbol_map || symbol;
+  const anyLevels = () => orders().some(hasLevels);
+  const isCurrent = (sheet: ChartSheet | undefined) => state.get().sheet === sheet;
+
+  // Lines
+
+  const listOrders = () => {
+    isStale = false;
+    lines.list();
+  };
+  const redrawLevels = () => (state.get().isSingledOut ? lines.showSingledOut() : lines.showLevelsAfresh());
+  const dropProposal = () => {
+    post({ event: 'remove_signal' });
+    listOrders();
+    lines.showLevelsAfresh();
+  };
+  const restoreLines = () => {
+    if (!anyLevels()) state.set({ isSingledOut: false });
+    if (isStale && isPageLoaded) {
+      listOrders();
+      redrawLevels();
+    }
+    sheetTimers.after(100, lines.normalize);
+  };
+  const setShowAllSlTp = () => {
+    state.set({ isSingledOut: false });
+    lines.normalize();
+    sheetTimers.after(500, lines.showLevelsAfresh);
+  };
+  const singleOut = () => anyLevels() && state.set({ isSingledOut: true });
+
+  /** A hosted page may still be busy restoring itself, so it is told again, unless the user has acted by then. */
+  const postTwice = (send: () => void, ms: number) => {
+    send();
+    repeat.after(ms, () => {
+      send();
+      followDraft();
+    });
+  };
+
+  const ordersChanged = (filled?: TradeOrder) => {
+    isStale = true;
+    if (filled && isMounted)
+      showChartToast('Pending Order berhasil dieksekusi', orderSummary(filled, name(), quote?.digit));
+    const { sheet } = state.get();
+    const isOutdated = (held: TradeOrder) =>
+      !orders().some(({ ticket, cmd }) => ticket === held.ticket && cmd === held.cmd);
+    if (sheet && 'order' in sheet && isOutdated(sheet.order)) closeSheet();
+    else if (isPageLoaded && !holdsLines(sheet)) {
+      listOrders();
+      redrawLevels();
+    }
+  };
+
+  // Sheets
+
+  const setSheet = (sheet?: ChartSheet, draft?: Draft, isSheetDelayed = false) => {
+    sheetTimers.clear();
+    repeat.clear();
+    draftLines.stop();
+    state.set({ sheet, draft, isSheetDelayed });
+  };
+  const open = (sheet: ChartSheet, { draft, delay = 0, onShown }: OpenOptions = {}) => {
+    const show = () => {
+      state.set({ isSheetDelayed: false });
+      followDraft();
+      onShown?.();
+    };
+    setSheet(sheet, draft, true);
+    if (delay) sheetTimers.after(delay, show);
+    else show();
+  };
+
+  /** Closes the sheet, and takes back what it has drawn. */
+  const closeSheet = () => {
+    const { sheet } = state.get();
+    if (!sheet) return;
+    setSheet();
+    if (sheet.kind === 'signal') dropProposal();
+    else restoreLines();
+  };
+
+  const followDraft = (before?: Draft) => {
+    const { sheet, draft } = state.get();
+    if (draft && sheet?.kind === 'edit') draftLines.followEdit(draft, before);
+    if (draft && sheet?.kind === 'signal') draftLines.followSignal(draft, sheet.proposal.isPending, before);
+  };
+  const changeDraft = (change: Partial<Draft>) => {
+    const { draft } = state.get();
+    if (!draft) return;
+    repeat.clear();
+    state.set({ draft: { ...draft, ...change } });
+    followDraft(draft);
+  };
+
+  const reportOpenOrder = (isSignal: boolean) =>
+    trackChartMixpanel('Product Detail Overview Chart Open Order', {
+      'Product Category': productFinder(symbol)?.type,
+      'Product Name': productId,
+      'Is Open from Signal': isSignal ? 'YES' : 'NO',
+    });
+
+  const openChoices = (order: TradeOrder) => {
+    singleOut();
+    const onShown = () => hasLevels(order) && draftLines.showEstimates(orderDraft(order, quote?.digit));
+    open({ kind: 'choices', order }, { delay: SHEET_DELAY_MS, onShown });
+  };
+
+  const openEdit = (order: TradeOrder, delay = 0) => {
+    offerTour('EDIT_CHART_TUTORIAL');
+    singleOut();
+    if (hasLevels(order)) showDragHint();
+    const onShown = () => {
+      const product = productFinder(symbol);
+      trackChartMixpanel('Product Detail Overview Chart Order Edit', {
+        'Product Category': product?.type,
+        'Product Name': product?.product,
+      });
+    };
+    open({ kind: 'edit', order }, { draft: orderDraft(order, quote?.digit), delay, onShown });
+  };
+
+  const openClose = (order: TradeOrder, delay = 0) => {
+    const action = isPendingOrder(order) ? 'Delete Pending Order' : 'Order Close';
+    open({ kind: 'close', order }, { delay, onShown: () => trackChartMixpanel(`Product Detail Overview Chart ${action}`) });
+  };
+
+  /** The page's copy may be older than ours. */
+  const latest = (order: TradeOrder) => orders().find(({ ticket }) => ticket === Number(order.ticket)) ?? order;
+
+  const handleOrderEvent = (event: ChartEvent) => {
+    switch (event.event) {
+      case 'request_order': {
+        const price = quote ? calculatePrice(quote, Number(event.price)) : event.price;
+        const entry = isSet(price) ? priceText(price, quote?.digit) : (quote?.bid ?? '');
+        return open({ kind: 'new' }, { draft: pendingDraft(entry, defaultLot()) });
+      }
+      case 'edit_order':
+        return openChoices(latest(event.data));
+      case 'edit_sltp':
+        return openEdit(latest(event.data));
+      case 'close_order':
+        return openClose(latest(event.data));
+      case 'close_sltp':
+      case 'close_sltp_multiple':
+        if (event.event === 'close_sltp') singleOut();
+        return open({ kind: 'removeLevel', order: latest(event.data), level: event.type === 'SL' ? 'sl' : 'tp' });
+    }
+  };
+
+  const handleDrag = (event: ChartEvent, draft: Draft) => {
+    if (event.event === 'move_sltp') changeDraft(dragLevels(draft, event.data, quote?.digit));
+    if (event.event === 'move_pending_order' && draft.isPending && isSet(event.data.price))
+      changeDraft({ entry: priceText(event.data.price, quote?.digit) });
+  };
+
+  // Trades
+
+  const toTradeRequest = (request: ChartTradeRequest, signal?: TradingSignal): TradeRequest => {
+    const { type, modeParamsData, typeMessage: _typeMessage, deleted: _deleted, ...fields } = request;
+    const app = store.getState();
+    const timeframe = timeFrameSelector(app);
+    return {
+      ...fields,
+      symbol,
+      sl_type: 'price',
+      isDemo: activeAccountSelector(app).is_demo_account,
+      paramsData: { symbolUri: symbol, type, mode: modeParamsData },
+      isOverhaul: true,
+      timeframe,
+      timeFrameUsed: timeFrameOf(timeframe).reported,
+      indicators: indicatorNames().join(','),
+      theme: chartThemeSelector(app),
+      oneClickTrade: isOneClickSelector(app),
+      ...(signal && {
+        signal_id: signal.article_id,
+        initialParams: { stopLoss: signal.stop_loss, takeProfit: signal.target_profit },
+      }),
+    };
+  };
+
+  const release = () => state.set({ isTrading: false });
+
+  /** Sends an order once, however often it is asked to. */
+  const tradeEvent = async (request: ChartTradeRequest) => {
+    const { sheet, isTrading } = state.get();
+    if (isTrading) return;
+    state.set({ isTrading: true });
+    if (!(await isOnline())) {
+      release();
+      abandon(sheet);
+      return alertOffline();
+    }
+    const before = book.orders();
+    const onResult = (result: TradeResult) => {
+      handleErrorConnector(result);
+      closeTradeDisclamerModal();
+      if (isTradeDone(result)) void succeed(request, result, sheet, before);
+      else fail(result, sheet);
+    };
+    await handleTrading(toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined), onResult, release);
+    // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
+    if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
+  };
+
+  const abandon = (sheet: ChartSheet | undefined) => {
+    if (!isCurrent(sheet)) return;
+    closeSheet();
+    if (sheet?.kind !== 'signal') return;
+    restoreLines();
+    sheetTimers.after(500, () => {
+      setShowAllSlTp();
+      post({ event: 'reset_cache_estimate' });
+    });
+  };
+
+  const fail = (result: TradeResult, sheet: ChartSheet | undefined) => {
+    const reply = replyOf(result);
+    hideLoader();
+    release();
+    if (INVALID_VALUES.test(String(reply?.errors))) return;
+    abandon(sheet);
+    const isTimedOut = !!result && !reply;
+    if (isTimedOut) openNetworkAlert({ screen: 'ChartScreen' });
+    // The order may have been executed all the same, or refused because the orders aren't what we think.
+    void book.refresh();
+  };
+
+  const succeed = async (
+    request: ChartTradeRequest,
+    reply: TradeReply,
+    sheet: ChartSheet | undefined,
+    before: TradeOrder[] | undefined,
+  ) => {
+    const isEdit = request.type === 'edit' || request.type === 'edit-pending';
+    const login = activeAccountSelector(store.getState()).id;
+    state.set({ isTrading: true });
+    // Changed lines stay where the user has put them until the server lists them there.
+    if (isCurrent(sheet) && isEdit) setSheet();
+    else if (isCurrent(sheet)) closeSheet();
+
+    const changed = await book.readUntilChanged(before);
+    if (changed) book.replace(changed);
+    hideLoader();
+    const [title, text] = resultToast(request, name(), quote?.digit);
+    if (!isMounted) return showToast(title);
+    showChartToast(title, text);
+    if (!changed) alertOrdersUnchanged();
+
+    if (isEdit || !request.type) state.set({ isSingledOut: anyLevels() });
+    if (isEdit) lines.normalize();
+    if (isEdit && orders().length) lines.update({ ...tradedOrder(request, reply), symbol, login });
+    else lines.showLevelsAfresh();
+    isStale = true;
+    setTimeout(() => holdsLines(state.get().sheet) || listOrders(), 300);
+    setTimeout(release, COOLDOWN_MS);
+  };
+
+  return {
+    state,
+    symbol,
+    tradeEvent,
+    changeDraft,
+    closeSheet,
+    setShowAllSlTp,
+    redrawLevels,
+    loadOrders: book.load,
+    refreshOrders: book.refresh,
+
+    /** SELL and BUY. */
+    onBuySell: (side: Side, lot: Decimal) => {
+      if (!quote || state.get().sheet) return;
+      if (isOneClickSelector(store.getState())) return void tradeEvent(oneClickRequest(side, lot, quote));
+      open({ kind: 'new' }, { draft: marketDraft(side, defaultLot()) });
+      reportOpenOrder(false);
+    },
+    chooseEdit: (order: TradeOrder) => openEdit(order, SHEET_DELAY_MS),
+    chooseClose: (order: TradeOrder) => {
+      dropProposal();
+      openClose(order, SHEET_DELAY_MS);
+    },
+
+    onPageEvent: (event: ChartEvent) => {
+      const { sheet, draft } = state.get();
+      if (!sheet) handleOrderEvent(event);
+      else if (draft && holdsLines(sheet)) handleDrag(event, draft);
+    },
+    onQuote: (next: PriceTick) => {
+      quote = next;
+      book.readChangeOrder(next);
+      const { sheet, draft } = state.get();
+      if (sheet?.kind === 'signal') followDraft(draft);
+    },
+
+    /** The page has loaded, and takes the orders and then their levels. */
+    drawOrders: () => {
+      isPageLoaded = true;
+      if (!holdsLines(state.get().sheet)) listOrders();
+    },
+    drawLevels: () => {
+      const { sheet, isSingledOut } = state.get();
+      if (!holdsLines(sheet) && !isSingledOut) lines.showLevels();
+    },
+
+    /** A signal chosen on another tab. */
+    openSignal: (signal: TradingSignal) => {
+      const proposal = proposalOf(signal, symbol, productFinder(symbol)?.label ?? '', defaultLot());
+      reportOpenOrder(true);
+      showSignalHint(proposal);
+      open({ kind: 'signal', signal, proposal }, { draft: signalDraft(proposal, quote?.digit), delay: 400 });
+      postTwice(() => lines.propose(proposal), 2000);
+    },
+    /** An order chosen elsewhere. One that is gone by now opens nothing. */
+    openEditOrderBottomsheet: (ticket: Id | undefined) => {
+      const order = orders().find((one) => one.ticket === Number(ticket));
+      if (!order) return;
+      openEdit(order, 100);
+      postTwice(() => lines.singleOut(order), 2500);
+    },
+
+    /** The page is gone; a trade that is under way still ends with its toast. */
+    onPageClosed: () => {
+      setSheet();
+      state.set({ isSingledOut: false });
+      isPageLoaded = false;
+      isStale = true;
+    },
+    mount: () => {
+      isMounted = true;
+      return () => void (isMounted = false);
+    },
+  };
+};
+
+interface OpenOptions {
+  draft?: Draft;
+  delay?: number;
+  onShown?: () => void;
+}
+
+/** These sheets have changes of their own on the chart, which a redraw or leaving the page would lose. */
+export const holdsLines = (sheet: ChartSheet | undefined): sheet is ChartSheet & { kind: 'edit' | 'signal' } => sheet?.kind === 'edit' || sheet?.kind === 'signal';

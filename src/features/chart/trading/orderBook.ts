@@ -1,0 +1,94 @@
+import type { PriceTick, TradeOrder } from '@/model/market';
+import { wait } from '../timers';
+import { areSameOrders, getListOrder, isExpired, isPendingOrder, isTriggered } from './orders';
+
+const REREAD_MS = 500;
+const MAX_READS = 22;
+/** Reads that hang would otherwise keep the loader up for minutes. */
+const MAX_REREAD_MS = 30_000;
+const RETRY_MS = 1000;
+
+interface OrderBookOptions {
+  symbol: string;
+  /** False once nobody needs the orders any more. */
+  isOpen: () => boolean;
+  /** The orders have changed at the server; `filled` is a pending order that has become a position. */
+  onChange: (filled?: TradeOrder) => void;
+}
+
+/** The orders of a symbol. They aren't polled: they are read again when something should have changed them. */
+export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) => {
+  let orders: TradeOrder[] | undefined;
+  let lastQuote: PriceTick | undefined;
+  let isDetecting = false;
+  const triggered = new Set<number>();
+  /** Each expiry is looked into once, however late the server acts on it. */
+  const expired = new Set<number>();
+
+  /** Gives the first list that differs from `before`, or nothing. A failed read counts as an unchanged one. */
+  const readUntilChanged = async (before: TradeOrder[] | undefined) => {
+    const deadline = Date.now() + MAX_REREAD_MS;
+    for (let reads = 0; reads < MAX_READS && Date.now() < deadline; reads++) {
+      await wait(REREAD_MS);
+      if (!isOpen()) break;
+      const read = await getListOrder(symbol);
+      if (read && !areSameOrders(before, read)) return read;
+    }
+    return undefined;
+  };
+
+  /** Some servers give the position a new ticket, so a triggered order that is gone has filled too. */
+  const findFilled = (read: TradeOrder[]) =>
+    orders?.filter(isPendingOrder).findLast(({ ticket }) => {
+      const now = read.find((order) => order.ticket === ticket);
+      return now ? !isPendingOrder(now) : triggered.has(ticket);
+    });
+
+  /** Reads once, and tells whether that worked. */
+  const refresh = async () => {
+    const known = orders;
+    const read = await getListOrder(symbol);
+    // Otherwise a later read has overtaken this one.
+    if (read && orders === known && !areSameOrders(orders, read)) {
+      const filled = findFilled(read);
+      orders = read;
+      onChange(filled);
+    }
+    return !!read;
+  };
+
+  const detect = async () => {
+    isDetecting = true;
+    if (await readUntilChanged(orders)) {
+      // One execution often brings others.
+      await wait(REREAD_MS);
+      await load(isOpen);
+    }
+    triggered.clear();
+    isDetecting = false;
+  };
+
+  /** Reads until it works, or is no longer wanted. */
+  const load = async (isWanted: () => boolean) => {
+    while (isWanted() && !(await refresh())) await wait(RETRY_MS);
+  };
+
+  return {
+    orders: () => orders,
+    replace: (read: TradeOrder[]) => void (orders = read),
+    load,
+    refresh,
+    readUntilChanged,
+    /** Spots fills, stops and expiries from the quotes, and then asks the server. */
+    readChangeOrder: (quote: PriceTick) => {
+      const before = lastQuote ?? quote;
+      lastQuote = quote;
+      const hits = orders?.filter((order) => isTriggered(order, before, quote)) ?? [];
+      hits.forEach(({ ticket }) => triggered.add(ticket));
+      if (isDetecting) return;
+      const due = orders?.filter((order) => isExpired(order) && !expired.has(order.ticket)) ?? [];
+      due.forEach(({ ticket }) => expired.add(ticket));
+      if (hits.length || due.length) void detect();
+    },
+  };
+};

@@ -1,0 +1,60 @@
+import type { ApiReply } from '@/model/api';
+import type { PriceTick, TradeOrder } from '@/model/market';
+import type { Decimal } from '@/model/trade';
+import { dayjs, hasExpiry, read } from '@/pure/dates';
+import { getGatewayForwarder } from '@/services/gateway';
+import { localToMeta } from '@/services/live';
+
+export type Side = 'buy' | 'sell';
+
+export const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
+
+export const sideOf = ({ cmd }: { cmd: string }): Side => (cmd.startsWith('buy') ? 'buy' : 'sell');
+export const isPendingOrder = ({ cmd }: TradeOrder) => / (limit|stop)$/.test(cmd);
+
+/** Servers write a missing stop loss or take profit as 0, "0.000000" or nothing. */
+export const isSet = (level: Decimal | undefined) => Number(level) > 0;
+export const hasLevels = ({ SL, TP }: TradeOrder) => isSet(SL) || isSet(TP);
+
+/** A price with the symbol's decimals, or as short as it can be while those aren't known. */
+export const priceText = (price: Decimal | undefined, digit: Decimal | undefined) =>
+  digit === undefined ? String(Number(price)) : Number(price).toFixed(Number(digit));
+
+/** The symbol's open and pending orders, or nothing when they can't be read. */
+export const getListOrder = async (symbol: string) => {
+  const payload = { mode: 'active-trade-login', type: '' };
+  const reply = await getGatewayForwarder<ApiReply<TradeOrder[]>>(payload, [400], 'quiet').catch(() => undefined);
+  return reply && (reply.data ?? []).filter((order) => order.symbol === symbol);
+};
+
+/** Compares what only a trade can change, and nothing that moves with the quote. */
+export const areSameOrders = (one: TradeOrder[] | undefined, other: TradeOrder[]) =>
+  !!one && terms(one) === terms(other);
+
+const terms = (orders: TradeOrder[]) =>
+  orders
+    .map(({ ticket, cmd, volume, open_price, SL, TP, expired_time }) =>
+      [ticket, cmd, volume, open_price, SL, TP, expired_time].join(),
+    )
+    .sort()
+    .join('\n');
+
+type Quote = Pick<PriceTick, 'ask' | 'bid'>;
+
+/** Whether the market has reached a pending order's entry, or an open order's stop loss or take profit. */
+export const isTriggered = (order: TradeOrder, before: Quote, now: Quote) => {
+  if (![before.ask, before.bid, now.ask, now.bid].every(isSet)) return false;
+  const isPending = isPendingOrder(order);
+  // A buy fills at the ask and closes at the bid; a sell the other way round.
+  const price = (sideOf(order) === 'buy') === isPending ? 'ask' : 'bid';
+  const [from, to] = [Number(before[price]), Number(now[price])];
+  return (isPending ? [order.open_price] : [order.SL, order.TP])
+    .filter(isSet)
+    .map(Number)
+    .some((level) => (from < level && to >= level) || (from > level && to <= level));
+};
+
+export const isExpired = (order: TradeOrder) =>
+  isPendingOrder(order) &&
+  hasExpiry(order.expired_time) &&
+  !read(order.expired_time, SERVER_TIME).isAfter(dayjs(localToMeta()));
