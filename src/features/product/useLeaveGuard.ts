@@ -1,0 +1,23 @@
+import { useRef, useState } from 'react';
+import type { ChartHandle } from '@/features/chart/shared/Chart';
+
+/** Holds back whatever would leave the page while the chart has an unfinished change, until the user confirms. */
+export const useLeaveGuard = () => {
+  const chartRef = useRef<ChartHandle>(null);
+  const [mustShowAlert, toogleMustShowAlert] = useState(false);
+  const [held, setHeld] = useState<{ leave?: () => void }>();
+  return {
+    chart: { ref: chartRef, toogleMustShowAlert },
+    mustShowAlert,
+    guard: (leave?: () => void) => (mustShowAlert ? setHeld({ leave }) : leave?.()),
+    alert: {
+      visible: !!held,
+      onCancel: () => setHeld(undefined),
+      onConfirm: () => {
+        chartRef.current?.discardChange();
+        setHeld(undefined);
+        held?.leave?.();
+      },
+    },
+  };
+};
