@@ -1,20 +1,24 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type SymbolDetailParams, useParams } from '@/services/navigation';
+import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
 import { NavigationHeader } from '@/ui/NavigationHeader';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
+import { Chart } from '@/features/chart/shared/Chart';
+import { RootToastTrade } from '@/features/chart/shared/RootToastTrade';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
 import { SelectHeader } from '@/features/markets/shared/SelectHeader';
 import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformationBottomSheet';
 import { CalendarTab } from '@/features/signals/shared/calendar/CalendarTab';
+import { AlertModal } from './AlertModal';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
 import { Overview } from './overview/Overview';
 import { SentimentTab } from './sentiment/SentimentTab';
 import { SignalTab } from './SignalTab';
 import { type TabKey, TABS } from './tabs';
+import { useLeaveGuard } from './useLeaveGuard';
 import { usePickedProduct } from './usePickedProduct';
 import { useProductData } from './useProductData';
 import { useTabs } from './useTabs';
@@ -29,9 +33,11 @@ const SymbolDetail = () => {
 const ProductPage = (params: SymbolDetailParams) => {
   const { symbolId = '' } = params;
   const data = useProductData(params);
-  const { index, onChoose, show, toChart } = useTabs(params);
+  const { index, chartTask, onChoose, show, toChart } = useTabs(params);
+  const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
 
   const scenes: Partial<Record<TabKey, ReactNode>> = {
+    chart: <Chart {...chart} symbolId={symbolId} productId={params.productId} adrData={data.range.data} isChart={index === 0} task={chartTask} />,
     overview: (
       <Overview params={params} data={data} toChart={toChart} toSentiment={() => show('sentiment')} />
     ),
@@ -42,7 +48,8 @@ const ProductPage = (params: SymbolDetailParams) => {
   return (
     <View style={styles.page}>
       <NavigationHeader
-        renderSection={() => <SelectHeader symbolId={symbolId} />}
+        backFunction={() => guard(() => pop())}
+        renderSection={() => <SelectHeader symbolId={symbolId} eventPress={guard} />}
         renderRight={() => <FavoriteButton symbol={symbolId} color={theme.white} />}
       />
       <TopTabView
@@ -53,10 +60,13 @@ const ProductPage = (params: SymbolDetailParams) => {
         controlIndex={index}
         indexChangeCallback={onChoose}
         disableSwipe={index === 0}
+        containerStyle={mustShowAlert && styles.hidden}
       />
       <SentimentInfoBottomSheet />
       <ProductInfoBottomSheet />
       <AdrInformationBottomSheet range={data.range} />
+      <AlertModal {...alert} />
+      <RootToastTrade />
     </View>
   );
 };
@@ -66,6 +76,6 @@ const NotBuilt = ({ title }: { title: string }) => (
   <NoResultContent title={title} subTitle="Bagian ini sedang kami siapkan." rootStyle={styles.notBuilt} />
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 }, notBuilt: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' }, notBuilt: { flex: 1, justifyContent: 'center' } });
 
 export default SymbolDetail;

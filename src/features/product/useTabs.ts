@@ -15,12 +15,14 @@ export const useTabs = ({
   ...params
 }: SymbolDetailParams) => {
   const [index, setIndex] = useState(refreshId ? activeTabIndex : 0);
+  const order = params.changeOrderItem;
+  const [chartTask, setChartTask] = useState<ChartTask | undefined>(order && { kind: 'edit_order', order });
   const [request, setRequest] = useState(refreshId);
   if (request !== refreshId) {
     setRequest(refreshId);
     setIndex(activeTabIndex);
+    setChartTask(undefined);
   }
-  const [chartTask, setChartTask] = useState<ChartTask>();
   const [pageSource, setPageSource] = useState(mixpanelPageSource);
 
   const report = (tab: number) => reportTab(tab, { ...params, mixpanelPageSource: pageSource }, chartTask);
@@ -31,6 +33,7 @@ export const useTabs = ({
 
   return {
     index,
+    chartTask,
     /** For the tab that the user has chosen. */
     onChoose: (chosen: number) => {
       report(chosen);
