@@ -43,5 +43,4 @@ export const screens: Screen[] = [
   product('EURUSD', 'range', (page) => press(page, 'Penjelasan Average Daily Range')),
   product('EURUSD', 'ratio', (page) => press(page, 'Penjelasan Open Position Ratio')),
   product('EURUSD', 'sentiment', (page) => press(page, 'Penjelasan Sentiment Score')),
-  product('EURUSD', 'chart', (page) => page.getByRole('tab', { name: 'Grafik' }).click()),
 ];
