@@ -60,13 +60,19 @@ export const screens: Screen[] = [
     await press(page, 'Indikator');
     await page.getByRole('checkbox').first().click();
   }),
-  chart('drawing tools', inLight((page) => press(page, 'Drawing'))),
+  chart(
+    'drawing tools',
+    inLight((page) => press(page, 'Drawing')),
+  ),
   chart('new order', (page) => press(page, /^SELL/)),
   chart('order settings', openSettings),
-  chart('pending order', inLight(async (page) => {
-    await openSettings(page);
-    for (const name of ['Pending Order', 'Atur Tanggal Kedaluwarsa']) await flip(page, name);
-  })),
+  chart(
+    'pending order',
+    inLight(async (page) => {
+      await openSettings(page);
+      for (const name of ['Pending Order', 'Atur Tanggal Kedaluwarsa']) await flip(page, name);
+    }),
+  ),
   chart('picked level', async (page) => {
     await page.mouse.click(120, 260);
     await line(page, /^Pending Order di/).click();

@@ -151,7 +151,8 @@ export const createChartSession = (symbol: string, productId?: string) => {
       state.set({ hasShapes: true });
     }
     if (onRestored) return;
-    if (event.event === 'receive_indicator') keepIndicators(hasIndicators(event.payload) ? event.payload : []);
+    if (event.event === 'receive_indicator')
+      keepIndicators(hasIndicators(event.payload) ? event.payload : []);
     if (event.event === 'receive_drawing_indicator') {
       drawings.change(event.payload.payloadDrawing);
       keepIndicators(event.payload.payloadIndicator ?? []);
@@ -177,7 +178,8 @@ export const createChartSession = (symbol: string, productId?: string) => {
         return isOrderTool || setDrawingIds([...drawingIds, 'dummy']);
       case 'create_drawing_id':
       case 'properties_changed_drawing_id':
-        if (!isOrderTool && drawingIds.at(-1) === 'dummy') setDrawingIds([...drawingIds.slice(0, -1), event.data]);
+        if (!isOrderTool && drawingIds.at(-1) === 'dummy')
+          setDrawingIds([...drawingIds.slice(0, -1), event.data]);
         return;
       case 'read_have_drawing':
         return event.data && setDrawingIds([...drawingIds, event.data.id]);

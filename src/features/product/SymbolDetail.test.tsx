@@ -191,7 +191,7 @@ it('is about the product that was picked in the full-screen chart above it', asy
   await pass(0);
   expect(screen.getByRole('heading', { name: 'DJ!' })).toBeVisible();
   expect(tab()).toHaveTextContent('Grafik');
-  expect(calls.at(-1)?.address).toContain('symbol=DJ');
+  expect(calls.findLast((call) => keyOf(call) === 'sentiment-scored')?.address).toContain('symbol=DJ');
 });
 
 it('lists the signals of its own symbol after a refused read, and takes one to the chart', async () => {

@@ -37,7 +37,16 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
 
   const scenes: Partial<Record<TabKey, ReactNode>> = {
-    chart: <Chart {...chart} symbolId={symbolId} productId={params.productId} adrData={data.range.data} isChart={index === 0} task={chartTask} />,
+    chart: (
+      <Chart
+        {...chart}
+        symbolId={symbolId}
+        productId={params.productId}
+        adrData={data.range.data}
+        isChart={index === 0}
+        task={chartTask}
+      />
+    ),
     overview: (
       <Overview params={params} data={data} toChart={toChart} toSentiment={() => show('sentiment')} />
     ),
@@ -76,6 +85,10 @@ const NotBuilt = ({ title }: { title: string }) => (
   <NoResultContent title={title} subTitle="Bagian ini sedang kami siapkan." rootStyle={styles.notBuilt} />
 );
 
-const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' }, notBuilt: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  notBuilt: { flex: 1, justifyContent: 'center' },
+});
 
 export default SymbolDetail;

@@ -46,9 +46,19 @@ interface ChartProps {
 }
 
 /** The chart of a product, and trading on it. It starts afresh for another account. */
-export const Chart = (props: ChartProps) => <AccountChart key={useAppSelector(accountIdSelector)} {...props} />;
+export const Chart = (props: ChartProps) => (
+  <AccountChart key={useAppSelector(accountIdSelector)} {...props} />
+);
 
-const AccountChart = ({ ref, symbolId, productId, adrData, isChart, task, toogleMustShowAlert }: ChartProps) => {
+const AccountChart = ({
+  ref,
+  symbolId,
+  productId,
+  adrData,
+  isChart,
+  task,
+  toogleMustShowAlert,
+}: ChartProps) => {
   const styles = useStyles();
   const { background } = usePalette();
   const paddingBottom = useBottomInset();
@@ -67,7 +77,11 @@ const AccountChart = ({ ref, symbolId, productId, adrData, isChart, task, toogle
           <View style={[styles.fill, { paddingBottom }]}>
             <OneClickBar trading={trading} isHidden={!!heldBy} />
             <ChartArea session={session} onOpenMenu={setMenu} />
-            <TradingViewLogo symbolId={symbolId} rootStyle={styles.attribution} textStyle={styles.attributionText} />
+            <TradingViewLogo
+              symbolId={symbolId}
+              rootStyle={styles.attribution}
+              textStyle={styles.attributionText}
+            />
             {/* The chart ends above the sheet, so that every line can be reached. */}
             {heldBy ? (
               <View style={{ height: collapsedHeight(heldBy) }} />
@@ -87,7 +101,8 @@ const AccountChart = ({ ref, symbolId, productId, adrData, isChart, task, toogle
 const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) => {
   const { trading } = session;
   const enter = useEffectEvent(() => {
-    if (task?.kind !== 'signal') offerTour(task?.kind === 'edit_order' ? 'EDIT_CHART_TUTORIAL' : 'CHART_TUTORIAL');
+    if (task?.kind !== 'signal')
+      offerTour(task?.kind === 'edit_order' ? 'EDIT_CHART_TUTORIAL' : 'CHART_TUTORIAL');
     return session.enter(task);
   });
   useEffect(() => trading.mount(), [trading]);
@@ -110,7 +125,9 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   const { setFrame, onEvent, onFailure } = session;
   return (
     <View style={styles.fill}>
-      {request && <ChartFrame ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />}
+      {request && (
+        <ChartFrame ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />
+      )}
       {page === 'loading' ? (
         <View style={StyleSheet.absoluteFill}>
           <ChartScreenLoading isDark={isDark} />

@@ -32,7 +32,11 @@ const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeT
     return () => clearTimeout(timer);
   }, [duration]);
   return (
-    <Animated.View role="alert" accessibilityLiveRegion="polite" style={[styles.card, { backgroundColor, opacity }]}>
+    <Animated.View
+      role="alert"
+      accessibilityLiveRegion="polite"
+      style={[styles.card, { backgroundColor, opacity }]}
+    >
       {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}
       <View style={styles.texts}>
         {!!title && (
@@ -46,7 +50,13 @@ const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeT
           </Label>
         )}
       </View>
-      <IconButton icon="x" name="Tutup" size={nz(14)} color={text.desc} onPress={() => removeTradeToastController()} />
+      <IconButton
+        icon="x"
+        name="Tutup"
+        size={nz(14)}
+        color={text.desc}
+        onPress={() => removeTradeToastController()}
+      />
     </Animated.View>
   );
 };

@@ -74,7 +74,9 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
             <SwitchRow
               label="Pending Order"
               isOn={draft.isPending}
-              onChange={(isOn) => trading.changeDraft(switchPending(draft, isOn, getQuote(trading.symbol), proposal))}
+              onChange={(isOn) =>
+                trading.changeDraft(switchPending(draft, isOn, getQuote(trading.symbol), proposal))
+              }
             />
             {draft.isPending && <PendingFields {...fields} />}
           </FieldCard>

@@ -20,10 +20,18 @@ export const ChartSheets = ({ trading, adrData }: { trading: ChartTrading; adrDa
     case 'new':
     case 'signal': {
       const proposal = sheet.kind === 'signal' ? sheet.proposal : undefined;
-      return draft && <ChartOrderBottomSheet trading={trading} draft={draft} proposal={proposal} adrData={adrData} />;
+      return (
+        draft && (
+          <ChartOrderBottomSheet trading={trading} draft={draft} proposal={proposal} adrData={adrData} />
+        )
+      );
     }
     case 'edit':
-      return draft && <PendingOrderBottomSheet trading={trading} draft={draft} order={sheet.order} adrData={adrData} />;
+      return (
+        draft && (
+          <PendingOrderBottomSheet trading={trading} draft={draft} order={sheet.order} adrData={adrData} />
+        )
+      );
     case 'choices':
       return <ChoicesOrderBottomsheet trading={trading} order={sheet.order} />;
     case 'close':

@@ -82,7 +82,11 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
       </Summary>
       <FieldCard>
         <View style={styles.facts}>
-          <ChartLabel bold size={13} tone="title">{`${commandText(order)} ${Number(order.volume)} Lot`}</ChartLabel>
+          <ChartLabel
+            bold
+            size={13}
+            tone="title"
+          >{`${commandText(order)} ${Number(order.volume)} Lot`}</ChartLabel>
           <ChartLabel tone="muted">{`#${order.ticket}`}</ChartLabel>
         </View>
         <View style={[styles.facts, styles.secondRow]}>
@@ -96,7 +100,14 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
         <ChartLabel medium tone="text" style={styles.fill}>
           Close Order
         </ChartLabel>
-        <LotInput name="Lot yang ditutup" value={lot} onValueChange={setLot} maximumValue={volume} darkMode={isDark} rootStyle={styles.lot} />
+        <LotInput
+          name="Lot yang ditutup"
+          value={lot}
+          onValueChange={setLot}
+          maximumValue={volume}
+          darkMode={isDark}
+          rootStyle={styles.lot}
+        />
       </View>
       {!isValid && (
         <ChartLabel role="alert" size={11} tone="loss" style={styles.error}>
@@ -174,7 +185,10 @@ const Summary = ({ order, live, children }: Omit<LiveProps, 'trading'> & { child
         <ChartLabel size={11} tone="muted">
           {isRealTime(order.open_time) ? `${metaToLocal(order.open_time)} WIB` : '-'}
         </ChartLabel>
-        <ChartLabel tabular tone="text">{`${live?.open_price || '-'} > ${live?.current_price || '-'}`}</ChartLabel>
+        <ChartLabel
+          tabular
+          tone="text"
+        >{`${live?.open_price || '-'} > ${live?.current_price || '-'}`}</ChartLabel>
       </View>
     </View>
   );

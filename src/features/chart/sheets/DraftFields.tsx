@@ -20,7 +20,15 @@ import { isIndexProduct } from '@/features/trade/shared/calculations';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
-import { type Draft, estimateOf, type Level, LEVEL_NAMES, pickExpiry, switchExpiry, switchLevel } from '../trading/draft';
+import {
+  type Draft,
+  estimateOf,
+  type Level,
+  LEVEL_NAMES,
+  pickExpiry,
+  switchExpiry,
+  switchLevel,
+} from '../trading/draft';
 import { isSet, SERVER_TIME } from '../trading/orders';
 
 export interface DraftProps {
@@ -83,7 +91,12 @@ export const LotField = ({ trading, draft }: DraftProps) => {
   );
 };
 
-const PriceField = ({ trading, draft, field, name }: DraftProps & { field: Level | 'entry'; name: string }) => {
+const PriceField = ({
+  trading,
+  draft,
+  field,
+  name,
+}: DraftProps & { field: Level | 'entry'; name: string }) => {
   const styles = useStyles();
   const quote = useQuote(trading.symbol);
   return (
@@ -197,7 +210,12 @@ const Estimate = ({ trading: { symbol }, draft, level }: DraftProps & { level: L
 };
 
 /** The average daily range beside today's. `page` is what analytics calls a tap on it. */
-export const AdrStatus = ({ trading, draft, adrData, page }: DraftProps & { adrData?: AdrData; page: string }) => {
+export const AdrStatus = ({
+  trading,
+  draft,
+  adrData,
+  page,
+}: DraftProps & { adrData?: AdrData; page: string }) => {
   const toggle = (isAdrOpen: boolean) => {
     trackMixpanelPage(page);
     trading.changeDraft({ isAdrOpen });

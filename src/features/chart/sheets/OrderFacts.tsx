@@ -8,7 +8,15 @@ import { type Tone, usePalette } from '../palette';
 /** As in "Buy Limit". */
 export const commandText = ({ cmd }: TradeOrder) => cmd.split(' ').map(capitalizeFirstLetterString).join(' ');
 
-export const Figure = ({ label, tone = 'text', children }: { label: string; tone?: Tone; children: string }) => (
+export const Figure = ({
+  label,
+  tone = 'text',
+  children,
+}: {
+  label: string;
+  tone?: Tone;
+  children: string;
+}) => (
   <View>
     <ChartLabel size={11} tone="muted">
       {label}
@@ -24,7 +32,10 @@ export const EaNotice = ({ order, verb }: { order: TradeOrder; verb: 'ubah' | 't
   const { isDark } = usePalette();
   return (
     Number(order.reason) === 1 && (
-      <EaUploaderInfo theme={isDark ? 'dark' : 'light'} text={`Order berdasarkan EA, apakah Anda ingin ${verb}?`} />
+      <EaUploaderInfo
+        theme={isDark ? 'dark' : 'light'}
+        text={`Order berdasarkan EA, apakah Anda ingin ${verb}?`}
+      />
     )
   );
 };

@@ -60,7 +60,11 @@ export const OrderPanel = (props: OrderPanelProps) => {
       styleViewRoot={[styles.panel, { backgroundColor: background, paddingBottom: isTyping ? 0 : inset }]}
     >
       <View role="dialog" aria-label={name} style={styles.body}>
-        <FormScrollView ref={scroll} scrollEnabled={isExpanded || isTyping} contentContainerStyle={styles.content}>
+        <FormScrollView
+          ref={scroll}
+          scrollEnabled={isExpanded || isTyping}
+          contentContainerStyle={styles.content}
+        >
           {children}
         </FormScrollView>
         <View style={styles.buttons}>

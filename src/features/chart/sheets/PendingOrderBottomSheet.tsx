@@ -26,7 +26,9 @@ export const PendingOrderBottomSheet = ({
   // Without levels there is no line to drag.
   const [isExpanded, setExpanded] = useState(!hasLevels(order));
   const handleEditOrder = () =>
-    isExpanded ? void trading.tradeEvent(editRequest(draft, order, getQuote(trading.symbol))) : setExpanded(true);
+    isExpanded
+      ? void trading.tradeEvent(editRequest(draft, order, getQuote(trading.symbol)))
+      : setExpanded(true);
 
   return (
     <OrderPanel
@@ -76,5 +78,10 @@ export const PendingOrderBottomSheet = ({
 };
 
 const useStyles = createUseStyles(() => ({
-  summary: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: wp(12), paddingBottom: wp(6) },
+  summary: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: wp(12),
+    paddingBottom: wp(6),
+  },
 }));

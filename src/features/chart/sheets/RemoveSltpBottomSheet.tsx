@@ -26,7 +26,9 @@ export const RemoveSltpBottomSheet = ({ trading, order, level }: RemoveSltpProps
   const isTrading = useSelected(trading.state, (state) => state.isTrading);
   const name = LEVEL_NAMES[level];
   const handleCloseSltp = () =>
-    trading.tradeEvent(editRequest({ ...orderDraft(order), [level]: undefined }, order, getQuote(trading.symbol)));
+    trading.tradeEvent(
+      editRequest({ ...orderDraft(order), [level]: undefined }, order, getQuote(trading.symbol)),
+    );
   const bar = (
     <View style={styles.bar}>
       <Button label="HAPUS" isSubmitting={isTrading} onPress={handleCloseSltp} />

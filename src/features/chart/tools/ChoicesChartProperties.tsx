@@ -29,7 +29,12 @@ export const ChoicesChartProperties = <Item extends Choice>({
 }: MenuProps<Item> & { items: Item[]; value?: Item['value'] }) => (
   <Sheet visible title={title} isDark={usePalette().isDark} onClose={onClose}>
     {items.map((item) => (
-      <ChoiceItem key={item.value} item={item} isChecked={item.value === value} onPress={() => onChoose(item)} />
+      <ChoiceItem
+        key={item.value}
+        item={item}
+        isChecked={item.value === value}
+        onPress={() => onChoose(item)}
+      />
     ))}
   </Sheet>
 );
@@ -60,7 +65,9 @@ export const CataloguePicker = (props: CatalogueProps) => {
 
   const isFavorite = (item: ChartTool) => favorites.some(({ value }) => value === item.value);
   const onAddRemoveFavorite = (item: ChartTool) =>
-    onFavoritesChange(isFavorite(item) ? favorites.filter(({ value }) => value !== item.value) : [...favorites, item]);
+    onFavoritesChange(
+      isFavorite(item) ? favorites.filter(({ value }) => value !== item.value) : [...favorites, item],
+    );
   const handleChangeTab = (subTab: string) => {
     setChosen(subTab);
     setSearch('');

@@ -57,7 +57,8 @@ const OneClickSwitch = () => {
 
   const switchOneTrade = () => {
     const [entry] = filterCurrentAccountOCT(store.getState().generalReducer.currentSettings.list_account_oct);
-    if (isOn || hasJustAgreed || entry?.is_agree) return store.dispatch(setOneClickTradeOverhaul({ isActive: !isOn }));
+    if (isOn || hasJustAgreed || entry?.is_agree)
+      return store.dispatch(setOneClickTradeOverhaul({ isActive: !isOn }));
     trackChartMixpanel('Product Detail Overview One Click Trading Agreement');
     return setAsking(true);
   };
@@ -72,7 +73,11 @@ const OneClickSwitch = () => {
         style={isOn && styles.on}
         onPress={switchOneTrade}
       />
-      <AgreementBottomSheet visible={isAsking} onAgreed={() => setJustAgreed(true)} onClose={() => setAsking(false)} />
+      <AgreementBottomSheet
+        visible={isAsking}
+        onAgreed={() => setJustAgreed(true)}
+        onClose={() => setAsking(false)}
+      />
     </>
   );
 };

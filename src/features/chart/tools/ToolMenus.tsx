@@ -6,7 +6,12 @@ import { useAppSelector } from '@/store';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { theme } from '@/ui/theme';
 import type { ChartSession } from '../chartSession';
-import { chartTypeSelector, preferenceOf, timeFrameSelector, writeOverhaulSettings } from '../saved/preferences';
+import {
+  chartTypeSelector,
+  preferenceOf,
+  timeFrameSelector,
+  writeOverhaulSettings,
+} from '../saved/preferences';
 import { CataloguePicker, ChoicesChartProperties } from './ChoicesChartProperties';
 import { CHART_TYPES, type MenuKey, shapeChoices, TIME_FRAMES } from './menus';
 
@@ -31,7 +36,10 @@ export const ToolMenus = ({ session, menu, onClose }: ToolMenusProps) => {
   const indicators = useLoad(getListIndicatorDrawing, { type: 'indikator' });
   const drawingTools = useLoad(getListIndicatorDrawing, { type: 'drawing' });
   const groups = indicators.data;
-  useEffect(() => session.setIndicatorCatalogue(groups?.flatMap(({ item }) => item ?? []) ?? []), [session, groups]);
+  useEffect(
+    () => session.setIndicatorCatalogue(groups?.flatMap(({ item }) => item ?? []) ?? []),
+    [session, groups],
+  );
 
   const choosing = <Value,>(apply: (value: Value) => void) => ({
     onClose,
@@ -46,17 +54,37 @@ export const ToolMenus = ({ session, menu, onClose }: ToolMenusProps) => {
       return null;
     case 'changeInterval':
       return (
-        <ChoicesChartProperties title="Jangka Waktu" items={TIME_FRAMES} value={timeFrame} {...choosing(session.onTimeframeChange)} />
+        <ChoicesChartProperties
+          title="Jangka Waktu"
+          items={TIME_FRAMES}
+          value={timeFrame}
+          {...choosing(session.onTimeframeChange)}
+        />
       );
     case 'bartype':
       return (
-        <ChoicesChartProperties title="Chart Type" items={CHART_TYPES} value={chartType} {...choosing(session.onBarChange)} />
+        <ChoicesChartProperties
+          title="Chart Type"
+          items={CHART_TYPES}
+          value={chartType}
+          {...choosing(session.onBarChange)}
+        />
       );
     case 'delete':
-      return <ChoicesChartProperties title="Hapus" items={shapeChoices('Hapus')} {...choosing(session.onRemoveShapes)} />;
+      return (
+        <ChoicesChartProperties
+          title="Hapus"
+          items={shapeChoices('Hapus')}
+          {...choosing(session.onRemoveShapes)}
+        />
+      );
     case 'hide':
       return (
-        <ChoicesChartProperties title="Sembunyikan" items={shapeChoices('Sembunyikan')} {...choosing(session.onHideShapes)} />
+        <ChoicesChartProperties
+          title="Sembunyikan"
+          items={shapeChoices('Sembunyikan')}
+          {...choosing(session.onHideShapes)}
+        />
       );
     default: {
       const { title, favorites: list, event } = CATALOGUES[menu];
@@ -71,7 +99,8 @@ export const ToolMenus = ({ session, menu, onClose }: ToolMenusProps) => {
             state === 'failed' ? (
               <NotLoaded onRetry={reload} />
             ) : (
-              !data && state === 'loading' && <ActivityIndicator color={theme.mainColor} style={styles.spinner} />
+              !data &&
+              state === 'loading' && <ActivityIndicator color={theme.mainColor} style={styles.spinner} />
             )
           }
           {...choosing((payload: string | number) => session.post({ event, payload }))}

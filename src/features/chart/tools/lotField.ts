@@ -18,6 +18,10 @@ export const stepLot = (text: string, direction: 1 | -1, isCompany: boolean) => 
   if (direction < 0 && lot <= (isCompany ? 100 : 1)) return undefined;
   const isWhole = direction > 0 ? lot >= 100 : lot > 100;
   const isTenths = lot >= (direction > 0 ? 10 : 20);
-  const next = isWhole ? lot + direction * 100 : isTenths ? (Math.round(lot / 10) + direction) * 10 : lot + direction;
+  const next = isWhole
+    ? lot + direction * 100
+    : isTenths
+      ? (Math.round(lot / 10) + direction) * 10
+      : lot + direction;
   return acceptLot(String(next / 100), text);
 };

@@ -21,7 +21,16 @@ import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../sa
 import { createState } from '../state';
 import { createTimers } from '../timers';
 import { timeFrameOf } from '../tools/menus';
-import { type Draft, dragLevels, type Level, marketDraft, orderDraft, pendingDraft, proposalOf, signalDraft } from './draft';
+import {
+  type Draft,
+  dragLevels,
+  type Level,
+  marketDraft,
+  orderDraft,
+  pendingDraft,
+  proposalOf,
+  signalDraft,
+} from './draft';
 import { createDraftLines } from './draftLines';
 import { alertOffline, alertOrdersUnchanged, showChartToast, showDragHint, showSignalHint } from './notices';
 import { createOrderBook } from './orderBook';
@@ -57,8 +66,7 @@ interface TradingOptions {
 }
 
 /** Refusals that the user can correct in the sheet. */
-const INVALID_VALUES =
-  /Invalid (SL price|TP price|price to change|expiry date|parameters|Price)/;
+const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|parameters|Price)/;
 
 const SHEET_DELAY_MS = 500;
 const COOLDOWN_MS = 1500;
@@ -78,7 +86,11 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   /** The page hasn't been given the latest orders. */
   let isStale = true;
 
-  const book = createOrderBook({ symbol, isOpen: () => isMounted, onChange: (filled) => ordersChanged(filled) });
+  const book = createOrderBook({
+    symbol,
+    isOpen: () => isMounted,
+    onChange: (filled) => ordersChanged(filled),
+  });
   const orders = () => book.orders() ?? [];
   const lines = createOrderLines(post, orders);
   const draftLines = createDraftLines(post, symbol, () => quote);
@@ -210,11 +222,15 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   const openClose = (order: TradeOrder, delay = 0) => {
     const action = isPendingOrder(order) ? 'Delete Pending Order' : 'Order Close';
-    open({ kind: 'close', order }, { delay, onShown: () => trackChartMixpanel(`Product Detail Overview Chart ${action}`) });
+    open(
+      { kind: 'close', order },
+      { delay, onShown: () => trackChartMixpanel(`Product Detail Overview Chart ${action}`) },
+    );
   };
 
   /** The page's copy may be older than ours. */
-  const latest = (order: TradeOrder) => orders().find(({ ticket }) => ticket === Number(order.ticket)) ?? order;
+  const latest = (order: TradeOrder) =>
+    orders().find(({ ticket }) => ticket === Number(order.ticket)) ?? order;
 
   const handleOrderEvent = (event: ChartEvent) => {
     switch (event.event) {
@@ -232,7 +248,11 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       case 'close_sltp':
       case 'close_sltp_multiple':
         if (event.event === 'close_sltp') singleOut();
-        return open({ kind: 'removeLevel', order: latest(event.data), level: event.type === 'SL' ? 'sl' : 'tp' });
+        return open({
+          kind: 'removeLevel',
+          order: latest(event.data),
+          level: event.type === 'SL' ? 'sl' : 'tp',
+        });
     }
   };
 
@@ -286,7 +306,11 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       if (isTradeDone(result)) void succeed(request, result, sheet, before);
       else fail(result, sheet);
     };
-    await handleTrading(toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined), onResult, release);
+    await handleTrading(
+      toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined),
+      onResult,
+      release,
+    );
     // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
     if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
   };
@@ -427,4 +451,6 @@ interface OpenOptions {
 }
 
 /** These sheets have changes of their own on the chart, which a redraw or leaving the page would lose. */
-export const holdsLines = (sheet: ChartSheet | undefined): sheet is ChartSheet & { kind: 'edit' | 'signal' } => sheet?.kind === 'edit' || sheet?.kind === 'signal';
+export const holdsLines = (
+  sheet: ChartSheet | undefined,
+): sheet is ChartSheet & { kind: 'edit' | 'signal' } => sheet?.kind === 'edit' || sheet?.kind === 'signal';

@@ -49,7 +49,12 @@ const levelsOf = ({ SL, TP }: { SL: Decimal; TP: Decimal }, digit?: Decimal) => 
   return { sl, tp, starts: { sl, tp } };
 };
 
-export const proposalOf = (signal: TradingSignal, symbol: string, label: string, volume: number): ProposedOrder => {
+export const proposalOf = (
+  signal: TradingSignal,
+  symbol: string,
+  label: string,
+  volume: number,
+): ProposedOrder => {
   const { stop_loss, target_profit, entry } = signal;
   const isPending = signal.is_lasttick === false;
   const potential = signal.potential.toLowerCase();
@@ -91,7 +96,12 @@ export const orderDraft = (order: TradeOrder, digit: Decimal = order.digits): Dr
 
 // What the switches change
 
-export const switchLevel = (draft: Draft, level: Level, isOn: boolean, quote?: PriceTick): Partial<Draft> => ({
+export const switchLevel = (
+  draft: Draft,
+  level: Level,
+  isOn: boolean,
+  quote?: PriceTick,
+): Partial<Draft> => ({
   [level]: isOn ? (draft.starts[level] ?? (draft.entry || (quote?.bid ?? ''))) : undefined,
 });
 
@@ -103,7 +113,10 @@ export const switchPending = (
 ): Partial<Draft> => {
   if (!isPending) return { isPending, entry: '' };
   const market = side === 'buy' ? quote?.ask : quote?.bid;
-  return { isPending, entry: isSet(proposal?.entry) ? priceText(proposal?.entry, quote?.digit) : (market ?? '') };
+  return {
+    isPending,
+    entry: isSet(proposal?.entry) ? priceText(proposal?.entry, quote?.digit) : (market ?? ''),
+  };
 };
 
 export const pickExpiry = (localTime: string) => ({ expiry: localToMeta(localTime, MINUTES, SERVER_TIME) });

@@ -8,7 +8,8 @@ import { isSet } from './orders';
 export const createDraftLines = (post: Post, symbol: string, quote: () => PriceTick | undefined) => {
   const [entry, estimates, lot] = [createTimers(), createTimers(), createTimers()];
 
-  const moveLevels = ({ tp, sl }: Draft) => post({ event: 'change_value_sltp', data: { tp: tp || 0, sl: sl || 0 } });
+  const moveLevels = ({ tp, sl }: Draft) =>
+    post({ event: 'change_value_sltp', data: { tp: tp || 0, sl: sl || 0 } });
   const showLot = (draft: Draft) => draft.lot && post({ event: 'update_lot', payload: draft.lot });
   const showEstimates = (draft: Draft) =>
     post({ event: 'change_estimate', payload: levelEstimates(draft, symbol, quote()) });
@@ -18,7 +19,8 @@ export const createDraftLines = (post: Post, symbol: string, quote: () => PriceT
   };
   const moveEntry = (draft: Draft, ms: number) =>
     debounce(entry, ms, () => post({ event: 'change_value_order', payload: { newValue: draft.entry || 0 } }));
-  const levelsDiffer = (draft: Draft, before?: Draft) => !before || draft.sl !== before.sl || draft.tp !== before.tp;
+  const levelsDiffer = (draft: Draft, before?: Draft) =>
+    !before || draft.sl !== before.sl || draft.tp !== before.tp;
 
   return {
     showEstimates,
@@ -35,7 +37,10 @@ export const createDraftLines = (post: Post, symbol: string, quote: () => PriceT
     },
     followSignal: (draft: Draft, wasProposedPending: boolean, before?: Draft) => {
       if (before && draft.isPending && !before.isPending && !wasProposedPending) {
-        post({ event: 'toogle_signal_order', payload: { type: 'show', SL: draft.sl || 0, TP: draft.tp || 0 } });
+        post({
+          event: 'toogle_signal_order',
+          payload: { type: 'show', SL: draft.sl || 0, TP: draft.tp || 0 },
+        });
         debounce(lot, 300, () => showLot(draft));
       }
       if (draft.lot !== before?.lot) {

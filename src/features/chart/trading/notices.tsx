@@ -30,7 +30,8 @@ export const showSignalHint = ({ isPending, potential, entry, SL, TP }: Proposed
 export const alertOffline = () =>
   openAlert({
     type: 'ORDER_ALERT',
-    description: 'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
+    description:
+      'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
   });
 
 export const alertOrdersUnchanged = () =>

@@ -23,7 +23,9 @@ export const priceText = (price: Decimal | undefined, digit: Decimal | undefined
 /** The symbol's open and pending orders, or nothing when they can't be read. */
 export const getListOrder = async (symbol: string) => {
   const payload = { mode: 'active-trade-login', type: '' };
-  const reply = await getGatewayForwarder<ApiReply<TradeOrder[]>>(payload, [400], 'quiet').catch(() => undefined);
+  const reply = await getGatewayForwarder<ApiReply<TradeOrder[]>>(payload, [400], 'quiet').catch(
+    () => undefined,
+  );
   return reply && (reply.data ?? []).filter((order) => order.symbol === symbol);
 };
 

@@ -12,7 +12,8 @@ export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPendin
   type?: Side | 'pending' | 'edit' | 'edit-pending';
   modeParamsData?: Side;
   /** Picks the toast that tells of the success. */
-  typeMessage: 'open' | 'pending' | 'signal_order' | 'edit' | 'edit-pending' | 'trade-close' | 'cancel-pending';
+  typeMessage:
+    'open' | 'pending' | 'signal_order' | 'edit' | 'edit-pending' | 'trade-close' | 'cancel-pending';
   /** The deleted order, for that toast. */
   deleted?: TradeOrder;
 }
@@ -36,7 +37,12 @@ export const oneClickRequest = (side: Side, lot: Decimal, { ask, bid }: PriceTic
   expDate: 0,
 });
 
-export const newOrderRequest = (draft: Draft, side: Side, quote: PriceTick, isSignal: boolean): ChartTradeRequest => ({
+export const newOrderRequest = (
+  draft: Draft,
+  side: Side,
+  quote: PriceTick,
+  isSignal: boolean,
+): ChartTradeRequest => ({
   ...oneClickRequest(side, draft.lot, quote),
   ...(draft.isPending && {
     type: 'pending',
@@ -120,7 +126,8 @@ export const orderSummary = (order: TradeOrder, name: string, digit?: Decimal) =
 /** The title and the text of the toast after a success. */
 export const resultToast = (request: ChartTradeRequest, name: string, digit?: Decimal): [string, string] => {
   const { modeParamsData: side = '', lot, price, sl, tp, showPending } = request;
-  const level = (label: string, value?: Decimal) => (isSet(value) ? `${label} ${priceText(value, digit)}` : '');
+  const level = (label: string, value?: Decimal) =>
+    isSet(value) ? `${label} ${priceText(value, digit)}` : '';
   switch (request.typeMessage) {
     case 'open':
       return ['Order berhasil dibuat', summary(side, lot, name, side === 'buy' ? request.ask : price)];
