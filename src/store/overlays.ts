@@ -90,20 +90,6 @@ export const openDetailInfo = bind(general.openDetailInfoBottomSheet);
 export const closeDetailInfo = bind(general.closeDetailInfoBottomSheet);
 
 // Orders
-export const openOrderBottomSheet = bind(general.openOrderChartBottomSheet);
-export const closeOrderBottomSheet = bind(general.closeOrderChartBottomSheet);
-export const setChangeOrderSignalData = bind(general.changeOrderSignalData);
-export const openChoicesBottomSheet = bind(general.openChoicesOrderBottomSheet);
-export const closeChoiceBottomSheet = bind(general.closeChoicesOrderBottomSheet);
-export const openRemoveSltpOverhaul = bind(general.openRemoveSltpBottomSheet);
-export const closeRemoveSltpOverhaul = bind(general.closeRemoveSltpBottomSheet);
-export const openPendingOrderOverhaul = bind(general.openPendingOrderBottomSheet);
-export const closePendingOrderOverhaul = bind(general.closePendingOrderBottomSheet);
-export const setChangeOrderData = bind(general.changeOrderData);
-export const openCloseOrderOverhaul = bind(general.openCloseOrderBottomSheet);
-export const onCloseOrderOverhaul = bind(general.resetCloseOrderBottomSheet);
-export const openAgreement = bind(general.openAgreementBottomSheet);
-export const closeAgreement = bind(general.closeAgreementBottomSheet);
 export const openTradeDisclaimerModal = bind(general.openDisclaimerModal);
 export const closeTradeDisclamerModal = bind(general.closeDisclaimerModal);
 export const openFailedOrderBottomSheet = bind(general.openCloseOrderFailedBottomSheet);

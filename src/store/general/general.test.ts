@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
-  changeOrderSignalData,
   clearOpenOrder,
   closeChangeEmailPhoneBottomSheet,
   closeNetworkBottomSheet,
@@ -98,11 +97,6 @@ it('keeps one place for each measured element', () => {
     { key: 'slider', element: {} },
   ]);
   expect(first.layoutElements[0]).toEqual({ key: 'search', element: { px: 1 } });
-});
-
-it('follows the lines that are dragged for a signal, whether or not there was one', () => {
-  const { latestSignal } = after(changeOrderSignalData({ replaced_SL: 1 })).chartOrderBottomSheet;
-  expect(latestSignal).toEqual({ replaced_SL: 1 });
 });
 
 it('takes back one-click trading, and nothing else', () => {
