@@ -69,7 +69,10 @@ export const findChromium = () => {
   if (found) return found;
   const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (isDebianRoot) {
-    run('Installing Chromium', 'sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium']);
+    run('Installing Chromium', 'sh', [
+      '-c',
+      'apt-get update -qq && apt-get install -y -qq chromium-headless-shell',
+    ]);
   } else {
     run('Installing Chromium', 'npx', ['playwright', 'install', 'chromium']);
   }
@@ -82,9 +85,17 @@ export const findChromium = () => {
 
 const chromiumOnPath = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+  // The headless shell opens a page at a fraction of the full browser's cost.
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+    'chrome.exe',
+  ];
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const places = folders.flatMap((folder) => names.map((name) => join(folder, name)));
+  const places = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   places.push('/Applications/Google Chrome.app/Contents/MacOS/Google Chrome');
   return places.find((place) => existsSync(place));
 };

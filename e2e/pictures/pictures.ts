@@ -14,14 +14,17 @@ const SIZES = [
   { width: 360, height: 640 },
   { width: 412, height: 915 },
 ];
-const PAGES_AT_ONCE = 4;
+const PAGES_AT_ONCE = 3;
 
 interface Picture {
   name: string;
   open: (page: Page, origin: string) => Promise<unknown>;
 }
 
-const wanted = process.argv.slice(2);
+const words = process.argv.slice(2);
+const chosenSizes = SIZES.filter(({ width }) => words.includes(`--${width}`));
+const sizes = chosenSizes.length ? chosenSizes : SIZES;
+const wanted = words.filter((word) => !word.startsWith('--'));
 const isWanted = ({ name }: Picture) => wanted.length === 0 || wanted.some((word) => name.includes(word));
 
 const failures: string[] = [];
@@ -81,8 +84,8 @@ const pictureOf = (screen: Screen): Picture => ({
 const save = async (page: Page, path: string) => {
   let before: Buffer | undefined;
   let now = await page.screenshot({ animations: 'disabled' });
-  for (let tries = 0; tries < 12 && !before?.equals(now); tries++) {
-    await page.waitForTimeout(350);
+  for (let tries = 0; tries < 4 && !before?.equals(now); tries++) {
+    await page.waitForTimeout(600);
     before = now;
     now = await page.screenshot({ animations: 'disabled', path });
   }
@@ -110,7 +113,7 @@ const take = async (browser: Browser, { name, open }: Picture, viewport: Viewpor
 const takeAll = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const pictures = [...(await examples(browser)), ...screens().map(pictureOf)].filter(isWanted);
-  const queue = pictures.flatMap((picture) => SIZES.map((size) => [picture, size] as const));
+  const queue = pictures.flatMap((picture) => sizes.map((size) => [picture, size] as const));
   const work = async () => {
     for (let next = queue.shift(); next; next = queue.shift()) await take(browser, ...next);
   };
