@@ -20,3 +20,10 @@ export const competition = createSlice({
 });
 
 export const { setCompetitionDatas } = competition.actions;
+
+type Root = { competitionReducer: CompetitionState };
+
+export const competitionSelector = ({ competitionReducer }: Root) =>
+  competitionReducer.competitionDatas?.competitionDatas?.data;
+export const leaderboardSelector = ({ competitionReducer }: Root) =>
+  competitionReducer.competitionDatas?.leaderboardDatas;

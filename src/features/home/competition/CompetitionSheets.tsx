@@ -1,0 +1,107 @@
+import { View } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { PressField } from '@/ui/fields/PressField';
+import { Toggle } from '@/ui/fields/Toggle';
+import { Illustration } from '@/ui/illustrations';
+import { Label } from '@/ui/Label';
+import { MessageText, MessageTitle } from '@/ui/Message';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import type { Registration } from './useRegistration';
+
+const TITLE = 'Daftar QIVA Trading Competition';
+
+export const CompetitionSheets = ({ registration }: { registration: Registration }) => (
+  <>
+    <CompetitionRegisterSheet {...registration} />
+    <CompetitionAccountSheet {...registration} />
+  </>
+);
+
+const CompetitionRegisterSheet = ({ sheet, setSheet, name, account, submit, isSubmitting }: Registration) => {
+  const styles = useStyles();
+  const close = () => setSheet(undefined);
+  return (
+    <Sheet
+      visible={sheet === 'register'}
+      name={TITLE}
+      onClose={close}
+      bar={
+        <ButtonRow>
+          <VariantButton noGradient label="Nanti Saja" onPress={close} />
+          <Button
+            label="Daftar Sekarang"
+            disabled={!account}
+            noGradient={!account}
+            isSubmitting={isSubmitting}
+            onPress={submit}
+          />
+        </ButtonRow>
+      }
+    >
+      <View style={styles.intro}>
+        <Illustration name="trophy" height={110} />
+        <MessageTitle size={16}>{TITLE}</MessageTitle>
+        <MessageText small>Segera daftarkan akun Anda untuk dapat mengikuti QIVA Trading Competition.</MessageText>
+      </View>
+      <InputText2 disabled label="Nama" placeholder="Nama..." testID="inp_name" value={name} />
+      <PressField
+        label="Pilih Akun"
+        placeholder="Pilih Akun..."
+        testID="select_account"
+        icon="chevron-down"
+        text={account}
+        onPress={() => setSheet('accounts')}
+      />
+    </Sheet>
+  );
+};
+
+const CompetitionAccountSheet = ({ sheet, setSheet, accounts, account, choose }: Registration) => {
+  const styles = useStyles();
+  return (
+    <Sheet
+      visible={sheet === 'accounts'}
+      title="Pilih Akun Live"
+      onClose={() => setSheet(undefined)}
+      bar={<VariantButton noGradient label="Pilih" disabled={!account} onPress={() => setSheet('register')} />}
+    >
+      <Label color="textGrey">Berikut adalah daftar Akun Live Anda yang dapat mengikuti QIVA Trading Competition.</Label>
+      <View style={styles.warning}>
+        <Label size={11} color="rejected">
+          Anda hanya dapat mendaftarkan satu Akun Live, pastikan akun yang Anda pilih sudah tepat.
+        </Label>
+      </View>
+      <View role="radiogroup" aria-label="Akun Live">
+        {accounts.map((one) => (
+          <Toggle key={one} role="radio" name={one} isOn={one === account} hitSlop={0} onPress={() => choose(one)} style={styles.row}>
+            <Label medium color="dark1">
+              {one}
+            </Label>
+            <View style={[styles.radio, one === account && styles.chosen]} />
+          </Toggle>
+        ))}
+      </View>
+    </Sheet>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  intro: { alignItems: 'center', gap: wp(8) },
+  warning: { marginVertical: wp(10), padding: wp(10), borderRadius: wp(8), backgroundColor: '#FCEDF0' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: wp(48),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderLine,
+  },
+  radio: { width: wp(20), height: wp(20), borderWidth: 1, borderRadius: wp(10), borderColor: theme.borderMenuItem },
+  chosen: { borderWidth: wp(6), borderColor: theme.mainColor },
+}));

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { useHomeSignals } from '@/features/signals/shared/useHomeSignals';
+import { getContentCard } from '@/services/analytics';
+import { getBannerData, getBreakingNewsData } from '@/services/api/content';
+import { getPromoProgress } from '@/services/api/rewards';
+import type { ApiReply } from '@/model/api';
+import { navigateMetaAccessCheck } from '@/services/guards';
+import { useDidUpdateEffect, useLoad, useOnFocus } from '@/services/hooks';
+import { getDisclaimerData, sessionScope } from '@/services/session';
+import { tryLoad } from '@/services/session/tryLoad';
+import { fetchNotificationData, getListData, retrieveCompetitionDatas } from '@/services/session/user/refresh';
+import { useAppSelector } from '@/store';
+import { accountIdSelector, brazeProTipsSelector, brazeTrIdSelector } from '@/store/selectors';
+import {
+  getAccountVariant,
+  getQobEligibleStatus,
+  getQobProgressData,
+  getSubStatusData,
+  handleCheckPopUp,
+  refreshStoredProfile,
+} from './loads';
+
+/** The sections wait for one another this long at most. */
+const FIRST_LOAD_MS = 2000;
+/** Most of Home's requests have no time-out of their own. */
+const MAX_WAIT_MS = 15_000;
+
+/** Resolves when all loads have ended, or the time is over. */
+const within = (ms: number, loads: Promise<unknown>[]) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, ms);
+    void Promise.allSettled(loads).then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Reads once, whichever account becomes active. */
+const useLoadOnce = <Data>(load: () => Promise<ApiReply<Data> | undefined>) => {
+  const [result, setResult] = useState<{ data?: Data }>();
+  useEffect(() => {
+    void tryLoad(load, () => {}).then((reply) => setResult({ data: reply?.data }));
+  }, [load]);
+  return { data: result?.data, isLoading: !result };
+};
+
+/** The hints, loaded for each account and client id, and after a switch also on every return to Home. */
+const useHints = (account: unknown) => {
+  const clientId = useAppSelector(brazeTrIdSelector);
+  const [running, setRunning] = useState(0);
+  const hasSwitched = useRef(false);
+  const load = async () => {
+    setRunning((count) => count + 1);
+    await within(MAX_WAIT_MS, [getSubStatusData()]);
+    setRunning((count) => count - 1);
+  };
+  useOnFocus((isReturn) => {
+    if (isReturn) void getContentCard();
+    if (!isReturn || hasSwitched.current) void load();
+  });
+  useDidUpdateEffect(() => {
+    hasSwitched.current = true;
+    void load();
+  }, [account]);
+  useDidUpdateEffect(() => {
+    if (clientId) void load();
+  }, [clientId]);
+  return { isLoading: running > 0, load };
+};
+
+/** Everything that Home's sections show, and its pull to refresh. */
+export const useHomeData = () => {
+  const account = useAppSelector(accountIdSelector);
+  const account_mode = useAppSelector(getAccountVariant);
+  const signals = useHomeSignals();
+  const hints = useHints(account);
+  const promo = useLoad(getPromoProgress, { account_mode, account: account ?? '' });
+  const news = useLoadOnce(getBreakingNewsData);
+  const banners = useLoadOnce(getBannerData);
+
+  const [hasCampaigns, setHasCampaigns] = useState(false);
+  useEffect(() => {
+    void fetchNotificationData();
+    void getListData();
+    void Promise.all([retrieveCompetitionDatas(), getQobEligibleStatus()]).then(() => setHasCampaigns(true));
+  }, []);
+  useDidUpdateEffect(() => void getQobEligibleStatus(), [account]);
+
+  // Sections that may be absent would push the others down as they arrive, so all appear together.
+  const [isReady, setReady] = useState(false);
+  const hasCards = useAppSelector((state) => Boolean(brazeProTipsSelector(state).underSignal));
+  if (!isReady && hasCards && hasCampaigns && !news.isLoading && promo.state !== 'loading') setReady(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), FIRST_LOAD_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const [isRefreshing, setRefreshing] = useState(false);
+  const handleRefresh = async () => {
+    const isCurrent = sessionScope.capture();
+    setRefreshing(true);
+    signals.reload();
+    promo.reload();
+    void fetchNotificationData();
+    void getListData();
+    await within(MAX_WAIT_MS, [
+      hints.load(),
+      retrieveCompetitionDatas(),
+      getQobProgressData(),
+      refreshStoredProfile(),
+      getDisclaimerData(),
+    ]);
+    setRefreshing(false);
+    if (!isCurrent()) return;
+    navigateMetaAccessCheck(() => {});
+    handleCheckPopUp();
+  };
+
+  return {
+    signals,
+    isLoadingHints: hints.isLoading,
+    promo: promo.data,
+    news: news.data,
+    banners,
+    isReady,
+    isRefreshing,
+    handleRefresh,
+  };
+};

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
+import { getStatusToken } from '@/services/api/auth';
+import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { reset } from '@/services/navigation';
+import { tracks } from '@/services/navigation/tracks';
+import { checkPermission } from '@/services/push';
+import { userAuthorize } from '@/services/session';
+import { tryLoad } from '@/services/session/tryLoad';
+import { store, useAppSelector } from '@/store';
+import { openTutorialScreen, openVideoAgreeBottomSheet, setDemoInvalidPolicy } from '@/store/general';
+import { getCurrentPopupStatus, showToast } from '@/store/overlays';
+import { accountIdSelector, userSelector } from '@/store/selectors';
+import { hasDoneTutorial } from '@/ui/tours';
+import { handleCheckPopUp } from './loads';
+
+const CONSENT_DELAY_MS = 1000;
+
+const resumeWithNewPin = async () => {
+  if ((await userAuthorize({ mode: 'registerDashboard' })) === 'done') showToast('Berhasil Membuat Pin');
+};
+
+const checkPinStatus = () =>
+  tryLoad(getStatusToken, ({ is_force_set_pin }) => {
+    trackScreenView(tracks.home);
+    trackMixpanelPage('Home');
+    if (is_force_set_pin)
+      reset('pinRegistration', { origin: 'Home', mode: 'FORCE_UPDATE_PIN', functionCallback: resumeWithNewPin });
+  });
+
+const checkPolicy = () => {
+  if (userSelector(store.getState()).is_show_agreement_privacy_policy) store.dispatch(setDemoInvalidPolicy(true));
+};
+
+/** What the server may demand of whoever comes to Home: a new PIN, new terms, the referral consent. */
+export const useHomePrompts = () => {
+  const page = usePage();
+  const user = useAppSelector(userSelector);
+  const account = useAppSelector(accountIdSelector);
+
+  useOnFocus((isReturn) => {
+    void checkPinStatus();
+    if (isReturn) handleCheckPopUp();
+    checkPolicy();
+  });
+  useEffect(() => {
+    // A referral link asks for the consent itself.
+    if (store.getState().generalReducer.deeplinkReferral) return undefined;
+    const timer = setTimeout(handleCheckPopUp, CONSENT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  useDidUpdateEffect(() => {
+    if (isInFront(page)) handleCheckPopUp();
+  }, [account]);
+  useDidUpdateEffect(() => {
+    if (isInFront(page)) checkPolicy();
+  }, [user]);
+};
+
+/** Starts the Home tour when it is due. True while it runs. */
+export const useHomeTour = () => {
+  const [isStarted, setStarted] = useState(false);
+  const isDone = useAppSelector((state) => state.authorizationReducer.completedTutorial.includes('HOME_TUTORIAL'));
+  const popupStatus = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
+  if (isStarted && isDone) setStarted(false);
+
+  useOnFocus((isReturn) => {
+    const { firstTutorHome } = store.getState().generalReducer;
+    if (!isReturn || hasDoneTutorial('HOME_TUTORIAL') || getCurrentPopupStatus() !== 'shown' || firstTutorHome) return;
+    setStarted(true);
+    store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
+  });
+  useEffect(() => {
+    if (popupStatus !== 'willshow') return;
+    const understandCallback = () => {
+      checkPermission();
+      setStarted(true);
+    };
+    store.dispatch(openVideoAgreeBottomSheet({ understandCallback }));
+  }, [popupStatus]);
+
+  return isStarted;
+};
