@@ -14,6 +14,9 @@ export interface AccountEntry {
   /** An expert advisor trades on this account. */
   is_uploader_ea?: boolean;
   isFakeAccount?: boolean;
+  is_under_referral?: boolean;
+  /** The client lets that referral partner see the account's trades. */
+  is_agree_show_data_transaction?: boolean;
 }
 
 export type LiveStatus =
@@ -44,6 +47,7 @@ export interface ActiveAccount {
 
 /** The signed-in client's record, as the server sends it. */
 export interface User {
+  welcome_message_detail?: { id?: string };
   mt4_account_name?: string;
   picture_url?: string;
   personal_info?: { user_id?: number | string; name?: string; email?: string; [field: string]: unknown };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import Home from '@/features/home/Home';
 import Product from '@/features/markets/Product';
 import Account from '@/features/more/tab/Account';
 import Order from '@/features/orders/Order';
@@ -12,7 +13,7 @@ interface Tab {
 
 /** The tabs of the dashboard, from left to right. `Trade` opens a product's page and is never shown itself. */
 export const tabs: Record<TabName, Tab> = {
-  Home: { label: 'Beranda', testID: 'view_beranda' },
+  Home: { label: 'Beranda', testID: 'view_beranda', screen: Home },
   Market: {
     label: 'Pasar',
     testID: 'view_pasar',

@@ -18,6 +18,9 @@ export { default as Trade } from '@/features/trade/samples/StaticTradeTicket';
 export { default as EditOrder } from '@/features/trade/samples/NewTrade';
 
 // Home and campaigns
+export { default as Banner } from '@/features/home/Banner';
+export { default as StaticQobWebview } from '@/features/home/campaigns/StaticQobWebview';
+export { default as StaticWebview } from '@/features/home/campaigns/StaticWebview';
 
 // Signals and top movers
 export { default as SignalScreen } from '@/features/signals/SignalScreen';

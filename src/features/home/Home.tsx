@@ -3,8 +3,7 @@ import { type LayoutChangeEvent, RefreshControl, ScrollView, type ScrollViewProp
 import { HomeBestPerformingSignal } from '@/features/signals/shared/HomeBestPerformingSignal';
 import { HomeSignal } from '@/features/signals/shared/HomeSignal';
 import { HomeTopMovers } from '@/features/signals/shared/HomeTopMovers';
-import { listnerFromSocket } from '@/services/live/notificationEvents';
-import { useSocket } from '@/services/live/socket';
+import { useNotificationEvents } from '@/services/live/notificationSocket';
 import { useAppSelector } from '@/store';
 import { brazeProTipsSelector } from '@/store/selectors';
 import { hp, wp } from '@/ui/sizes';
@@ -32,7 +31,7 @@ const Home = () => {
   const isTour = useHomeTour();
   const hint = useHintInView();
   useHomePrompts();
-  useSocket((event, send) => listnerFromSocket(event, send, handleRefresh));
+  useNotificationEvents(handleRefresh);
 
   return (
     <View style={styles.page}>
