@@ -9,6 +9,7 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
     data: { symbol: 'EURUSD', profit: '12.50', 'close time': '2026.01.05 21:30:00' },
   },
   tradeScreen: { symbolId: 'EURUSD' },
+  Banner: { url: 'https://qiva.test/nimbo-vps-mobile' },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

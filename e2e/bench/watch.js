@@ -43,6 +43,17 @@ globalThis.watchScrolling = async (duration) => {
   return { blank, scrolled: list.scrollTop };
 };
 
+/** Scrolls the element with this test id to its end and back. */
+globalThis.scrollDownAndUp = (testId, duration) => {
+  const list = document.querySelector(`[data-testid="${testId}"]`);
+  const distance = list.scrollHeight - list.clientHeight;
+  let elapsed = 0;
+  return everyFrame(duration, (time) => {
+    elapsed += time;
+    list.scrollTop = distance * Math.sin((Math.PI * elapsed) / duration);
+  });
+};
+
 /** React tells its developer tools of every commit, and marks with this flag what it rendered for it. */
 const RENDERED = 1;
 let rendered;

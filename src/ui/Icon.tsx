@@ -76,6 +76,7 @@ import Target from 'lucide-react-native/icons/target';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Ticket from 'lucide-react-native/icons/ticket';
 import Trash from 'lucide-react-native/icons/trash';
+import Sparkles from 'lucide-react-native/icons/sparkles';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 import TrendingUp from 'lucide-react-native/icons/trending-up';
 import UserRound from 'lucide-react-native/icons/user-round';
@@ -168,6 +169,7 @@ const icons = {
   'thumbs-up': ThumbsUp,
   ticket: Ticket,
   trash: Trash,
+  sparkles: Sparkles,
   'trending-down': TrendingDown,
   'trending-up': TrendingUp,
   'user-round': UserRound,

@@ -82,6 +82,10 @@ export const session = {
       world.sessions.close(session);
       return {};
     },
-    'GET /v3/client-pin/status': ({ client }) => flags(client),
+    // Within a session, only a client with money at stake is made to set a PIN.
+  'GET /v3/client-pin/status': ({ client }) => {
+    const status = flags(client);
+    return { ...status, is_force_set_pin: status.is_force_set_pin && status.is_founded_account };
+  },
   }),
 };

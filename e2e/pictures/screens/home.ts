@@ -6,12 +6,14 @@ const scrollTo = (text: string) => (page: Page) =>
   page
     .getByText(text)
     .first()
-    .evaluate((element) => element.scrollIntoView({ block: 'start' }));
+    .evaluate((element) => element.scrollIntoView({ block: 'center' }));
 const press =
   (...names: string[]) =>
   async (page: Page) => {
     for (const name of names) await page.getByRole('button', { name }).last().click();
   };
+const openPage =
+ (name: string, ...next: string[]) => async (page: Page) => { await press(name)(page); await page.frameLocator('iframe').getByRole('heading').first().waitFor(); await press(...next)(page); };
 const loaded = (page: Page) => page.getByText('Trading Signal QIVA').waitFor();
 const home = (state: string, client: Screen['client'], rest: Partial<Screen> = {}): Screen => ({
   page: 'Home',
@@ -38,20 +40,20 @@ export const screens: Screen[] = [
   }),
   home('loading', 'demo', { silent: /breaking|my-hints|trading-signals/, steps: undefined }),
   home('failed', 'demo', { lost: /breaking|list-banner|top-movers|signal/ }),
-  home('campaigns', 'live', { steps: scrollTo('Trading Challenge ✨') }),
-  home('invitation', 'partner', { steps: scrollTo('Trading Challenge ✨') }),
+  home('campaigns', 'live', { steps: scrollTo('Trading Challenge') }),
+  home('invitation', 'partner', { steps: scrollTo('Trading Challenge') }),
   home('accomplished', 'live', {
     prepare: reply('/qob-challenge-progress', ACCOMPLISHED),
-    steps: scrollTo('Trading Challenge ✨'),
+    steps: scrollTo('Trading Challenge'),
   }),
   home('competition', 'live', { steps: scrollTo('QIVA Trading Competition') }),
   home('banners', 'demo', { steps: scrollTo('Promo Terkini') }),
-  home('competition page', 'live', { steps: press(COMPETITION) }),
-  home('competition refused', 'demo', { steps: press(COMPETITION, 'Daftar Sekarang') }),
-  home('competition form', 'partner', { steps: press(COMPETITION, 'Daftar Sekarang') }),
-  home('competition accounts', 'partner', { steps: press(COMPETITION, 'Daftar Sekarang', 'Pilih Akun') }),
-  home('VPS page', 'demo', { steps: press('Nimbo VPS') }),
-  home('promo page', 'live', { steps: press('Promo Poin Rewards') }),
-  home('challenge page', 'partner', { steps: press('Ikuti Challenge') }),
-  home('challenge started', 'partner', { steps: press('Ikuti Challenge', 'Mulai Challenge') }),
+  home('competition page', 'live', { steps: openPage(COMPETITION) }),
+  home('competition refused', 'demo', { steps: openPage(COMPETITION, 'Daftar Sekarang') }),
+  home('competition form', 'partner', { steps: openPage(COMPETITION, 'Daftar Sekarang') }),
+  home('competition accounts', 'partner', { steps: openPage(COMPETITION, 'Daftar Sekarang', 'Pilih Akun') }),
+  home('VPS page', 'demo', { steps: openPage('Nimbo VPS') }),
+  home('promo page', 'live', { steps: openPage('Promo Poin Rewards') }),
+  home('challenge page', 'partner', { steps: openPage('Ikuti Challenge') }),
+  home('challenge started', 'partner', { steps: openPage('Ikuti Challenge', 'Mulai Challenge') }),
 ];

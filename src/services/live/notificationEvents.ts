@@ -13,7 +13,7 @@ export interface NotificationEvent {
   data?: Delivered[] | (AccountEntry & Partial<Delivered>);
 }
 
-export type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
+type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
 
 /** Confirms delivered notifications, and follows the creation of a demo account. `refresh` reloads what Home shows. */
 export const listnerFromSocket = async (

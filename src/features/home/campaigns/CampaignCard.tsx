@@ -39,22 +39,36 @@ export const CampaignCard = ({ name, tint, onPress, testID, children }: Campaign
   );
 };
 
+/** The sparkles are drawn, since not every device has a font for them. */
+export const CampaignName = ({ name, sparkles }: { name: string; sparkles?: boolean }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.name}>
+      <Label bold size={13} color="dark1" style={styles.nameText}>
+        {name}
+      </Label>
+      {sparkles && <Icon name="sparkles" size={wp(14)} color={theme.inComplete} filled />}
+    </View>
+  );
+};
+
 interface CampaignTitleProps {
   title: string;
+  sparkles?: boolean;
   tagline: string;
   chip: { text: string; isGreen: boolean; icon?: IconName; isItalic?: boolean };
   /** At the right end of the title's row. */
   children?: ReactNode;
 }
 
-export const CampaignTitle = ({ title, tagline, chip, children }: CampaignTitleProps) => {
+export const CampaignTitle = ({ title, sparkles, tagline, chip, children }: CampaignTitleProps) => {
   const styles = useStyles();
   return (
     <>
       <View style={styles.header}>
-        <Label bold size={13} color="dark1" style={styles.title}>
-          {title}
-        </Label>
+        <View style={styles.title}>
+          <CampaignName name={title} sparkles={sparkles} />
+        </View>
         <View style={[styles.chip, chip.isGreen && styles.green]}>
           {chip.icon && <Icon name={chip.icon} size={wp(11)} color={theme.white} />}
           <Label bold size={10} color="white" style={chip.isItalic && styles.italic}>
@@ -86,6 +100,8 @@ const useStyles = createUseStyles(() => ({
   chevron: { position: 'absolute', top: 0, bottom: 0, right: wp(4), justifyContent: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
   title: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: wp(4) },
+  nameText: { flexShrink: 1 },
   tagline: { marginTop: wp(2), marginBottom: wp(8) },
   chip: {
     flexDirection: 'row',

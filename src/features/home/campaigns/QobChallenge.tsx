@@ -12,7 +12,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients } from '@/ui/theme';
 import { hideQobChallenge } from '../loads';
-import { CampaignCard, CampaignTitle } from './CampaignCard';
+import { CampaignCard, CampaignName, CampaignTitle } from './CampaignCard';
 import { LotProgress } from './LotProgress';
 import { lotSideConverter, lotText, wholePercent } from './progress';
 
@@ -51,9 +51,7 @@ const Invitation = () => {
       <View style={styles.row}>
         <Illustration name="mascotWithTrophy" height={84} />
         <View style={styles.invitation}>
-          <Label bold size={13} color="dark1">
-            {NAME} ✨
-          </Label>
+          <CampaignName name={NAME} sparkles />
           <Label size={10}>
             {'Menangkan 2500 Poin Rewards\nhanya dengan trading s.d 5 lot side.\nIkuti Trading Challenge sekarang!'}
           </Label>
@@ -82,7 +80,7 @@ const Progress = (progress: QobChallengeProgress) => {
   });
   return (
     <CampaignCard name={`${NAME}: ${shownLots} lot, ${chip.text}`} tint={TINT} onPress={isDone ? undefined : clickStartChallenge}>
-      <CampaignTitle title="Trading Challenge ✨" tagline="Trading & dapatkan total 2500 Poin Rewards" chip={chip}>
+      <CampaignTitle title="Trading Challenge" sparkles tagline="Trading & dapatkan total 2500 Poin Rewards" chip={chip}>
         {isDone && <IconButton icon="x" name="Sembunyikan challenge" size={wp(16)} onPress={hideQobChallenge} />}
       </CampaignTitle>
       <View style={styles.row}>

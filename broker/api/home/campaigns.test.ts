@@ -1,0 +1,31 @@
+import { withBroker } from '../../testing';
+
+const { signIn } = withBroker();
+const COMPETITION = '/v3/trading-competition';
+
+it('enters one funded account of the client in the competition, once', async () => {
+  const { api } = await signIn('partner@qiva.test');
+  const enter = (account: string) => api('POST', `${COMPETITION}/register-submit`, { trading_competition_id: 12, account });
+  expect((await enter('700201')).status).toBe(400);
+  expect((await enter('700301')).status).toBe(200);
+  expect((await enter('700301')).body.errors.error_internal_code).toBe('already_registered');
+  const { body } = await api('GET', `${COMPETITION}/leaderboard?trading_competition_id=12&limit=5`);
+  expect([body.data.length, body.my_data[0].account]).toEqual([5, '700301']);
+});
+
+it('tells a client without a live account why the competition is closed', async () => {
+  const { api } = await signIn('demo@qiva.test');
+  const { body } = await api('GET', `${COMPETITION}/register-attributes?trading_competition_id=12`);
+  expect(body.errors.error_internal_code).toBe('not_funded');
+});
+
+it.each([
+  ['partner@qiva.test', 4301, 200],
+  ['partner@qiva.test', 4202, 400],
+  ['live@qiva.test', 4201, 400],
+  ['live@qiva.test', 4202, 400],
+])('answers %s, who enters account %s in the challenge, with %s', async (email, account_id, status) => {
+  const { api } = await signIn(email);
+  const reply = await api('POST', '/v3/campaign-promo/register-qob-challenge', { account_mode: 'LIVE', account_id });
+  expect(reply.status).toBe(status);
+});
