@@ -83,9 +83,9 @@ export const session = {
       return {};
     },
     // Within a session, only a client with money at stake is made to set a PIN.
-  'GET /v3/client-pin/status': ({ client }) => {
-    const status = flags(client);
-    return { ...status, is_force_set_pin: status.is_force_set_pin && status.is_founded_account };
-  },
+    'GET /v3/client-pin/status': ({ client }) => {
+      const status = flags(client);
+      return { ...status, is_force_set_pin: status.is_force_set_pin && status.is_founded_account };
+    },
   }),
 };

@@ -5,7 +5,8 @@ const COMPETITION = '/v3/trading-competition';
 
 it('enters one funded account of the client in the competition, once', async () => {
   const { api } = await signIn('partner@qiva.test');
-  const enter = (account: string) => api('POST', `${COMPETITION}/register-submit`, { trading_competition_id: 12, account });
+  const enter = (account: string) =>
+    api('POST', `${COMPETITION}/register-submit`, { trading_competition_id: 12, account });
   expect((await enter('700201')).status).toBe(400);
   expect((await enter('700301')).status).toBe(200);
   expect((await enter('700301')).body.errors.error_internal_code).toBe('already_registered');
@@ -26,6 +27,9 @@ it.each([
   ['live@qiva.test', 4202, 400],
 ])('answers %s, who enters account %s in the challenge, with %s', async (email, account_id, status) => {
   const { api } = await signIn(email);
-  const reply = await api('POST', '/v3/campaign-promo/register-qob-challenge', { account_mode: 'LIVE', account_id });
+  const reply = await api('POST', '/v3/campaign-promo/register-qob-challenge', {
+    account_mode: 'LIVE',
+    account_id,
+  });
   expect(reply.status).toBe(status);
 });

@@ -15,7 +15,8 @@ export const scenario: Scenario = {
     const scrolling = page.evaluate('scrollDownAndUp("home_scroll", 10000)');
     const [frame] = await Promise.all([app.longestFrame(), scrolling]);
 
-    if (!(await requestsOf(control, { mode: 'user-info' })).length) throw new Error('The figures never ticked.');
+    if (!(await requestsOf(control, { mode: 'user-info' })).length)
+      throw new Error('The figures never ticked.');
     await page.getByRole('button', { name: 'Promo Poin Rewards' }).click();
     await page.frameLocator('iframe').getByRole('heading').first().waitFor();
     await control('DELETE requests');

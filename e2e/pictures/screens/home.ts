@@ -13,7 +13,12 @@ const press =
     for (const name of names) await page.getByRole('button', { name }).last().click();
   };
 const openPage =
- (name: string, ...next: string[]) => async (page: Page) => { await press(name)(page); await page.frameLocator('iframe').getByRole('heading').first().waitFor(); await press(...next)(page); };
+  (name: string, ...next: string[]) =>
+  async (page: Page) => {
+    await press(name)(page);
+    await page.frameLocator('iframe').getByRole('heading').first().waitFor();
+    await press(...next)(page);
+  };
 const loaded = (page: Page) => page.getByText('Trading Signal QIVA').waitFor();
 const home = (state: string, client: Screen['client'], rest: Partial<Screen> = {}): Screen => ({
   page: 'Home',
@@ -28,7 +33,11 @@ const reply = (path: string, data: object) => (control: Control) =>
 const COMPETITION = 'Trading Competition: Total';
 const ACCOMPLISHED = {
   ...{ percentage_progress: 100, total_lot_side_occured: 7.25, days_left: 3, badge_title: '3 hari lagi' },
-  target_lot_breakdown: [0, 1, 2, 3, 4, 5].map((lots) => ({ step_lot: lots, is_achieve: true, label: `${lots} Lot` })),
+  target_lot_breakdown: [0, 1, 2, 3, 4, 5].map((lots) => ({
+    step_lot: lots,
+    is_achieve: true,
+    label: `${lots} Lot`,
+  })),
 };
 
 /** Home, and the pages that its campaigns open. */

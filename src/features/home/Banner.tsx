@@ -28,7 +28,8 @@ const Banner = () => {
 
   const isVps = address.includes(VPS_PAGE);
   const isIn = Boolean(competition?.is_already_register);
-  const hasCompetitionButton = address.includes(COMPETITION_PAGE) && isIn !== Boolean(competition?.is_allow_register);
+  const hasCompetitionButton =
+    address.includes(COMPETITION_PAGE) && isIn !== Boolean(competition?.is_allow_register);
   return (
     <View style={styles.page}>
       <View style={styles.page}>
@@ -68,7 +69,14 @@ const Promotion = ({ address, headers }: { address: string; headers?: Record<str
 
   return (
     <>
-      <WebFrame address={address} title="Promo" headers={headers} onNavigate={onNavigate} onLoad={endLoading} onFailure={endLoading} />
+      <WebFrame
+        address={address}
+        title="Promo"
+        headers={headers}
+        onNavigate={onNavigate}
+        onLoad={endLoading}
+        onFailure={endLoading}
+      />
       {isLoading && <BaseLoader loaderRoot={StyleSheet.absoluteFill} />}
     </>
   );

@@ -28,7 +28,8 @@ const done = (data: unknown): Answer => [200, { status: 1, data }];
 let answers: Record<string, Answer | Promise<Answer>>;
 let received: Received[];
 const asked = (path: string) => received.filter(({ address }) => address.includes(path));
-const activate = (account: Partial<ActiveAccount>) => act(() => void store.dispatch(setCurrentActiveAccount(account)));
+const activate = (account: Partial<ActiveAccount>) =>
+  act(() => void store.dispatch(setCurrentActiveAccount(account)));
 const frame = () => jest.mocked(WebFrame).mock.lastCall?.[0];
 
 const open = async (account: Partial<ActiveAccount> = LIVE) => {
@@ -50,7 +51,11 @@ beforeEach(async () => {
 });
 
 it('shows its sections and ends a refresh although requests fail or hang', async () => {
-  answers = { breaking: 'silent', 'my-hints': 'silent', 'check-qob-challenge-status': done({ internal_code: 'eligible' }) };
+  answers = {
+    breaking: 'silent',
+    'my-hints': 'silent',
+    'check-qob-challenge-status': done({ internal_code: 'eligible' }),
+  };
   await open();
   expect(screen.getByText('Ikuti Challenge')).toBeTruthy();
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;
@@ -80,7 +85,10 @@ it('drops the challenge of an account that is no longer active', async () => {
 
 it('hides an accomplished challenge once the server has agreed', async () => {
   answers = {
-    'check-qob-challenge-status': done({ internal_code: 'already_registered', result_data: { participant_id: 7 } }),
+    'check-qob-challenge-status': done({
+      internal_code: 'already_registered',
+      result_data: { participant_id: 7 },
+    }),
     'qob-challenge-progress': done({ percentage_progress: 100, total_lot_side_occured: 7.25 }),
   };
   await open();
@@ -97,14 +105,19 @@ it('lets the challenge be entered again after a lost request, and shows a refusa
   await open();
   act(() => navigate('StaticQobWebview'));
   await press('Mulai Challenge');
-  answers['register-qob-challenge'] = [400, { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } }];
+  answers['register-qob-challenge'] = [
+    400,
+    { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } },
+  ];
   await press('Mulai Challenge');
   expect(screen.getByText('Syarat')).toBeTruthy();
 });
 
 it('demands the PIN, the terms and the consent that the server asks for', async () => {
   const live_accounts = [{ account: '701', is_under_referral: true }];
-  store.dispatch(setUser({ personal_info: { user_id: 1 }, is_show_agreement_privacy_policy: true, live_accounts }));
+  store.dispatch(
+    setUser({ personal_info: { user_id: 1 }, is_show_agreement_privacy_policy: true, live_accounts }),
+  );
   await open();
   expect(store.getState().generalReducer.isDemoPolicyInvalid).toBe(true);
   expect(asked('check-popup?account=701')).toHaveLength(1);
@@ -116,11 +129,20 @@ it('demands the PIN, the terms and the consent that the server asks for', async 
 });
 
 it('keeps a closed hint away until the next list', async () => {
-  const deliver = () => act(() => void store.dispatch(setBrazeContentCards([{ id: 'a', title: 'Saran', extras: { dismissible: 'yes' } }])));
+  const deliver = () =>
+    act(
+      () =>
+        void store.dispatch(
+          setBrazeContentCards([{ id: 'a', title: 'Saran', extras: { dismissible: 'yes' } }]),
+        ),
+    );
   deliver();
   await open();
   await press('Tutup saran');
-  expect(jest.mocked(logContentCard).mock.calls).toEqual([['impression', 'a'], ['dismissal', 'a']]);
+  expect(jest.mocked(logContentCard).mock.calls).toEqual([
+    ['impression', 'a'],
+    ['dismissal', 'a'],
+  ]);
   expect(screen.queryByText('Saran')).toBeNull();
   deliver();
   expect(screen.getByText('Saran')).toBeTruthy();
@@ -163,17 +185,26 @@ it('opens the outside browser once for each arrival', () => {
 
 it('enters the chosen account in the competition, by its number', async () => {
   answers = {
-    'list-banner': done([{ id: 1, banner_title: 'Lomba', has_link: true, link_url: 'https://example.com/trade-comp-mobile' }]),
+    'list-banner': done([
+      { id: 1, banner_title: 'Lomba', has_link: true, link_url: 'https://example.com/trade-comp-mobile' },
+    ]),
     'trading-competition': done({ id: 12, is_allow_register: true }),
     'register-attributes': [400, { errors: { error_internal_code: 'register_close' } }],
   };
   await open();
   await press('Lomba');
-  expect(frame()?.address).toMatch(new RegExp(`^${CLIENT_PATH}/trade-comp-mobile\\?xaccess=access&acc=701\\?time=\\d+$`));
+  expect(frame()?.address).toMatch(
+    new RegExp(`^${CLIENT_PATH}/trade-comp-mobile\\?xaccess=access&acc=701\\?time=\\d+$`),
+  );
   await press('Daftar Sekarang');
   expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ type: 'CLOSED_REGISTER' });
 
-  answers['register-attributes'] = done({ list_account: [{ id: 41, account: '701' }, { id: 42, account: '702' }] });
+  answers['register-attributes'] = done({
+    list_account: [
+      { id: 41, account: '701' },
+      { id: 42, account: '702' },
+    ],
+  });
   await press('Daftar Sekarang');
   await press(/^Pilih Akun/);
   fireEvent.press(screen.getByRole('radio', { name: '702' }));

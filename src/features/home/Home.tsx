@@ -26,7 +26,8 @@ const { homeScroll } = screenReferences;
 
 const Home = () => {
   const styles = useStyles();
-  const { signals, promo, news, banners, isLoadingHints, isReady, isRefreshing, handleRefresh } = useHomeData();
+  const { signals, promo, news, banners, isLoadingHints, isReady, isRefreshing, handleRefresh } =
+    useHomeData();
   const { underSignal, underBenner } = useAppSelector(brazeProTipsSelector);
   const isTour = useHomeTour();
   const hint = useHintInView();
@@ -71,11 +72,17 @@ const Home = () => {
             )}
             <HomeTopMovers refreshing={isRefreshing} rootStyle={styles.section} />
             <HomeBanner items={banners.data} isLoading={banners.isLoading} rootStyle={styles.section} />
-            {!isTour && underSignal?.length === 0 && <ProtipCarousel data={underBenner} rootStyle={styles.section} />}
+            {!isTour && underSignal?.length === 0 && (
+              <ProtipCarousel data={underBenner} rootStyle={styles.section} />
+            )}
           </>
         ) : (
           <LoadingPlaceholderContainer style={styles.skeleton}>
-            <LoadingPlaceholder loopingCounts={3} style={styles.block} styleLoop={[null, styles.tallBlock, styles.tallBlock]} />
+            <LoadingPlaceholder
+              loopingCounts={3}
+              style={styles.block}
+              styleLoop={[null, styles.tallBlock, styles.tallBlock]}
+            />
           </LoadingPlaceholderContainer>
         )}
       </ScrollView>
@@ -92,7 +99,8 @@ const useHintInView = () => {
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.height) setBottom(layout.y + layout.height);
   };
-  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => setInView(nativeEvent.contentOffset.y < bottom);
+  const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) =>
+    setInView(nativeEvent.contentOffset.y < bottom);
   return { isInView, onLayout, onScroll };
 };
 

@@ -1,14 +1,22 @@
 import type { ApiReply } from '@/model/api';
 import { getContentCard } from '@/services/analytics';
 import { getSmartCTA } from '@/services/api/content';
-import { qobChallengeCheckStatus, qobChallengeHideProgress, qobChallengeProgress } from '@/services/api/rewards';
+import {
+  qobChallengeCheckStatus,
+  qobChallengeHideProgress,
+  qobChallengeProgress,
+} from '@/services/api/rewards';
 import { getUserData } from '@/services/api/user';
 import { checkPopupRefferal } from '@/services/guards';
 import { settle } from '@/services/request/settle';
 import { sessionScope, setUserProfile } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
 import { type RootState, store } from '@/store';
-import { getQobChallengeStatusSelector, setQobChallengeDatas, setQobChallengeStatus } from '@/store/challenge';
+import {
+  getQobChallengeStatusSelector,
+  setQobChallengeDatas,
+  setQobChallengeStatus,
+} from '@/store/challenge';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 
 // None of these rejects.
@@ -29,10 +37,11 @@ const forActiveAccount = async <Reply extends ApiReply>(send: () => Promise<Repl
   return isCurrent() && activeAccount().id === id ? outcome : undefined;
 };
 
-const challengeAccount = () => ({
-  account_mode: getAccountVariant(store.getState()),
-  account_id: activeAccount().live_id ?? '',
-} as const);
+const challengeAccount = () =>
+  ({
+    account_mode: getAccountVariant(store.getState()),
+    account_id: activeAccount().live_id ?? '',
+  }) as const;
 
 /** The hints reach the app as content cards, so the reply itself isn't read. */
 export const getSubStatusData = async () => {

@@ -8,7 +8,11 @@ import { navigateMetaAccessCheck } from '@/services/guards';
 import { useDidUpdateEffect, useLoad, useOnFocus } from '@/services/hooks';
 import { getDisclaimerData, sessionScope } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
-import { fetchNotificationData, getListData, retrieveCompetitionDatas } from '@/services/session/user/refresh';
+import {
+  fetchNotificationData,
+  getListData,
+  retrieveCompetitionDatas,
+} from '@/services/session/user/refresh';
 import { useAppSelector } from '@/store';
 import { accountIdSelector, brazeProTipsSelector, brazeTrIdSelector } from '@/store/selectors';
 import {

@@ -26,11 +26,16 @@ const checkPinStatus = () =>
     trackScreenView(tracks.home);
     trackMixpanelPage('Home');
     if (is_force_set_pin)
-      reset('pinRegistration', { origin: 'Home', mode: 'FORCE_UPDATE_PIN', functionCallback: resumeWithNewPin });
+      reset('pinRegistration', {
+        origin: 'Home',
+        mode: 'FORCE_UPDATE_PIN',
+        functionCallback: resumeWithNewPin,
+      });
   });
 
 const checkPolicy = () => {
-  if (userSelector(store.getState()).is_show_agreement_privacy_policy) store.dispatch(setDemoInvalidPolicy(true));
+  if (userSelector(store.getState()).is_show_agreement_privacy_policy)
+    store.dispatch(setDemoInvalidPolicy(true));
 };
 
 /** What the server may demand of whoever comes to Home: a new PIN, new terms, the referral consent. */
@@ -61,13 +66,21 @@ export const useHomePrompts = () => {
 /** Starts the Home tour when it is due. True while it runs. */
 export const useHomeTour = () => {
   const [isStarted, setStarted] = useState(false);
-  const isDone = useAppSelector((state) => state.authorizationReducer.completedTutorial.includes('HOME_TUTORIAL'));
+  const isDone = useAppSelector((state) =>
+    state.authorizationReducer.completedTutorial.includes('HOME_TUTORIAL'),
+  );
   const popupStatus = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
   if (isStarted && isDone) setStarted(false);
 
   useOnFocus((isReturn) => {
     const { firstTutorHome } = store.getState().generalReducer;
-    if (!isReturn || hasDoneTutorial('HOME_TUTORIAL') || getCurrentPopupStatus() !== 'shown' || firstTutorHome) return;
+    if (
+      !isReturn ||
+      hasDoneTutorial('HOME_TUTORIAL') ||
+      getCurrentPopupStatus() !== 'shown' ||
+      firstTutorHome
+    )
+      return;
     setStarted(true);
     store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
   });

@@ -21,7 +21,12 @@ interface CampaignCardProps {
 export const CampaignCard = ({ name, tint, onPress, testID, children }: CampaignCardProps) => {
   const styles = useStyles();
   const content = (
-    <LinearGradient colors={[tint, theme.white]} locations={[0, 0.6]} {...gradients.position.greenButton} style={styles.content}>
+    <LinearGradient
+      colors={[tint, theme.white]}
+      locations={[0, 0.6]}
+      {...gradients.position.greenButton}
+      style={styles.content}
+    >
       <View style={styles.ring} />
       {children}
       {onPress && (
@@ -85,7 +90,13 @@ export const CampaignTitle = ({ title, sparkles, tagline, chip, children }: Camp
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { overflow: 'hidden', marginTop: wp(10), marginHorizontal: wp(20), borderRadius: wp(10), backgroundColor: theme.white },
+  card: {
+    overflow: 'hidden',
+    marginTop: wp(10),
+    marginHorizontal: wp(20),
+    borderRadius: wp(10),
+    backgroundColor: theme.white,
+  },
   content: { padding: wp(12) },
   ring: {
     position: 'absolute',

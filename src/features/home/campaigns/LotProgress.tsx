@@ -37,7 +37,13 @@ export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressPro
     <View style={styles.bar}>
       <View style={styles.above}>
         {lots !== undefined && (
-          <View style={[styles.tooltip, lots.length > 4 && styles.wideTooltip, { right: `${100 - filled}%`, marginRight: -wp(overhang) }]}>
+          <View
+            style={[
+              styles.tooltip,
+              lots.length > 4 && styles.wideTooltip,
+              { right: `${100 - filled}%`, marginRight: -wp(overhang) },
+            ]}
+          >
             <View style={[styles.arrow, { left: wp(leftArrowVal(percent, frameSize())) }]} />
             <Label bold size={isNarrow(frameSize()) ? 9 : 10} color="dark1" numberOfLines={1}>
               {lots} lot
@@ -45,7 +51,11 @@ export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressPro
           </View>
         )}
       </View>
-      <LinearGradient colors={dark ? DARK_TRACK : LIGHT_TRACK} {...sideways} style={[styles.track, dark && styles.darkTrack]}>
+      <LinearGradient
+        colors={dark ? DARK_TRACK : LIGHT_TRACK}
+        {...sideways}
+        style={[styles.track, dark && styles.darkTrack]}
+      >
         <LinearGradient colors={FILL} {...sideways} style={[styles.fill, { width: `${filled}%` }]} />
       </LinearGradient>
       <View style={styles.checkpoints}>
@@ -110,7 +120,12 @@ const useStyles = createUseStyles(() => {
     track: { height: wp(8), marginHorizontal: inset, borderRadius: wp(4), overflow: 'hidden' },
     darkTrack: { borderWidth: 1, borderColor: '#344D70' },
     fill: { height: '100%', borderRadius: wp(4) },
-    checkpoints: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -wp(12), minHeight: wp(16) },
+    checkpoints: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      marginTop: -wp(12),
+      minHeight: wp(16),
+    },
     step: { width: 2 * inset, alignItems: 'center' },
     wideStep: { width: 2 * inset + wp(16), marginHorizontal: -wp(8) },
     mark: {

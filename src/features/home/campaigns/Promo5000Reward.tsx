@@ -13,7 +13,11 @@ import { lotText, wholePercent } from './progress';
 const TARGET_LOTS = 10;
 
 const openUrl = () => {
-  trackMixpanelButton({ buttonPageName: 'Promo Point', buttonName: 'Click Progress Bar', buttonType: 'Card' });
+  trackMixpanelButton({
+    buttonPageName: 'Promo Point',
+    buttonName: 'Click Progress Bar',
+    buttonType: 'Card',
+  });
   navigate('StaticWebview', { url: `${CLIENT_PATH}/promo-point-mobile` });
 };
 
@@ -34,14 +38,22 @@ export const Promo5000Reward = ({ promo }: { promo?: PromoProgress }) => {
     points: numberWithCommas(step.reward_point),
   }));
   return (
-    <CampaignCard name={`${promo.title}: ${lotText(total_lot)} lot, ${text}`} tint="rgba(75, 219, 154, 0.4)" onPress={openUrl}>
+    <CampaignCard
+      name={`${promo.title}: ${lotText(total_lot)} lot, ${text}`}
+      tint="rgba(75, 219, 154, 0.4)"
+      onPress={openUrl}
+    >
       <CampaignTitle
         title={promo.title}
         tagline="Trading lebih banyak & dapatkan total 5,000 Poin Rewards"
         chip={{ text, isGreen: isDone, icon: isDone ? 'circle-check' : 'clock', isItalic: days >= 1 }}
       />
       <View style={styles.row}>
-        <LotProgress percent={percent} lots={percent ? lotText(total_lot) : undefined} checkpoints={checkpoints} />
+        <LotProgress
+          percent={percent}
+          lots={percent ? lotText(total_lot) : undefined}
+          checkpoints={checkpoints}
+        />
       </View>
     </CampaignCard>
   );

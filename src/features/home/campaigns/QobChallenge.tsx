@@ -53,9 +53,16 @@ const Invitation = () => {
         <View style={styles.invitation}>
           <CampaignName name={NAME} sparkles />
           <Label size={10}>
-            {'Menangkan 2500 Poin Rewards\nhanya dengan trading s.d 5 lot side.\nIkuti Trading Challenge sekarang!'}
+            {
+              'Menangkan 2500 Poin Rewards\nhanya dengan trading s.d 5 lot side.\nIkuti Trading Challenge sekarang!'
+            }
           </Label>
-          <LinearGradient testID="btn_submit_qob" colors={gradients.green} {...gradients.position.greenButton} style={styles.button}>
+          <LinearGradient
+            testID="btn_submit_qob"
+            colors={gradients.green}
+            {...gradients.position.greenButton}
+            style={styles.button}
+          >
             <Label bold size={11} color="white">
               Ikuti Challenge
             </Label>
@@ -79,13 +86,29 @@ const Progress = (progress: QobChallengeProgress) => {
     return { isReached: is_achieve, lots: first, unit: second };
   });
   return (
-    <CampaignCard name={`${NAME}: ${shownLots} lot, ${chip.text}`} tint={TINT} onPress={isDone ? undefined : clickStartChallenge}>
-      <CampaignTitle title="Trading Challenge" sparkles tagline="Trading & dapatkan total 2500 Poin Rewards" chip={chip}>
-        {isDone && <IconButton icon="x" name="Sembunyikan challenge" size={wp(16)} onPress={hideQobChallenge} />}
+    <CampaignCard
+      name={`${NAME}: ${shownLots} lot, ${chip.text}`}
+      tint={TINT}
+      onPress={isDone ? undefined : clickStartChallenge}
+    >
+      <CampaignTitle
+        title="Trading Challenge"
+        sparkles
+        tagline="Trading & dapatkan total 2500 Poin Rewards"
+        chip={chip}
+      >
+        {isDone && (
+          <IconButton icon="x" name="Sembunyikan challenge" size={wp(16)} onPress={hideQobChallenge} />
+        )}
       </CampaignTitle>
       <View style={styles.row}>
         <Illustration name={EXPRESSIONS[lotSideConverter(lots)]!} height={56} />
-        <LotProgress dark percent={wholePercent(percentage_progress)} lots={shownLots} checkpoints={checkpoints} />
+        <LotProgress
+          dark
+          percent={wholePercent(percentage_progress)}
+          lots={shownLots}
+          checkpoints={checkpoints}
+        />
       </View>
     </CampaignCard>
   );

@@ -57,15 +57,28 @@ const StaticQobWebview = () => {
 
 export default StaticQobWebview;
 
-const QobChallengeBottomSheet = ({ isRegistered, title = '', description, onClose }: Result & { onClose: () => void }) => {
+const QobChallengeBottomSheet = ({
+  isRegistered,
+  title = '',
+  description,
+  onClose,
+}: Result & { onClose: () => void }) => {
   const trade = () => {
     onClose();
     reset('Dashboard');
   };
   return (
     <Sheet visible name={title || 'QIVA Trading Challenge'} onClose={onClose}>
-      <Message picture={{ name: isRegistered ? 'mascotWithLaptop' : 'failure' }} title={title} text={description}>
-        {isRegistered ? <Button label="Trading Sekarang" onPress={trade} /> : <VariantButton noGradient label="Mengerti" onPress={onClose} />}
+      <Message
+        picture={{ name: isRegistered ? 'mascotWithLaptop' : 'failure' }}
+        title={title}
+        text={description}
+      >
+        {isRegistered ? (
+          <Button label="Trading Sekarang" onPress={trade} />
+        ) : (
+          <VariantButton noGradient label="Mengerti" onPress={onClose} />
+        )}
       </Message>
     </Sheet>
   );

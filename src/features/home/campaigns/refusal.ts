@@ -4,5 +4,9 @@ import { firstError } from '@/pure/replies';
 /** What a campaign's refusal says. */
 export const readRefusal = (reply?: ApiReply) => {
   const { error_internal_code, title, description } = firstError(reply) ?? {};
-  return { code: error_internal_code, title, description: typeof description === 'string' ? description : description?.id };
+  return {
+    code: error_internal_code,
+    title,
+    description: typeof description === 'string' ? description : description?.id,
+  };
 };

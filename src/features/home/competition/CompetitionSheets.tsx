@@ -47,7 +47,9 @@ const CompetitionRegisterSheet = ({ sheet, setSheet, name, account, submit, isSu
       <View style={styles.intro}>
         <Illustration name="trophy" height={110} />
         <MessageTitle size={16}>{TITLE}</MessageTitle>
-        <MessageText small>Segera daftarkan akun Anda untuk dapat mengikuti QIVA Trading Competition.</MessageText>
+        <MessageText small>
+          Segera daftarkan akun Anda untuk dapat mengikuti QIVA Trading Competition.
+        </MessageText>
       </View>
       <InputText2 disabled label="Nama" placeholder="Nama..." testID="inp_name" value={name} />
       <PressField
@@ -69,9 +71,13 @@ const CompetitionAccountSheet = ({ sheet, setSheet, accounts, account, choose }:
       visible={sheet === 'accounts'}
       title="Pilih Akun Live"
       onClose={() => setSheet(undefined)}
-      bar={<VariantButton noGradient label="Pilih" disabled={!account} onPress={() => setSheet('register')} />}
+      bar={
+        <VariantButton noGradient label="Pilih" disabled={!account} onPress={() => setSheet('register')} />
+      }
     >
-      <Label color="textGrey">Berikut adalah daftar Akun Live Anda yang dapat mengikuti QIVA Trading Competition.</Label>
+      <Label color="textGrey">
+        Berikut adalah daftar Akun Live Anda yang dapat mengikuti QIVA Trading Competition.
+      </Label>
       <View style={styles.warning}>
         <Label size={11} color="rejected">
           Anda hanya dapat mendaftarkan satu Akun Live, pastikan akun yang Anda pilih sudah tepat.
@@ -79,7 +85,15 @@ const CompetitionAccountSheet = ({ sheet, setSheet, accounts, account, choose }:
       </View>
       <View role="radiogroup" aria-label="Akun Live">
         {accounts.map((one) => (
-          <Toggle key={one} role="radio" name={one} isOn={one === account} hitSlop={0} onPress={() => choose(one)} style={styles.row}>
+          <Toggle
+            key={one}
+            role="radio"
+            name={one}
+            isOn={one === account}
+            hitSlop={0}
+            onPress={() => choose(one)}
+            style={styles.row}
+          >
             <Label medium color="dark1">
               {one}
             </Label>
@@ -102,6 +116,12 @@ const useStyles = createUseStyles(() => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
   },
-  radio: { width: wp(20), height: wp(20), borderWidth: 1, borderRadius: wp(10), borderColor: theme.borderMenuItem },
+  radio: {
+    width: wp(20),
+    height: wp(20),
+    borderWidth: 1,
+    borderRadius: wp(10),
+    borderColor: theme.borderMenuItem,
+  },
   chosen: { borderWidth: wp(6), borderColor: theme.mainColor },
 }));

@@ -60,14 +60,26 @@ export const useRegistration = () => {
   };
   const [send, isSubmitting] = useSubmit(submitRegisterCompetition, {
     onDone: ({ data }) => {
-      if (data?.description) openAlert({ type: 'SUCCESS_REGISTER_COMPETITION', ...data, onPressScreen: trade });
+      if (data?.description)
+        openAlert({ type: 'SUCCESS_REGISTER_COMPETITION', ...data, onPressScreen: trade });
     },
     // Home has to show the card however the alert is closed.
     onSettled: ({ end }) => end === 'done' && void retrieveCompetitionDatas(),
   });
   const submit = () => account && send({ trading_competition_id, account });
 
-  return { start, isStarting, sheet, setSheet, name: attributes?.profile?.name, accounts, account, choose, submit, isSubmitting };
+  return {
+    start,
+    isStarting,
+    sheet,
+    setSheet,
+    name: attributes?.profile?.name,
+    accounts,
+    account,
+    choose,
+    submit,
+    isSubmitting,
+  };
 };
 
 export type Registration = ReturnType<typeof useRegistration>;

@@ -82,7 +82,14 @@ export const HomeBanner = ({ items, isLoading, rootStyle }: HomeBannerProps) => 
         </Label>
         {banners.length > 0 && (
           // A mouse can't swipe.
-          <Pressable role="button" aria-label="Promo berikutnya" disabled={!start} hitSlop={wp(16)} onPress={next} style={styles.dots}>
+          <Pressable
+            role="button"
+            aria-label="Promo berikutnya"
+            disabled={!start}
+            hitSlop={wp(16)}
+            onPress={next}
+            style={styles.dots}
+          >
             {banners.map(({ id }, index) => (
               <View key={id} style={[styles.dot, index === active && styles.activeDot]} />
             ))}
@@ -112,7 +119,11 @@ export const HomeBanner = ({ items, isLoading, rootStyle }: HomeBannerProps) => 
                 tabIndex={isCopy || !item.has_link ? -1 : 0}
                 disabled={!item.has_link}
                 onPress={() => redirectLink(item)}
-                style={[styles.slide, position % banners.length === active && styles.activeSlide, snapStyles.item]}
+                style={[
+                  styles.slide,
+                  position % banners.length === active && styles.activeSlide,
+                  snapStyles.item,
+                ]}
               >
                 <RemoteImage address={item.file_url} fit="cover" style={styles.picture} />
               </Pressable>

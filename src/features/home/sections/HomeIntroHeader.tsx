@@ -27,7 +27,11 @@ export const HomeIntroHeader = () => {
         </Label>
         <Label color="white">{welcome_message_detail?.id}</Label>
       </View>
-      {isPlaceholder ? <CardBalance style={styles.balance} /> : <BalanceWidget getLayout style={styles.balance} />}
+      {isPlaceholder ? (
+        <CardBalance style={styles.balance} />
+      ) : (
+        <BalanceWidget getLayout style={styles.balance} />
+      )}
       <HomeMenu />
     </View>
   );
@@ -43,7 +47,12 @@ const useStyles = createUseStyles(() => ({
     borderBottomLeftRadius: wp(40),
     backgroundColor: theme.dark1,
   },
-  bubble: { position: 'absolute', aspectRatio: 1, borderRadius: wp(80), backgroundColor: theme.greyContainer },
+  bubble: {
+    position: 'absolute',
+    aspectRatio: 1,
+    borderRadius: wp(80),
+    backgroundColor: theme.greyContainer,
+  },
   largeBubble: { width: wp(150), left: -wp(50), bottom: -wp(70) },
   smallBubble: { width: wp(60), right: -wp(30), top: wp(4) },
   balance: { marginTop: -wp(34) },

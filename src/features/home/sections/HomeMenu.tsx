@@ -22,11 +22,17 @@ const handleDepositDemo = () =>
       'Untuk melakukan deposit dana, Anda harus memiliki Akun Live. Segera buka Akun Live sekarang untuk menikmati kemudahan trading di QIVA.',
   });
 
-const deposit = () => handleRedirect(guarded(open('DepositScreen')), handleDepositDemo, TYPE_CHECK_MENU.DEPOSIT);
+const deposit = () =>
+  handleRedirect(guarded(open('DepositScreen')), handleDepositDemo, TYPE_CHECK_MENU.DEPOSIT);
 
 const menuInstances: { slug: string; caption: string; icon: IconName; handler: () => void }[] = [
   { slug: 'signal', caption: 'Signal', icon: 'radio-tower', handler: guarded(open('SignalScreen')) },
-  { slug: 'top-mover', caption: 'Top Mover', icon: 'chart-no-axes-combined', handler: guarded(open('TopMoverScreen')) },
+  {
+    slug: 'top-mover',
+    caption: 'Top Mover',
+    icon: 'chart-no-axes-combined',
+    handler: guarded(open('TopMoverScreen')),
+  },
   { slug: 'top-volume', caption: 'Trending', icon: 'flame', handler: guarded(open('TopVolume')) },
   { slug: 'all-product', caption: 'Produk', icon: 'layout-grid', handler: guarded(open('Market')) },
   { slug: 'education', caption: 'Edukasi', icon: 'graduation-cap', handler: open('Academic') },

@@ -19,7 +19,13 @@ export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; publish
     <View style={styles.card}>
       <View style={styles.header}>
         <View style={styles.badge}>
-          <Svg viewBox="0 0 140 30" width="100%" height="100%" preserveAspectRatio="none" style={styles.shape}>
+          <Svg
+            viewBox="0 0 140 30"
+            width="100%"
+            height="100%"
+            preserveAspectRatio="none"
+            style={styles.shape}
+          >
             <Path d="M0 0h140l-14 26a8 8 0 0 1-7 4H0z" fill={theme.red1} />
           </Svg>
           <Label role="heading" bold size={11} color="white" style={styles.badgeText}>
@@ -41,8 +47,19 @@ export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; publish
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { overflow: 'hidden', marginTop: wp(10), marginHorizontal: wp(20), borderRadius: wp(10), backgroundColor: theme.white },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: wp(16) },
+  card: {
+    overflow: 'hidden',
+    marginTop: wp(10),
+    marginHorizontal: wp(20),
+    borderRadius: wp(10),
+    backgroundColor: theme.white,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: wp(16),
+  },
   badge: { width: wp(140), height: wp(30), justifyContent: 'center' },
   shape: { position: 'absolute' },
   badgeText: { marginLeft: wp(16) },

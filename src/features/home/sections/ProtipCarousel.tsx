@@ -14,7 +14,13 @@ import { theme } from '@/ui/theme';
 
 const SHOWN = 4;
 
-export const ProtipCarousel = ({ data, rootStyle }: { data?: ContentCard[]; rootStyle?: StyleProp<ViewStyle> }) => {
+export const ProtipCarousel = ({
+  data,
+  rootStyle,
+}: {
+  data?: ContentCard[];
+  rootStyle?: StyleProp<ViewStyle>;
+}) => {
   const styles = useStyles();
   const [isOpening, setOpening] = useState(false);
   useOnFocus(() => setOpening(false));
@@ -48,7 +54,14 @@ export const ProtipCarousel = ({ data, rootStyle }: { data?: ContentCard[]; root
                     onPress={() => open(tip)}
                     style={styles.link}
                   >
-                    <Label medium size={11} line={18} color="mainColor" numberOfLines={1} style={styles.caption}>
+                    <Label
+                      medium
+                      size={11}
+                      line={18}
+                      color="mainColor"
+                      numberOfLines={1}
+                      style={styles.caption}
+                    >
                       {tip.domain}
                     </Label>
                     <Icon name="arrow-right" size={wp(12)} color={theme.mainColor} />

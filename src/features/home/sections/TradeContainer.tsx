@@ -81,7 +81,14 @@ export const TradeContainer = ({ subStatusLoading, isInView }: TradeContainerPro
         </LoadingPlaceholderContainer>
       ) : (
         isDismissible && (
-          <IconButton icon="x" name="Tutup saran" size={wp(14)} color={theme.white} onPress={dismiss} style={styles.close} />
+          <IconButton
+            icon="x"
+            name="Tutup saran"
+            size={wp(14)}
+            color={theme.white}
+            onPress={dismiss}
+            style={styles.close}
+          />
         )
       )}
     </View>
@@ -94,7 +101,14 @@ const useStyles = createUseStyles(() => {
   const box = { paddingLeft: wp(16), paddingRight: wp(8), paddingVertical: wp(10), borderRadius: wp(10) };
   return {
     slot: { marginTop: wp(10), marginHorizontal: wp(20) },
-    card: { ...box, flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(72), backgroundColor: theme.blue1 },
+    card: {
+      ...box,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: wp(12),
+      minHeight: wp(72),
+      backgroundColor: theme.blue1,
+    },
     hidden: { opacity: 0 },
     texts: { flex: 1, gap: wp(2) },
     belowClose: { marginTop: wp(22) },
