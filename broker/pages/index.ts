@@ -1,11 +1,13 @@
 import { Router } from 'express';
 import { flags } from './flags';
+import { chartProviderPages } from './chartProvider';
 import { fonts } from './fonts';
 import { page } from './page';
 import { terms } from './terms';
 
 /** Pages of the broker's web site that the app shows in a frame. */
 const PAGES: Record<string, string> = {
+  ...chartProviderPages,
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
 };
 

@@ -10,6 +10,7 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   },
   tradeScreen: { symbolId: 'EURUSD' },
   Banner: { url: 'https://qiva.test/nimbo-vps-mobile' },
+  chartScreen: { symbolId: 'EURUSD' },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

@@ -19,6 +19,7 @@ export const CLIENT_PATH = process.env.EXPO_PUBLIC_CLIENT_PATH ?? local('site');
 export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local('partners');
 export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
 export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
+export const CHART_LIBRARY_URL = process.env.EXPO_PUBLIC_CHART_LIBRARY_URL ?? local('chart-library');
 export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc/id');
 /** The article about mails that don't arrive. */
 export const URL_RESET_MAIL_HELP =

@@ -64,6 +64,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import RadioTower from 'lucide-react-native/icons/radio-tower';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
+import RotateCwSquare from 'lucide-react-native/icons/rotate-cw-square';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import ScanLine from 'lucide-react-native/icons/scan-line';
 import Search from 'lucide-react-native/icons/search';
@@ -157,6 +158,7 @@ const icons = {
   'radio-tower': RadioTower,
   'refresh-cw': RefreshCw,
   'rotate-ccw': RotateCcw,
+  'rotate-cw-square': RotateCwSquare,
   'scan-face': ScanFace,
   'scan-line': ScanLine,
   search: Search,

@@ -5,7 +5,7 @@ import { pop } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from './buttons/IconButton';
 import { Label } from './Label';
-import { wp } from './sizes';
+import { nz, wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
@@ -46,7 +46,10 @@ export const NavigationHeader = ({
   const { top } = useSafeAreaInsets();
   return (
     <View
-      style={[styles.bar, isLandscape ? styles.landscape : { paddingTop: top + wp(13) }]}
+      style={[
+        styles.bar,
+        isLandscape ? [styles.landscape, { paddingTop: top + nz(6) }] : { paddingTop: top + wp(13) },
+      ]}
       onLayout={({ nativeEvent }) => getHeight?.(nativeEvent.layout.height)}
     >
       {backShow && (
@@ -54,11 +57,18 @@ export const NavigationHeader = ({
           icon="chevron-left"
           name={translate('ButtonKembali')}
           onPress={backFunction}
-          size={wp(isLandscape ? 10 : 20)}
+          size={isLandscape ? nz(18) : wp(20)}
           color={theme.white}
         />
       )}
-      <View style={[styles.titleSection, backShow && styles.besideBack, titleSectionStyle]}>
+      <View
+        style={[
+          styles.titleSection,
+          backShow && styles.besideBack,
+          isLandscape && styles.landscapeTitle,
+          titleSectionStyle,
+        ]}
+      >
         {renderSection ? (
           renderSection()
         ) : (
@@ -81,7 +91,9 @@ const useStyles = createUseStyles(() => ({
     paddingBottom: wp(13),
     backgroundColor: theme.dark1,
   },
-  landscape: { paddingTop: wp(12), paddingBottom: wp(8) },
+  // `wp` goes by the long side here.
+  landscape: { paddingHorizontal: nz(12), paddingBottom: nz(6) },
+  landscapeTitle: { minHeight: nz(20), marginLeft: nz(16) },
   titleSection: { minHeight: wp(20), justifyContent: 'center', alignItems: 'center' },
   besideBack: { flex: 1, marginLeft: wp(6), marginRight: wp(26) },
   right: { position: 'absolute', right: wp(10), bottom: wp(13) },

@@ -8,6 +8,8 @@ export { default as SearchProduct } from '@/features/markets/SearchProduct';
 export { default as symbolDetail } from '@/features/product/SymbolDetail';
 
 // Chart
+export { default as chartScreen } from '@/features/chart/fullScreen/ChartScreen';
+export { default as orderDetail } from '@/features/chart/fullScreen/OrderDetail';
 
 // Trading
 export { default as tradeScreen } from '@/features/trade/ticket/TradeScreen';

@@ -100,6 +100,7 @@ export interface RouteParams {
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
+  chartScreen: { symbolId: string };
   Dashboard: { screen?: TabName; params?: object };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };

@@ -1,0 +1,131 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import type { ChartEvent } from '@/model/chartMessages';
+import { lockPortrait } from '@/platform/orientation';
+import { getCurrentRoute, push, replace } from '@/services/navigation';
+import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
+import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
+import ChartScreen from './ChartScreen';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/orientation', () => ({ lockPortrait: jest.fn(), lockLandscape: jest.fn() }));
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
+jest.mock('@/services/analytics');
+const mockPost = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const WebView = ({ ref, ...props }: { ref: unknown }) => {
+    useImperativeHandle(ref, () => ({ postMessage: mockPost }));
+    return createElement('WebView', props);
+  };
+  return { WebView };
+});
+jest.useFakeTimers();
+
+/** By the end of the path, or the mode of a gateway call; "order" is any call that names a lot. */
+let answers: Record<string, Answer | undefined>;
+let calls: Received[];
+const keyOf = ({ address, body }: Received) => {
+  const mode = (body as { mode?: string } | undefined)?.mode;
+  if (mode) return mode === 'price' ? mode : 'order';
+  return new URL(address).pathname.split('/').at(-1)!;
+};
+const sent = (key: string) => calls.filter((call) => keyOf(call) === key).map(({ body }) => body);
+const done = (data: unknown): Answer => [200, { status: 1, data }];
+
+const setDisplay = (width: number, height: number) => {
+  const size = { width, height, scale: 1, fontScale: 1 };
+  Dimensions.set({ window: size, screen: size });
+};
+const open = async () => {
+  standOn('Dashboard', { chartScreen: ChartScreen });
+  act(() => push('chartScreen', { symbolId: 'EURUSD' }));
+  await pass(0);
+};
+const frame = () => screen.getByLabelText('Grafik');
+const say = async (event: ChartEvent) => {
+  fireEvent(frame(), 'message', {
+    nativeEvent: { url: frame().props.source.uri, data: JSON.stringify(event) },
+  });
+  await pass(0);
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  setDisplay(360, 640);
+  startAnew();
+  await signedIn();
+  store.dispatch(
+    setCurrentActiveAccount({ id: '800101', server: 'QIVA-Demo', is_demo_account: true, lot: 0.1 }),
+  );
+  store.dispatch(setCheckMetaTokenResult(true));
+  store.dispatch(setCurrentSettings({ one_click_trading: true }));
+  answers = {
+    'personalize-drawing': done({ value: '[{"id":"a"}]' }),
+    price: done([{ bid: '1.08500', ask: '1.08512' }]),
+    order: done({ error: '0', detail: [{ ticket: 7 }] }),
+  };
+  calls = serve((_path, call) => answers[keyOf(call)] ?? done({}));
+});
+
+it('restores the saved drawings and saves every change', async () => {
+  await open();
+  expect(frame().props.source.headers).toEqual({ token: 'access', metaserver: 'QIVA-Demo' });
+  fireEvent(frame(), 'load');
+  await say({ event: 'undo_redo_state_changed' });
+  expect(mockPost.mock.calls.flat()).toEqual([
+    JSON.stringify({ event: 'load_chart', payload: '[{"id":"a"}]' }),
+    'request_chart',
+  ]);
+  await say({ event: 'chart_retrieved', payload: [], timestamp: 5 });
+  expect(sent('personalize-drawing-save')).toEqual([
+    { account_mode: 'DEMO', account: '800101', symbol: 'EURUSD', value: '[]', timestamp: 5 },
+  ]);
+});
+
+it('saves nothing over drawings that it could not read', async () => {
+  answers['personalize-drawing'] = 'unreachable';
+  await open();
+  await say({ event: 'chart_retrieved', payload: [{ id: 'b' }], timestamp: 5 });
+  expect(sent('personalize-drawing-save')).toEqual([]);
+});
+
+it('sends one order for two taps, and opens its result', async () => {
+  await open();
+  press('Buy');
+  press('Sell');
+  await pass(100);
+  expect(sent('order')).toHaveLength(1);
+  expect(getCurrentRoute()).toMatchObject({ name: 'SuksesOpenOrder', params: { mode: 'buy' } });
+  expect(store.getState().generalReducer.openOrder).toMatchObject({ ticket: 7, cmd: 'buy' });
+});
+
+it.each<Answer>(['unreachable', done([])])(
+  'tells of a quote that is %j, and sends nothing',
+  async (answer) => {
+    answers.price = answer;
+    await open();
+    press('Sell');
+    await pass(100);
+    expect(sent('order')).toEqual([]);
+    expect(store.getState().generalReducer.networkBottomSheet).toMatchObject({ screen: 'TradeScreen' });
+    expect(screen.getByRole('button', { name: 'Sell' })).toBeEnabled();
+  },
+);
+
+it('stays in landscape for another product, and turns back before it leaves', async () => {
+  setDisplay(640, 360);
+  await open();
+  act(() => replace('chartScreen', { symbolId: 'XAUUSD' }));
+  await pass(0);
+  expect(lockPortrait).not.toHaveBeenCalled();
+
+  press('Kembali');
+  expect(lockPortrait).toHaveBeenCalled();
+  expect(getCurrentRoute()?.name).toBe('chartScreen');
+  await pass(500);
+  expect(getCurrentRoute()?.name).toBe('Dashboard');
+});

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { CHART_LIBRARY_URL } from '@/config/settings';
+import { Page } from '@/ui/Page';
+import { hp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { WebPage } from '@/ui/WebPage';
+
+/** The start page of the charting library's host. */
+export default function OrderDetail() {
+  const styles = useStyles();
+  return (
+    <Page wide>
+      <View style={styles.box}>
+        <WebPage address={CHART_LIBRARY_URL} title="Pustaka grafik" />
+      </View>
+    </Page>
+  );
+}
+
+// It grows only for the notice of a page that failed.
+const useStyles = createUseStyles(() => ({ box: { minHeight: hp(155) } }));

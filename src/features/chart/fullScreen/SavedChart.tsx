@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
+import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { useAppSelector } from '@/store';
+import { productFinder } from '@/store/products';
+import { activeAccountSelector } from '@/store/selectors';
+import { ChartFrame, type ChartFrameHandle } from '@/ui/ChartFrame';
+import { PageFailure } from '@/ui/WebPage';
+import { createSavedDrawings, NO_DRAWINGS, type SavedDrawings } from '../saved/drawings';
+
+interface ChartSource {
+  query: string;
+  token: string;
+  drawings: SavedDrawings;
+}
+
+const openChart = async (symbol: string): Promise<ChartSource | undefined> => {
+  const drawings = createSavedDrawings(symbol);
+  await drawings.getChartData();
+  const token = (await getAccessTokenObj())?.access_token;
+  if (!token) return undefined;
+  const [id, label] = [symbol, productFinder(symbol)?.label ?? ''].map(encodeURIComponent);
+  const query = `symbol=${id}&res=30&showheader=1&showtoolbar=1&t=${Date.now()}&label=${label}&is_debug=0`;
+  return { query, token, drawings };
+};
+
+/** Undefined until the saved drawings and the token have been read. */
+export const useChartSource = (symbol: string) => {
+  const [source, setSource] = useState<ChartSource>();
+  useEffect(() => {
+    let isCurrent = true;
+    if (symbol) void openChart(symbol).then((opened) => isCurrent && setSource(opened));
+    return () => {
+      isCurrent = false;
+    };
+  }, [symbol]);
+  return source;
+};
+
+/** The chart page with the user's drawings, which are saved after every change. */
+export const SavedChart = ({ query, token, drawings }: ChartSource) => {
+  const frame = useRef<ChartFrameHandle>(null);
+  const server = useAppSelector((state) => activeAccountSelector(state).server);
+  const [hasFailed, setFailed] = useState(false);
+
+  const restore = () => {
+    const payload = drawings.text();
+    if (payload !== NO_DRAWINGS) frame.current?.post({ event: 'load_chart', payload });
+  };
+  const hear = (message: ChartEvent) => {
+    if (message.event === 'undo_redo_state_changed') frame.current?.post(REQUEST_CHART);
+    if (message.event !== 'chart_retrieved') return;
+    drawings.change(message.payload, Number(message.timestamp) || undefined);
+    void drawings.sendDrawingData();
+  };
+
+  if (hasFailed) return <PageFailure onRetry={() => setFailed(false)} />;
+  return (
+    <ChartFrame
+      ref={frame}
+      query={query}
+      token={token}
+      metaserver={server}
+      onEvent={hear}
+      onLoad={restore}
+      onFailure={() => setFailed(true)}
+    />
+  );
+};

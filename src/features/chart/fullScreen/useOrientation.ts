@@ -1,0 +1,53 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { onFrameChange } from '@/platform/frame';
+import { lockLandscape, lockPortrait } from '@/platform/orientation';
+import { usePage, whileInFront } from '@/services/hooks/front';
+import { getCurrentRoute } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { isPortrait } from '@/ui/screen';
+
+/** The time that the display takes to turn. */
+const TURN_MS = 500;
+const TURN_TIMEOUT_MS = 1500;
+
+/** The display may be landscape only while a full-screen chart is in front. */
+export const useOrientation = () => {
+  const page = usePage();
+  const isLandscape = !useSyncExternalStore(onFrameChange, isPortrait);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(
+    () =>
+      whileInFront(page, () => {
+        if (!isPortrait()) timer.current = setTimeout(lockLandscape, TURN_MS);
+        return () => {
+          clearTimeout(timer.current);
+          // Another product's chart takes the orientation over.
+          if (getCurrentRoute()?.name !== 'chartScreen') void lockPortrait();
+        };
+      }),
+    [page],
+  );
+
+  const later = (run: () => void, delay: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(run, delay);
+  };
+
+  return {
+    isLandscape,
+    turn: () => {
+      clearTimeout(timer.current);
+      if (isLandscape) return void lockPortrait();
+      void lockLandscape();
+      // A phone's browser can't turn the display.
+      later(() => isPortrait() && showToast('Putar ponsel Anda untuk tampilan lanskap'), TURN_TIMEOUT_MS);
+    },
+    /** Turns the display upright before another page shows. */
+    leave: (go: () => void) => {
+      void lockPortrait();
+      if (isLandscape) later(go, TURN_MS);
+      else go();
+    },
+  };
+};
