@@ -43,9 +43,9 @@ test('every time frame and chart type ends at the live quote', async ({ page, or
 test('pinching and panning reach older bars', async ({ page, origin, requests }) => {
   await openChartPage(page, origin, QUERY);
   const at = (x: number) => ({ x, y: 250 });
-  await swipe(page, [at(40), at(130)], [at(260), at(170)]);
+  for (let pinches = 0; pinches < 4; pinches++) await swipe(page, [at(40), at(130)], [at(260), at(170)]);
   for (let pans = 0; pans < 5; pans++) await swipe(page, [at(20), at(290)]);
-  // Without the pinch these pans would cover less than half of the first bars.
+  // Without pinching these pans would cover less than half of the first bars.
   await expect
     .poll(async () => JSON.stringify(await requests({ path: '/chart/bars' })))
     .toContain('"before"');

@@ -86,4 +86,4 @@ export const addLayer = (name: string, paint: Painter, paintAxis?: Painter) => {
 };
 
 /** The app's buttons float over these parts of the product page's chart. */
-export const INSET = address.isTrading ? { top: 44, bottom: 40 } : { top: 0, bottom: 0 };
+export const INSET = address.isTrading ? { top: 44, bottom: 44 } : { top: 0, bottom: 0 };

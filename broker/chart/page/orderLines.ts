@@ -11,6 +11,7 @@ import { formatPrice, market, onTick } from './prices';
 
 const LABEL_PITCH = 28;
 const LABEL_LEFT = 8;
+const FEW_LINES = 6;
 /** A press that moves further is a drag. */
 const SLOP = 5;
 const REPORT_EVERY_MS = 120;
@@ -33,7 +34,7 @@ let range: AxisRange | undefined;
 export const fitScale = () =>
   chart.overrideYAxis({
     paneId: PRICE_PANE,
-    gap: { top: 0.2, bottom: 0.15 },
+    gap: INSET.top > 0 ? { top: 0.26, bottom: 0.26 } : { top: 0.2, bottom: 0.15 },
     createRange: ({ defaultRange }) => {
       if (isDragging && range) return range;
       const [from, to] = [Math.min(defaultRange.from, ...fitted), Math.max(defaultRange.to, ...fitted)];
@@ -117,6 +118,8 @@ const drop = (line: Line, price: number) => {
   open(line, 'edit_sltp');
 };
 
+const withinPane = (y: number) => Math.max(0, Math.min(chart.getSize(PRICE_PANE)!.height, y));
+
 /** Gives a function that tells whether the last press was a drag. */
 const makeDraggable = (handle: HTMLElement, current: () => Line) => {
   let press: { pointerId: number; y: number; lineY: number; price: number } | undefined;
@@ -128,7 +131,7 @@ const makeDraggable = (handle: HTMLElement, current: () => Line) => {
     const { isMovable, price } = current();
     if (!isMovable || mouseButton !== 0 || isDragging) return;
     handle.setPointerCapture(pointerId);
-    press = { pointerId, y: clientY, lineY: yOf(price), price };
+    press = { pointerId, y: clientY, lineY: withinPane(yOf(price)), price };
   });
   handle.addEventListener('pointermove', ({ pointerId, clientY, timeStamp }) => {
     if (press?.pointerId !== pointerId) return;
@@ -139,7 +142,7 @@ const makeDraggable = (handle: HTMLElement, current: () => Line) => {
     }
     if (!isDragging) return;
     const line = current();
-    const y = Math.max(0, Math.min(chart.getSize(PRICE_PANE)!.height, press.lineY + clientY - press.y));
+    const y = withinPane(press.lineY + clientY - press.y);
     held = { key: line.key, price: onTick(priceAt(y)) };
     repaint();
     if (!line.isEditing || timeStamp - reportedAt < REPORT_EVERY_MS) return;
@@ -226,20 +229,21 @@ let isCrowded = false;
 let tagged: { line: Line; y: number }[] = [];
 const labels = new Map<string, ReturnType<typeof createLabel>>();
 
-/** Entries stay at the edge that they have passed, so that every order can be reached. */
+/** The label of a line beyond the edge stays there, so that it can be reached: an entry's, and a few levels'. */
+const staysAtEdge = ({ key, kind, isFocused, isDimmed }: Line) =>
+  kind === 'entry' || isFocused || key === held?.key || (!isDimmed && lines.length <= FEW_LINES);
+
 const paint = ({ width, height }: { width: number; height: number }) => {
   lines = linesOf(state, market, held);
   const shown = lines
     .map((line) => ({ line, y: yOf(line.price) }))
     .map((one) => ({ ...one, isInside: one.y >= 0 && one.y <= height }))
-    .filter(
-      ({ line, isInside }) => isInside || line.key === held?.key || line.isFocused || line.kind === 'entry',
-    )
+    .filter(({ line, isInside }) => isInside || staysAtEdge(line))
     .sort((one, other) => one.y - other.y || one.line.key.localeCompare(other.line.key));
 
   const isFocused = lines.some((line) => line.isFocused);
   const top = Math.min(legendBottom(isFocused ? 0 : undefined), height / 3) + LABEL_PITCH / 2;
-  const bottom = height - (isFocused ? 0 : INSET.bottom) - LABEL_PITCH / 2;
+  const bottom = height - INSET.bottom - LABEL_PITCH / 2;
   // Labels that don't fit would bury the chart: levels then get theirs when their order is tapped.
   if (!held) isCrowded = !isFocused && (shown.length - 1) * LABEL_PITCH > bottom - top;
   const labelled = shown.filter(({ line }) => !line.isDimmed && (!isCrowded || line.kind === 'entry'));
