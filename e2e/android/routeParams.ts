@@ -11,6 +11,8 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   tradeScreen: { symbolId: 'EURUSD' },
   Banner: { url: 'https://qiva.test/nimbo-vps-mobile' },
   chartScreen: { symbolId: 'EURUSD' },
+  DetailTiket: { id: 1 },
+  EditProfileForm: { editType: 'personal' },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

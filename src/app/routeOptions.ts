@@ -161,6 +161,7 @@ export const routeOptions = {
   // Profile, settings and support
   CreateTicket: { translateKey: 'CreateTicket', track: 'CreateTicket' },
   DetailTicket: { translateKey: 'detailTiket', track: 'DetailTicket' },
+  EditProfile: { translateKey: 'EditProfile', track: 'Profile', mxpTrack: 'Other Profile View Detail' },
   EditProfileForm: { translateKey: 'EditProfile', track: 'AccountData_Edit' },
   FilterTiket: { translateKey: 'filterTiket', track: 'filterTiket' },
   Help: { translateKey: 'Help', track: 'Help', mxpTrack: 'Other Support Center' },

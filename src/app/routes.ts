@@ -182,7 +182,7 @@ export const routes: Record<RouteName, Route> = {
   // Profile, settings and support
   CreateTicket: { options: 'CreateTicket' },
   DetailTiket: { options: 'DetailTicket' },
-  EditProfile: {},
+  EditProfile: { options: 'EditProfile' },
   EditProfileForm: { options: 'EditProfileForm' },
   filterTiket: { options: 'FilterTiket' },
   Help: { options: 'Help' },

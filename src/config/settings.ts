@@ -27,6 +27,11 @@ export const URL_RESET_MAIL_HELP =
 /** Where shared texts send people to get the app; without a scheme. */
 export const APP_DOWNLOAD_HOST =
   process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
+export const SUPPORT_SITE_NAME = process.env.EXPO_PUBLIC_SUPPORT_SITE_NAME ?? 'qiva';
+export const URL_INSTAGRAM = process.env.EXPO_PUBLIC_URL_INSTAGRAM ?? local('social/instagram');
+export const URL_YOUTUBE = process.env.EXPO_PUBLIC_URL_YOUTUBE ?? local('social/youtube');
+export const URL_FACEBOOK = process.env.EXPO_PUBLIC_URL_FACEBOOK ?? local('social/facebook?_rdc=1&_rdr');
+export const URL_TWITTER = process.env.EXPO_PUBLIC_URL_TWITTER ?? local('social/twitter');
 export const INTRO_VIDEO_URL = `${API_QIVA}/uploads/videos/qiva-introduction-video.mp4`;
 
 const chartProvider = process.env.EXPO_PUBLIC_CHART_PROVIDER_URL ?? local('chart-provider');

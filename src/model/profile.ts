@@ -20,3 +20,6 @@ type ProfileAttribute = {
   is_required?: boolean | number;
   is_readonly?: boolean | number;
 };
+
+/** What a form of the profile holds and sends. */
+export type ProfileValues = Record<string, string | number | null>;

@@ -15,7 +15,7 @@ const profile = {
 
 test.each([
   [getProfileAttributeValue('married', profile), 1],
-  [getProfileAttributeValue('children', profile), '-'],
+  [getProfileAttributeValue('children', profile), 0],
   [getProfileAttributeValue('missing', profile), '-'],
   [getProfileAttributeDisabled('married', profile), 1],
   [getProfileAttributeDisabled('children', profile), false],

@@ -8,8 +8,11 @@ export const formAttributeFinder = (
   name: string,
 ): Partial<FormAttribute> => list?.find(({ attribute }) => attribute === name) ?? {};
 
-export const getProfileAttributeValue = (name: string, profile: ProfileAttributes) =>
-  profile.attributes[name]?.value || '-';
+/** "-" where nothing is stored. */
+export const getProfileAttributeValue = (name: string, profile: ProfileAttributes) => {
+  const value = profile.attributes[name]?.value;
+  return value === 0 ? 0 : value || '-';
+};
 export const getProfileAttributeCalc = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.value;
 export const getProfileAttributeRequired = (name: string, profile: ProfileAttributes) =>

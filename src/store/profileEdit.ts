@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { NamedEntry } from '@/model/forms';
-import type { ProfileAttributes } from '@/model/profile';
+import type { ProfileAttributes, ProfileValues } from '@/model/profile';
 
 /** What the profile's pages load together: the client's attributes, and the options that their values name. */
-interface ProfileEditState {
+export interface ProfileEditState {
   profileAttributes: ProfileAttributes | null;
   genderSelects: NamedEntry[];
   identitySelects: NamedEntry[];
@@ -26,7 +26,15 @@ const initialState: ProfileEditState = {
 export const profileEdit = createSlice({
   name: 'profileEdit',
   initialState,
-  reducers: { setProfileEdit: (_state, { payload }: PayloadAction<ProfileEditState>) => payload },
+  reducers: {
+    setProfileEdit: (_state, { payload }: PayloadAction<ProfileEditState>) => payload,
+    /** Values that the server has accepted, ahead of the next load. */
+    setProfileValues: ({ profileAttributes }, { payload }: PayloadAction<ProfileValues>) => {
+      if (!profileAttributes) return;
+      const { attributes } = profileAttributes;
+      for (const [name, value] of Object.entries(payload)) attributes[name] = { ...attributes[name], value };
+    },
+  },
 });
 
-export const { setProfileEdit } = profileEdit.actions;
+export const { setProfileEdit, setProfileValues } = profileEdit.actions;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebFrame } from '@/platform/views/WebFrame';
 import { isSafePage } from '@/platform/webPages';
@@ -7,8 +7,15 @@ import { BaseLoader } from './states/BaseLoader';
 import { NoResultContent } from './states/NoResultContent';
 import { theme } from './theme';
 
+interface WebPageProps {
+  address: string;
+  title: string;
+  /** Shown in place of the spinner. */
+  skeleton?: ReactNode;
+}
+
 /** A web view that fills its parent, with loading and error states. */
-export const WebPage = ({ address, title }: { address: string; title: string }) => {
+export const WebPage = ({ address, title, skeleton }: WebPageProps) => {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(
     isSafePage(address) ? 'loading' : 'failed',
   );
@@ -22,7 +29,7 @@ export const WebPage = ({ address, title }: { address: string; title: string }) 
         onLoad={() => setState((now) => (now === 'failed' ? now : 'ready'))}
         onFailure={() => setState('failed')}
       />
-      {state === 'loading' && <BaseLoader loaderRoot={StyleSheet.absoluteFill} />}
+      {state === 'loading' && <View style={StyleSheet.absoluteFill}>{skeleton ?? <BaseLoader />}</View>}
     </View>
   );
 };

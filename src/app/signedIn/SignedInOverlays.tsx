@@ -5,6 +5,7 @@ import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
 import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
 import { ProductBottomSheet } from '@/features/trade/overlays/ProductBottomSheet';
 import { TradeAlertChips } from '@/features/trade/overlays/TradeAlertChips';
+import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
 import { FreeSwapModal } from '@/overlays/FreeSwapModal';
@@ -45,5 +46,6 @@ export const SignedInOverlays = () => (
 
     {/* Profile */}
     <ModalProfileImage />
+    <ChangeEmailPhoneBottomSheet />
   </>
 );

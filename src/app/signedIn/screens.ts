@@ -43,6 +43,19 @@ export { default as AccountSelection } from '@/features/accounts/AccountSelectio
 // Notifications
 
 // Profile, settings and support
+export { default as CreateTicket } from '@/features/more/support/CreateTicket';
+export { default as DetailTiket } from '@/features/more/support/DetailTicket';
+export { default as EditProfile } from '@/features/more/profile/EditProfile';
+export { default as EditProfileForm } from '@/features/more/profile/EditProfileForm';
+export { default as filterTiket } from '@/features/more/support/FilterTiket';
+export { default as Help } from '@/features/more/support/Help';
+export { default as ReplyTicket } from '@/features/more/support/ReplyTicket';
+export { default as ReviewScreen } from '@/features/more/support/ReviewScreen';
+export { default as reviewTiket } from '@/features/more/support/ReviewTiket';
+export { default as settings } from '@/features/more/settings/Setting';
+export { default as SocialMedia } from '@/features/more/support/SocialMedia';
+export { default as TiketHome } from '@/features/more/support/TicketPage';
+export { default as verifyChangeEmailSuccess } from '@/features/more/profile/VerifyChangeEmailSuccess';
 
 // Referral programme
 

@@ -41,7 +41,7 @@ type Attachment = { 'file_attachment[0]'?: UploadFile };
 export const getMyTicket = get<TicketListItem[]>('/v3/ticket/my-ticket');
 export const getTicketAttributes = get<TicketAttributes>('/v3/ticket/attributes');
 export const createTicket = upload<
-  Attachment & { ticket_department_id: Id; subject: string; message: string }
+  Attachment & { ticket_department_id?: Id; subject?: string; message: string; account_id?: Id }
 >('/v3/ticket/create');
 export const viewTicket = get<TicketListItem, { id: Id }>('/v3/ticket/view');
 export const viewMessageTicket = get<TicketMessage[], { ticket_id: Id }>('/v3/ticket/view-messages');
@@ -51,7 +51,7 @@ export const replyTicket = upload<Attachment & { ticket_id: Id; message: string 
 export const closeTicket = post<{ ticket_id: Id }>('/v3/ticket/closed');
 
 // Ratings, from 1 to 5 stars. An empty text is sent as "-".
-export const submitRatingTiket = post<{ ticket_id: Id; rating_score: number; rating_description: string }>(
+export const submitRatingTiket = post<{ ticket_id: Id; rating_score: number | null; rating_description: string }>(
   '/v3/ticket/rating-ticket',
 );
 export const submitReview = post<{

@@ -56,11 +56,11 @@ export const changeDataSubmitFirstOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-first-otp',
   AWAITED,
 );
-export const changeDataCheckEmail = post<Change & { email: string }>(
+export const changeDataCheckEmail = post<Change & { email: string | false }>(
   '/v3/change-data-request/check-email',
   OWN_400,
 );
-export const changeDataCheckPhone = post<Change & { phone: string }>(
+export const changeDataCheckPhone = post<Change & { phone: string | false }>(
   '/v3/change-data-request/check-phone',
   OWN_400,
 );

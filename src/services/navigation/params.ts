@@ -102,14 +102,18 @@ export interface RouteParams {
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
   Dashboard: { screen?: TabName; params?: object };
+  DetailTiket: { id: Id };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
+  EditProfileForm: { editType: 'personal' | 'job' | 'emergency' | 'purpose' };
   /** `level` preselects a value of the first group, `tutorialLevel` exactly these options. */
   Filter: FilterParams & { title?: string; level?: FilterOption['value']; tutorialLevel?: FilterOption[] };
   filterTiket: FilterParams & { initialSelectAll?: boolean; initialMultipleSelect?: FilterOption[] };
   ForceUpdatePassword: { authCallback?: () => void };
   forgotPasswordPin: Pick<PinFlow, 'origin'>;
   forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };
+  /** `link` is a full address, or "" for the support centre's home page. */
+  Help: { link: string; protips?: string };
   /** `activeMenu` names a category. The same record again does nothing. */
   Market: { activeMenu?: { id: string } };
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
@@ -132,6 +136,8 @@ export interface RouteParams {
   /** `noHeader` removes its back button. */
   Register: { noHeader?: boolean };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
+  ReplyTicket: { id: Id };
+  reviewTiket: { tiketId: Id };
   /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */
   SignalScreen: { activeTabIndex?: number; source?: 'performaSignal' };
   /** `skipLogic` leads to the next page. */
@@ -142,6 +148,7 @@ export interface RouteParams {
   StaticWebview: { url: string };
   symbolDetail: SymbolDetailParams;
   tradeScreen: TradeScreenParams;
+  verifyChangeEmailSuccess: { otpMode?: 'email' | 'phone'; step: 'firstStep' | 'lastStep'; request_id: Id };
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
   WithDraw: MoneyTabsParams;

@@ -19,7 +19,6 @@ import {
   setOpenOrder,
   setToastController,
   showScreenLoader,
-  toggleRefreshTicket,
 } from '.';
 
 const start = generalReducer(undefined, { type: 'start' });
@@ -45,7 +44,6 @@ it('merges, empties and toggles', () => {
   const opened = after(setOpenOrder({ ticket: 1 }), setOpenOrder({ symbol: 'EURUSD' }));
   expect(opened.openOrder).toEqual({ ticket: 1, symbol: 'EURUSD' });
   expect(generalReducer(opened, clearOpenOrder()).openOrder).toEqual({});
-  expect(after(toggleRefreshTicket(), toggleRefreshTicket()).refreshTicket).toBe(start.refreshTicket);
 });
 
 it('leaves nothing of an alert in the next one', () => {

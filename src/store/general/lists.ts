@@ -14,7 +14,6 @@ export interface ListsState {
   filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
-  refreshTicket: boolean;
   refreshReferral: boolean;
   refreshSignalToken: string;
 }
@@ -38,7 +37,6 @@ const initialState: ListsState = {
   filterTutorial: { data: [] },
   filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
-  refreshTicket: false,
   refreshReferral: false,
   refreshSignalToken: '',
 };
@@ -57,7 +55,6 @@ export const lists = createSlice({
     setFilterTutorial: merge('filterTutorial'),
     setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
-    toggleRefreshTicket: toggle('refreshTicket'),
     toggleRefreshReferral: toggle('refreshReferral'),
     setRefreshSignalToken: {
       reducer: set('refreshSignalToken'),
@@ -75,7 +72,6 @@ export const {
   setFilterTutorial,
   setForexPushNotif,
   toggleRefreshCourse,
-  toggleRefreshTicket,
   toggleRefreshReferral,
   setRefreshSignalToken,
 } = lists.actions;

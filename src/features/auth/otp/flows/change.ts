@@ -18,7 +18,7 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
   const { id: request_id, newData } = store.getState().generalReducer.changeEmailPhoneBottomSheet;
   const { email = '', mobile_phone } = userSelector(store.getState()).personal_info ?? {};
   const what = otpMode.endsWith('Email') ? 'email' : 'phone';
-  const finish = (step: string) => () =>
+  const finish = (step: 'firstStep' | 'lastStep') => () =>
     replace('verifyChangeEmailSuccess', { otpMode: what, step, request_id });
 
   if (otpMode.startsWith('first'))

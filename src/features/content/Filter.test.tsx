@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { FilterOption } from '@/model/filter';
+import { standOn, startAnew } from '@/services/testing';
+import Filter from './Filter';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+
+const data = [
+  { name: 'Semua', value: 0 },
+  { name: 'Pemula', value: 1, active: 1 },
+  { name: 'Mahir', value: 2 },
+];
+const selectAll = { multipleSelect: true, useSelectAll: true };
+
+test.each<[string, object, string[], string, number[] | undefined]>([
+  ['the whole group is preselected', {}, [], 'Simpan', [0]],
+  ['a level is preselected', { level: 2 }, [], 'Simpan', [2]],
+  ['a single choice is replaced', { level: 2 }, ['Pemula'], 'Simpan', [1]],
+  ['an empty choice cannot be saved', { level: 2 }, ['Mahir'], 'Simpan', undefined],
+  ['pressed options follow the active ones', selectAll, ['Mahir', 'Semua'], 'Simpan', [1, 2, 0]],
+  ['a given list goes before the active ones', { ...selectAll, tutorialLevel: [] }, ['Mahir'], 'Simpan', [2]],
+  ['all are chosen at once', selectAll, ['Pilih Semua'], 'Simpan', [0, 1, 2]],
+  ['a reset hands back the whole group', { level: 2 }, [], 'Reset', [0]],
+])('%s', (_case, params, presses, button, expected) => {
+  startAnew();
+  const callback = jest.fn<void, [FilterOption[]]>();
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // There is no page to go back to.
+  standOn('Filter', { Filter }, { listData: [{ title: 'Level', data }], callback, ...params });
+  for (const name of presses) fireEvent.press(screen.getByRole('checkbox', { name }));
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(callback.mock.calls[0]?.[0].map(({ value }) => value)).toEqual(expected);
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import type { NamedEntry } from '@/model/forms';
+import type { ProfileValues } from '@/model/profile';
+import { getProfileAttributeDisabled, getProfileAttributeValue, transformArrayIntoSelect } from '@/pure/forms';
+import { useSubmit } from '@/services/hooks';
+import { pop } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { translate, type TextKey } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { useForm } from '@/ui/form/useForm';
+import { Page } from '@/ui/Page';
+import { saveProfile } from '../profileData';
+
+export const useProfile = () => useAppSelector(({ updateProfileReducer }) => updateProfileReducer);
+
+/** How a value starts: as it is stored, as 1 or 0, or as the id of an option in this list. */
+type Kind = 'text' | 'yesNo' | NamedEntry[];
+
+const initialValue = (stored: string | number, kind: Kind) => {
+  if (kind === 'text') return stored;
+  if (kind === 'yesNo') return stored === 1 ? 1 : 0;
+  return kind.some(({ id }) => id === stored) ? stored : null;
+};
+
+type Save = (values: ProfileValues) => void;
+
+/** A form over the named attributes of the profile. `onSubmit` may check or adjust the values before it saves. */
+export const useProfileForm = (
+  kinds: Record<string, Kind>,
+  onSubmit = (values: ProfileValues, save: Save) => save(values),
+) => {
+  const profile = useProfile().profileAttributes ?? { attributes: {} };
+  const [send, isSaving] = useSubmit(saveProfile, { successText: 'Profil Telah Diperbarui', onDone: () => pop(), alwaysReport: true });
+  const initial: ProfileValues = Object.fromEntries(
+    Object.entries(kinds).map(([name, kind]) => [name, initialValue(getProfileAttributeValue(name, profile), kind)]),
+  );
+  const form = useForm({ initial, onSubmit: (values) => onSubmit(values, (checked) => void send(checked)) });
+  const isReadOnly = (name: string) => !!getProfileAttributeDisabled(name, profile);
+
+  /** For `InputText2`. */
+  const text = (name: string, label: TextKey) => ({ ...form.text(name), label: translate(label), disabled: isReadOnly(name) });
+
+  /** For `DropDown`. */
+  const select = (name: string, label: TextKey) => {
+    const list = kinds[name];
+    const items = transformArrayIntoSelect(Array.isArray(list) ? list : []);
+    return { ...form.select(name), items, label: translate(label), titleBottomSheet: translate(label) };
+  };
+
+  return { ...form, initial, isSaving, isReadOnly, text, select };
+};
+
+interface FormFrameProps {
+  isSaving: boolean;
+  onSave: () => void;
+  children: ReactNode;
+}
+
+export const FormFrame = ({ isSaving, onSave, children }: FormFrameProps) => (
+  <Page
+    bar={
+      <ButtonRow>
+        <VariantButton noGradient label={translate('ButtonKembali')} onPress={() => pop()} />
+        <Button label={translate('simpan')} isSubmitting={isSaving} onPress={onSave} />
+      </ButtonRow>
+    }
+  >
+    {children}
+  </Page>
+);

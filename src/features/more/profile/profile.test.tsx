@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ProfileValues } from '@/model/profile';
+import { getCurrentRoute, navigate } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setProfileEdit } from '@/store/profileEdit';
+import { listData } from './cards';
+import EditProfileForm from './EditProfileForm';
+import VerifyChangeEmailSuccess from './VerifyChangeEmailSuccess';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const OK: Answer = [200, { status: 1, data: {} }];
+const refusal = (status: number, more = {}): Answer => [status, { status: 0, errors: { message: { id: 'Ditolak.' }, ...more } }];
+
+const stateWith = (values: ProfileValues) => ({
+  ...store.getState().updateProfileReducer,
+  profileAttributes: { attributes: Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }])) },
+  maritalSelects: [{ id: 1, name: 'Menikah' }],
+});
+
+/** Reloads never answer. Gives the bodies of the saves. */
+const start = async (values: ProfileValues, answers: Record<string, Answer> = {}) => {
+  startAnew();
+  await signedIn();
+  store.dispatch(setProfileEdit(stateWith(values)));
+  const calls = serve((path, { method }) => (method === 'GET' ? 'silent' : (answers[path.split('/').at(-1)!] ?? OK)));
+  standOn('EditProfile', { EditProfileForm, verifyChangeEmailSuccess: VerifyChangeEmailSuccess });
+  return () => calls.filter(({ address }) => address.endsWith('/profile-update')).map(({ body }) => body);
+};
+const openForm = (editType: 'personal' | 'job' | 'emergency') => act(() => navigate('EditProfileForm', { editType }));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(1100);
+};
+
+test('the overview reads a stored amount by its decimal point, and shows a 0', () => {
+  const rows = listData(stateWith({ wealth_njop: '1500000.00', job_exp_prev: 0 }), false).flatMap((card) => card.rows);
+  expect(Object.fromEntries(rows)).toMatchObject({ NJOP: '1.500.000', 'Total Kekayaan': '0', 'Lama Pengalaman Kerja Sebelumnya': '0' });
+});
+
+test('a second save starts from the accepted values, before they are reloaded', async () => {
+  const saves = await start({ job_position: 'Staf', job_exp: 0, job_type: '7' });
+  openForm('job');
+  fireEvent.changeText(screen.getByTestId('inp_job_position'), 'Manajer');
+  await press('Simpan');
+  openForm('job');
+  await press('Simpan');
+  const sent = expect.objectContaining({ job_position: 'Manajer', job_exp: 0, job_type: null, job_fax: '-' });
+  expect(saves()).toEqual([sent, sent]);
+});
+
+test('a save refused under HTTP 200 keeps the form open and the stored values', async () => {
+  await start({ job_position: 'Staf' }, { 'profile-update': refusal(200) });
+  openForm('job');
+  fireEvent.changeText(screen.getByTestId('inp_job_position'), 'Manajer');
+  await press('Simpan');
+  expect(getCurrentRoute()?.name).toBe('EditProfileForm');
+  expect(store.getState().updateProfileReducer.profileAttributes?.attributes.job_position?.value).toBe('Staf');
+});
+
+test('a married client has to name the partner', async () => {
+  const saves = await start({ personal_marital_type: 1 });
+  openForm('personal');
+  await press('Simpan');
+  expect(screen.getByText('Nama Istri/Suami harus diisi.')).toBeTruthy();
+  expect(saves()).toEqual([]);
+});
+
+test.each([
+  ['stops the save', {}, 0],
+  ['is saved when the server allows it all the same', { is_allowed_register: true }, 1],
+])('a refused emergency number %s', async (_case, more, count) => {
+  const saves = await start({ emergency_phone: '0812' }, { 'validate-emergency-phone-number': refusal(400, more) });
+  openForm('emergency');
+  await press('Simpan');
+  expect(saves()).toHaveLength(count);
+  expect(screen.queryAllByText('Ditolak.')).toHaveLength(1 - count);
+});
+
+test('a new phone number counts only when the server says so', async () => {
+  await start({}, { 'submit-last-step': refusal(200) });
+  act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'phone', step: 'lastStep', request_id: 1 }));
+  await press('Selesai');
+  expect(getCurrentRoute()?.name).toBe('verifyChangeEmailSuccess');
+  expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ description: 'Ditolak.' });
+});

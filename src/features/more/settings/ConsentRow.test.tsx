@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { ConsentRow } from './ConsentRow';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const done = (data: object): Answer => [200, { status: 1, data }];
+const TEXT = done({ agreement_header: 'Persetujuan', agreement_body: '<p>Isi</p>' });
+const general = () => store.getState().generalReducer;
+
+const flip = async (text: Answer, save: Answer) => {
+  startAnew();
+  await signedIn();
+  serve((path) => {
+    if (path.endsWith('status')) return done({ is_show_toggle: 1, is_agree: '0' });
+    return path.endsWith('view') ? text : save;
+  });
+  standOn('settings', { settings: ConsentRow });
+  await pass(100);
+  fireEvent.press(screen.getByRole('switch'));
+};
+
+test.each<[string, Answer, boolean]>([
+  ['accepted', done({ is_agree: '1' }), true],
+  ['refused', [200, { status: 0, errors: { message: { id: 'Ditolak.' } } }], false],
+  ['lost', 'unreachable', false],
+])('the switch follows the server when the consent is %s', async (_case, save, isOn) => {
+  await flip(TEXT, save);
+  act(() => general().referralBottomSheet.onPress?.());
+  await pass(1100);
+  expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
+  expect(JSON.stringify(general()).includes('telah disetujui')).toBe(isOn);
+});
+
+test('no consent is asked for without its text', async () => {
+  await flip('unreachable', done({ is_agree: 1 }));
+  await pass(1100);
+  expect(general().referralBottomSheet.visible).toBe(false);
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { CONNECTION_TEXT } from '@/pure/replies';
+import { trackMixpanelPage } from '@/services/analytics';
+import { getReferralAgreementView, getToggleReferralDataStatus, setToggleReferralDataStatus } from '@/services/api/referral';
+import { useLoad, useSubmit } from '@/services/hooks';
+import { store, useAppSelector } from '@/store';
+import { closeAgreementReferral, openAgreementReferral, showToast } from '@/store/overlays';
+import { accountIdSelector } from '@/store/selectors';
+import { Switch } from '@/ui/fields/Switch';
+import { MenuCard } from '../parts/MenuItem';
+
+const TITLE = 'Tampilkan Data ke Referral';
+const GIVEN = 'Permohonan pengajuan tampilkan Data Pribadi pada Referral telah disetujui.';
+const WITHDRAWN = 'Tampilan data pribadi kepada referral berhasil dinonaktifkan.';
+
+const trackConsent = () => {
+  const { nationality_type_name, is_full_cdd, is_age_under_21 } = store.getState().authorizationReducer.clientDetail;
+  trackMixpanelPage('Other Referral Agreement', {
+    Nationality: nationality_type_name,
+    'CDD Type': is_full_cdd ? 'Standard' : 'Simple',
+    ...(!!is_age_under_21 && { 'Form Type': 'u21' }),
+  });
+};
+
+/** The consent to show an account's data to the partner who referred the client. */
+export const ConsentRow = () => {
+  const account = useAppSelector(accountIdSelector);
+  return <AccountConsent key={account} account={account} />;
+};
+
+const AccountConsent = ({ account }: { account: string }) => {
+  const status = useLoad(getToggleReferralDataStatus, { account });
+  const text = useLoad(getReferralAgreementView, { account });
+  const [saved, setSaved] = useState<{ is_agree?: boolean | number }>();
+  const isGiven = Number((saved ?? status.data)?.is_agree) === 1;
+
+  const [save] = useSubmit(setToggleReferralDataStatus, {
+    loader: true,
+    successText: isGiven ? WITHDRAWN : GIVEN,
+    onSettled: (outcome) => {
+      closeAgreementReferral();
+      if (outcome.end !== 'done') return;
+      setSaved(outcome.reply.data ?? undefined);
+      if (!outcome.reply.data) status.reload();
+      if (!isGiven) trackConsent();
+    },
+  });
+
+  const handleAgreementReferral = () => {
+    if (!isGiven && !text.data?.agreement_body) {
+      showToast(text.refusal?.text ?? CONNECTION_TEXT, 'error');
+      return text.reload();
+    }
+    const onPress = () => void save({ account, is_agree: isGiven ? 0 : 1 });
+    openAgreementReferral({ dataContent: text.data, type: isGiven ? 'off' : 'on', onPress });
+  };
+
+  return (
+    !!status.data?.is_show_toggle && (
+      <MenuCard icon="users-round" title={TITLE}>
+        <Switch name={TITLE} value={isGiven} forceValue={isGiven} setValue={handleAgreementReferral} />
+      </MenuCard>
+    )
+  );
+};

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { UploadFile } from '@/model/api';
+import { replyTicket } from '@/services/api/notifications';
+import { useSubmit } from '@/services/hooks';
+import { useParams } from '@/services/navigation';
+import { Page } from '@/ui/Page';
+import { SendBar, TextArea, UploadDocument } from './fields';
+import { alertFailure, backToTickets } from './tickets';
+
+const ReplyTicket = () => {
+  const { id = '' } = useParams<'ReplyTicket'>();
+  const [message, setMessage] = useState('');
+  const [file, setFile] = useState<UploadFile>();
+  const [send, isSending] = useSubmit(() => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }), {
+    successText: 'Berhasil Membalas Tiket',
+    alwaysReport: true,
+    onDone: backToTickets,
+    onError: () => alertFailure('Gagal Membalas Tiket'),
+  });
+  return (
+    <Page bar={<SendBar isSending={isSending} onSend={() => void send()} />}>
+      <TextArea label="Tulis Pesan" placeholder="Tulis Pesan Anda..." value={message} onChangeText={setMessage} />
+      <UploadDocument value={file} onImageChange={setFile} />
+    </Page>
+  );
+};
+
+export default ReplyTicket;
