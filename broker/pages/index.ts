@@ -2,6 +2,7 @@ import { Router } from 'express';
 import { flags } from './flags';
 import { chartProviderPages } from './chartProvider';
 import { fonts } from './fonts';
+import { helpPages } from './help';
 import { page } from './page';
 import { terms } from './terms';
 
@@ -9,6 +10,7 @@ import { terms } from './terms';
 const PAGES: Record<string, string> = {
   ...chartProviderPages,
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
+  ...helpPages,
 };
 
 export const pages = Router()

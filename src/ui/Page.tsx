@@ -20,15 +20,20 @@ interface PageProps extends Omit<ScrollViewProps, 'style'> {
 /** The frame of a scrolling screen. It keeps the field being typed in above the keyboard. */
 export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) => {
   const styles = useStyles();
-  const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   return (
     <AboveKeyboard style={[styles.page, dark && styles.dark]}>
       <FormScrollView {...scroll} ref={ref} contentContainerStyle={[styles.content, !wide && styles.margins]}>
         {children}
       </FormScrollView>
-      {bar && <View style={[styles.bar, { paddingBottom }]}>{bar}</View>}
+      {bar && <PageBar>{bar}</PageBar>}
     </AboveKeyboard>
   );
+};
+
+/** The bottom bar by itself, under a list that does its own scrolling. */
+export const PageBar = ({ children }: { children: ReactNode }) => {
+  const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  return <View style={[useStyles().bar, { paddingBottom }]}>{children}</View>;
 };
 
 const useStyles = createUseStyles(() => ({

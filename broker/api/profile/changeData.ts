@@ -14,6 +14,9 @@ interface Change {
   confirmed: 0 | 1 | 2;
 }
 
+/** An empty field is sent as false. */
+const typed = text.or(oneOf(false)).transform((value) => value || '');
+
 let latestId = 0;
 const changes = remember((_client: Client) => ({ open: undefined as Change | undefined }));
 
@@ -26,7 +29,7 @@ const changeOf = (client: Client, { request_id }: { request_id: string }, confir
 
 /** A new e-mail address or phone number: one request, confirmed by a code to the old and a code to the new one. */
 export const changeData = signedIn({
-  'POST /v3/change-data-request/check-password': accepts({ json: { password: text } }, ({ client, body }) => {
+  'POST /v3/change-data-request/check-password': accepts({ json: { password: anyText } }, ({ client, body }) => {
     checkSecret(client, 'password', body.password);
     return {};
   }),
@@ -58,7 +61,7 @@ export const changeData = signedIn({
   ),
 
   'POST /v3/change-data-request/check-email': accepts(
-    { json: { request_id: id, email: text } },
+    { json: { request_id: id, email: typed } },
     ({ world, client, body }) => {
       const change = changeOf(client, body, 1);
       const email = body.email.toLowerCase();
@@ -70,7 +73,7 @@ export const changeData = signedIn({
   ),
 
   'POST /v3/change-data-request/check-phone': accepts(
-    { json: { request_id: id, phone: text } },
+    { json: { request_id: id, phone: typed } },
     ({ client, body }) => {
       const change = changeOf(client, body, 1);
       refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');

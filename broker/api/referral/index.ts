@@ -1,5 +1,6 @@
 import type { Operations } from '../../http/operations';
 import { myReferral } from './myReferral';
+import { dataConsent } from './dataConsent';
 
 /** The referral programme. */
-export const referral: Operations[] = [myReferral];
+export const referral: Operations[] = [myReferral, dataConsent];

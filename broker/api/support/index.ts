@@ -1,4 +1,5 @@
 import type { Operations } from '../../http/operations';
+import { tickets } from './tickets';
 
 /** Support tickets. */
-export const support: Operations[] = [];
+export const support: Operations[] = [tickets];

@@ -1,0 +1,38 @@
+import type { ConsentText } from '@/model/referral';
+import type { Client } from '../../clients';
+import { accepts, id, oneOf } from '../../http/fields';
+import { signedIn } from '../../http/operations';
+import { remember } from '../../memory';
+import { refuseUnless } from '../../refusal';
+import { ownAccount } from '../accounts/ownAccount';
+
+export const CONSENT_TEXT: ConsentText = {
+  agreement_header: 'Persetujuan Menampilkan Data Pribadi',
+  agreement_body:
+    '<p>Saya mengizinkan QIVA menampilkan data berikut kepada referral yang memperkenalkan saya:</p>' +
+    '<ol><li>nama, alamat email dan nomor handphone;</li><li>nomor akun, balance dan equity;</li><li>riwayat transaksi.</li></ol>' +
+    '<p>Persetujuan ini dapat saya cabut kapan saja melalui menu Pengaturan.</p>',
+};
+
+/** The accounts whose data the referring partner may see. */
+export const consentedAccounts = remember((_client: Client) => new Set<string>());
+
+/** The live accounts of clients who aren't partners themselves came by a partner. */
+const isReferred = (client: Client, login: string) => client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
+
+export const dataConsent = signedIn({
+  'GET /v3/client-settings/toggle-referral-data-status': accepts({ query: { account: id } }, ({ client, query }) => ({
+    is_show_toggle: isReferred(client, query.account),
+    is_agree: Number(consentedAccounts(client).has(query.account)),
+  })),
+
+  'GET /v3/client-settings/toggle-referral-data-agreement-view': accepts({ query: { account: id } }, () => CONSENT_TEXT),
+
+  'POST /v3/client-settings/toggle-referral-data-submit': accepts({ json: { account: id, is_agree: oneOf(0, 1) } }, ({ client, body }) => {
+    const { login } = ownAccount(client, body.account);
+    refuseUnless(isReferred(client, login), 'Akun ini tidak memiliki referral.');
+    if (body.is_agree) consentedAccounts(client).add(login);
+    else consentedAccounts(client).delete(login);
+    return { is_agree: body.is_agree };
+  }),
+});

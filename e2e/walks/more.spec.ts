@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
+import { expect, test } from '../app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' });
+const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+
+const open = async (page: Page, ...buttons: (string | RegExp)[]) => {
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  for (const name of buttons) await press(page, name);
+};
+
+test('shows live figures, and moves money only where the server allows it', async ({ page, signInAs, control }) => {
+  await signInAs('live');
+  await open(page);
+  await control('PATCH users/live@qiva.test', { accounts: { 700201: { balance: 1234.5 } }, allows: { overbook: false } });
+  await expect(page.getByTestId('more_balance')).toHaveText('$1,234.50');
+
+  await page.getByTestId('btn_overbook').last().click();
+  await expect(page.getByText('Belum Dapat Melakukan Overbook')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('btn_withdraw').last().click();
+  await expect(page.getByRole('tab', { name: 'Lainnya' })).toBeHidden();
+});
+
+test('a ticket is opened with a picture, answered, closed and rated', async ({ page, signInAs, control, requests }) => {
+  await control('PUT backoffice', { held: true });
+  await signInAs('demo');
+  await open(page, /^Tiket/, 'Buat Tiket Baru');
+  await page.getByText('Pilih Subjek').click();
+  await page.getByText('Kendala Aplikasi').click();
+  await page.getByLabel('Tulis Kendala').fill('Chart tidak muncul.');
+  await press(page, 'Cari File');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (await chooser).setFiles({ name: 'layar.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await expect(page.getByText('layar.png')).toBeVisible();
+  await press(page, 'Kirim');
+  await expect(button(page, /Kendala Aplikasi #/)).toContainText('Aktif');
+
+  await control('PUT backoffice', { held: false });
+  await press(page, /Kendala Aplikasi #/);
+  await expect(page.getByText('From : IT Support')).toBeVisible();
+  await press(page, 'Lihat lampiran');
+  await page.keyboard.press('Escape');
+  await press(page, 'Tutup Tiket');
+  await expect(button(page, /Kendala Aplikasi #/)).toContainText('Ditutup');
+
+  await press(page, /Kendala Aplikasi #/);
+  await press(page, 'Rate Tiket');
+  await page.getByLabel('5 bintang').click();
+  await press(page, 'Kirim');
+  await expect(button(page, 'Buat Tiket Baru')).toBeVisible();
+  expect(await requests({ path: '/api/v3/ticket/rating-ticket' })).toHaveLength(1);
+});
+
+test('tickets are filtered and searched', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await open(page, /^Tiket/, 'Filter');
+  await page.getByRole('checkbox', { name: 'Aktif' }).click();
+  await page.getByRole('checkbox', { name: 'Ditutup' }).click();
+  await press(page, 'Simpan');
+  await expect(button(page, / #\d+$/)).toHaveCount(2);
+  await page.getByRole('searchbox').fill('SWAP');
+  await expect(button(page, / #\d+$/)).toHaveCount(1);
+});
+
+test('what is saved in the settings and the profile comes back', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await open(page, /^Pengaturan/);
+  const whatsApp = page.getByRole('switch', { name: 'Notifikasi Via Whatsapp' });
+  await whatsApp.click();
+  await expect(whatsApp).not.toBeChecked();
+  await page.goBack();
+  await press(page, /^Pengaturan/);
+  await expect(whatsApp).not.toBeChecked();
+  await page.goBack();
+
+  await open(page, 'Profil', 'Tujuan Investasi', 'Ubah Tujuan Investasi');
+  await page.getByLabel('NJOP').fill('1500000');
+  await press(page, 'Simpan');
+  await expect(page.getByText('1.500.000', { exact: true })).toBeVisible();
+});
+
+const change = async (page: Page, what: 'Email' | 'Nomor Handphone', value: string) => {
+  const givePassword = async () => {
+    await page.getByTestId('inp_acc_password').fill(LOGINS.live.password);
+    await press(page, 'Lanjut');
+  };
+  const giveCode = async () => {
+    await expect(page.getByTestId('btn_verify')).toBeVisible();
+    await page.getByRole('textbox').last().focus();
+    await page.keyboard.type('123456');
+    await page.getByTestId('btn_verify').click();
+  };
+  await open(page, 'Profil', 'Ubah Data Pribadi', `Ubah ${what}`);
+  await givePassword();
+  await page.getByTestId('btn_verify_sms').click();
+  await giveCode();
+  await page.getByTestId('inp_verification_data').fill(value);
+  await press(page, 'Lanjut');
+  await givePassword();
+  await expect(page.getByText(/belum terverifikasi/)).toBeVisible();
+  await press(page, 'Lanjut');
+  if (what !== 'Email') await page.getByTestId('btn_verify_whatsapp').click();
+  await giveCode();
+  await press(page, 'Selesai');
+};
+
+test('a new phone number shows in the profile, which leads back to the tab', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await change(page, 'Nomor Handphone', '081200001111');
+  await expect(page.getByText('081200001111', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Rangkuman Akun')).toBeVisible();
+});
+
+test('a new e-mail address ends the session', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await change(page, 'Email', 'budi@qiva.test');
+  await page.getByLabel('Email', { exact: true }).fill('budi@qiva.test');
+  await page.getByLabel('Password', { exact: true }).fill(LOGINS.live.password);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await page.getByLabel('Password', { exact: true }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Masukkan PIN Anda' })).toBeVisible();
+});
