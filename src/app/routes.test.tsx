@@ -16,7 +16,6 @@ test('only the pages that set their own header are missing in the table of optio
   expect(ROUTES.filter((name) => !routes[name].options)).toEqual([
     'RiwayatBank',
     'DocumentListing',
-    'EditProfile',
     'verifyChangeEmailSuccess',
   ]);
 });

@@ -1,11 +1,11 @@
 import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
 import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
+import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
 import { DisclaimerModal } from '@/features/trade/overlays/DisclaimerModal';
 import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
 import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
 import { ProductBottomSheet } from '@/features/trade/overlays/ProductBottomSheet';
 import { TradeAlertChips } from '@/features/trade/overlays/TradeAlertChips';
-import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
 import { FreeSwapModal } from '@/overlays/FreeSwapModal';
