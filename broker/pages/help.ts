@@ -63,14 +63,24 @@ const topics = [...new Set(articles.map(({ topic }) => topic))].map(
     html`<h2>${topic}</h2>
       ${articles
         .filter((article) => article.topic === topic)
-        .map(({ path, title }) => html`<a class="card" style="display: block; margin: 8px 0; padding: 12px 16px; text-decoration: none" href="${path}">${title}</a>`)}`,
+        .map(
+          ({ path, title }) =>
+            html`<a
+              class="card"
+              style="display: block; margin: 8px 0; padding: 12px 16px; text-decoration: none"
+              href="${path}"
+              >${title}</a
+            >`,
+        )}`,
 );
 
 const article = ({ title, intro, steps }: (typeof articles)[number]) =>
   page(
     title,
     html`<p>${intro}</p>
-      <ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>
+      <ol>
+        ${steps.map((step) => html`<li>${step}</li>`)}
+      </ol>
       <a class="button secondary" href="${HOME}">Semua artikel</a>`,
   );
 
@@ -79,7 +89,16 @@ const socialAccount = (name: string) =>
 
 /** The support centre, and stand-ins for the broker's social-media accounts. */
 export const helpPages: Record<string, string> = {
-  [HOME]: page('Ada yang bisa kami bantu?', html`<p class="note">Tidak menemukan jawabannya? Buat tiket dari tab Lainnya.</p>${topics}`),
+  [HOME]: page(
+    'Ada yang bisa kami bantu?',
+    html`<p class="note">Tidak menemukan jawabannya? Buat tiket dari tab Lainnya.</p>
+      ${topics}`,
+  ),
   ...Object.fromEntries(articles.map((one) => [one.path, article(one)])),
-  ...Object.fromEntries(['Instagram', 'YouTube', 'Facebook', 'Twitter'].map((name) => [`/social/${name.toLowerCase()}`, socialAccount(name)])),
+  ...Object.fromEntries(
+    ['Instagram', 'YouTube', 'Facebook', 'Twitter'].map((name) => [
+      `/social/${name.toLowerCase()}`,
+      socialAccount(name),
+    ]),
+  ),
 };

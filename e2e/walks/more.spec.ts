@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 const open = async (page: Page, ...buttons: (string | RegExp)[]) => {
@@ -10,10 +11,17 @@ const open = async (page: Page, ...buttons: (string | RegExp)[]) => {
   for (const name of buttons) await press(page, name);
 };
 
-test('shows live figures, and moves money only where the server allows it', async ({ page, signInAs, control }) => {
+test('shows live figures, and moves money only where the server allows it', async ({
+  page,
+  signInAs,
+  control,
+}) => {
   await signInAs('live');
   await open(page);
-  await control('PATCH users/live@qiva.test', { accounts: { 700201: { balance: 1234.5 } }, allows: { overbook: false } });
+  await control('PATCH users/live@qiva.test', {
+    accounts: { 700201: { balance: 1234.5 } },
+    allows: { overbook: false },
+  });
   await expect(page.getByTestId('more_balance')).toHaveText('$1,234.50');
 
   await page.getByTestId('btn_overbook').last().click();
@@ -23,7 +31,12 @@ test('shows live figures, and moves money only where the server allows it', asyn
   await expect(page.getByRole('tab', { name: 'Lainnya' })).toBeHidden();
 });
 
-test('a ticket is opened with a picture, answered, closed and rated', async ({ page, signInAs, control, requests }) => {
+test('a ticket is opened with a picture, answered, closed and rated', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
   await control('PUT backoffice', { held: true });
   await signInAs('demo');
   await open(page, /^Tiket/, 'Buat Tiket Baru');
@@ -33,7 +46,9 @@ test('a ticket is opened with a picture, answered, closed and rated', async ({ p
   await press(page, 'Cari File');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Gallery');
-  await (await chooser).setFiles({ name: 'layar.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await (
+    await chooser
+  ).setFiles({ name: 'layar.png', mimeType: 'image/png', buffer: await page.screenshot() });
   await expect(page.getByText('layar.png')).toBeVisible();
   await press(page, 'Kirim');
   await expect(button(page, /Kendala Aplikasi #/)).toContainText('Aktif');
@@ -88,9 +103,8 @@ const change = async (page: Page, what: 'Email' | 'Nomor Handphone', value: stri
     await press(page, 'Lanjut');
   };
   const giveCode = async () => {
-    await expect(page.getByTestId('btn_verify')).toBeVisible();
-    await page.getByRole('textbox').last().focus();
-    await page.keyboard.type('123456');
+    await expect(page.getByLabel('Angka ke-1 dari 6')).toBeFocused();
+    await page.keyboard.insertText('123456');
     await page.getByTestId('btn_verify').click();
   };
   await open(page, 'Profil', 'Ubah Data Pribadi', `Ubah ${what}`);

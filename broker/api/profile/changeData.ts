@@ -29,10 +29,13 @@ const changeOf = (client: Client, { request_id }: { request_id: string }, confir
 
 /** A new e-mail address or phone number: one request, confirmed by a code to the old and a code to the new one. */
 export const changeData = signedIn({
-  'POST /v3/change-data-request/check-password': accepts({ json: { password: anyText } }, ({ client, body }) => {
-    checkSecret(client, 'password', body.password);
-    return {};
-  }),
+  'POST /v3/change-data-request/check-password': accepts(
+    { json: { password: anyText } },
+    ({ client, body }) => {
+      checkSecret(client, 'password', body.password);
+      return {};
+    },
+  ),
 
   'POST /v3/change-data-request/request': accepts(
     { json: { attribute_key: oneOf('email', 'phone'), old_value: anyText } },

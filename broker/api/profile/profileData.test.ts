@@ -5,7 +5,12 @@ const { signIn } = withBroker();
 test('a form is saved whole or not at all', async () => {
   const { api } = await signIn('live@qiva.test');
   const save = async (values: object) => (await api('POST', '/v3/profile/profile-update', values)).status;
-  const contact = { emergency_name: 'Wati', emergency_phone: '081211112222', emergency_address: '-', emergency_relation: 'Adik' };
+  const contact = {
+    emergency_name: 'Wati',
+    emergency_phone: '081211112222',
+    emergency_address: '-',
+    emergency_relation: 'Adik',
+  };
   expect([await save(contact), await save({ ...contact, emergency_zip: '40131' })]).toEqual([400, 200]);
   expect((await api('GET', '/v3/profile/profile-update-attributes')).body.data.attributes).toMatchObject({
     emergency_name: { value: 'Wati' },
@@ -15,6 +20,8 @@ test('a form is saved whole or not at all', async () => {
 
 test('the client’s own number is no emergency number', async () => {
   const { api } = await signIn('live@qiva.test');
-  const { status } = await api('POST', '/v3/ekyc/validate-emergency-phone-number', { phone_number: '081345678901' });
+  const { status } = await api('POST', '/v3/ekyc/validate-emergency-phone-number', {
+    phone_number: '081345678901',
+  });
   expect(status).toBe(400);
 });

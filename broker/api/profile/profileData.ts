@@ -37,15 +37,30 @@ const FORMS = [
 
 const ATTRIBUTES = FORMS.flatMap((form) => Object.keys(form));
 
-const READ_ONLY = new Set(['personal_full_name', 'email', 'personal_mobile', 'personal_identity_type', 'personal_identity_no', 'personal_npwp_no']);
+const READ_ONLY = new Set([
+  'personal_full_name',
+  'email',
+  'personal_mobile',
+  'personal_identity_type',
+  'personal_identity_no',
+  'personal_npwp_no',
+]);
 
 /** What a client has told in the application for a live account. */
 const APPLICATION: ProfileValues = {
   ...{ personal_gender: 1, personal_place_of_birth: 'Bandung', personal_date_of_birth: '1986-04-17' },
-  ...{ personal_identity_type: 1, personal_identity_no: '3273011704860003', personal_npwp_no: '09.254.294.3-407.000' },
+  ...{
+    personal_identity_type: 1,
+    personal_identity_no: '3273011704860003',
+    personal_npwp_no: '09.254.294.3-407.000',
+  },
   personal_domisili: 'Jl. Tebet Barat Dalam IV No. 12, Tebet, Jakarta Selatan',
   ...{ zip_code_domisili: '12810', personal_phone: '0218301245', personal_home_type: 1 },
-  ...{ personal_mother_name: 'Sri Mulyati', personal_marital_type: 1, personal_relation_name: 'Ratna Kusuma' },
+  ...{
+    personal_mother_name: 'Sri Mulyati',
+    personal_marital_type: 1,
+    personal_relation_name: 'Ratna Kusuma',
+  },
   ...{ job_type: 1, job_position: 'Manajer Keuangan', job_company_name: 'PT Sinar Abadi Logistik' },
   ...{ job_address: 'Jl. Gatot Subroto Kav. 38, Jakarta Selatan', job_zip: '12710', job_phone: '0215290771' },
   ...{ job_company_field: 'Logistik', job_exp: 8, job_exp_prev: 0 },
@@ -57,7 +72,11 @@ const APPLICATION: ProfileValues = {
   ...{ wealth_total: '1025000000.00', wealth_other: '25000000.00' },
 };
 
-const HER_OWN: ProfileValues = { personal_gender: 2, personal_identity_no: '3273015704860007', personal_relation_name: 'Hendra Wijaya' };
+const HER_OWN: ProfileValues = {
+  personal_gender: 2,
+  personal_identity_no: '3273015704860007',
+  personal_relation_name: 'Hendra Wijaya',
+};
 
 /** A client with only a demo account has told nothing yet. */
 export const profileOf = remember((client: Client): ProfileValues =>
@@ -71,23 +90,35 @@ const national = (phone: string) => phone.replace(/^(\+?62|0)/, '');
 export const profileData = signedIn({
   'GET /v3/profile/profile-update-attributes': ({ client }): ProfileAttributes => {
     const { name, email, mobile_phone } = client.user.personal_info;
-    const stored: ProfileValues = { ...profileOf(client), personal_full_name: name, email, personal_mobile: mobile_phone };
+    const stored: ProfileValues = {
+      ...profileOf(client),
+      personal_full_name: name,
+      email,
+      personal_mobile: mobile_phone,
+    };
     const attribute = (key: string) => [key, { value: stored[key] ?? null, is_readonly: READ_ONLY.has(key) }];
     return { attributes: Object.fromEntries(ATTRIBUTES.map(attribute)) };
   },
 
-  'POST /v3/profile/profile-update': accepts({ json: z.union(FORMS.map((form) => z.strictObject(form))) }, ({ client, body }) => {
-    for (const [name, sent] of Object.entries(body as ProfileValues)) {
-      const isAmount = name.startsWith('wealth_') && typeof sent === 'number';
-      if (!READ_ONLY.has(name)) profileOf(client)[name] = sent === '-' ? null : isAmount ? sent.toFixed(2) : sent;
-    }
-    return {};
-  }),
+  'POST /v3/profile/profile-update': accepts(
+    { json: z.union(FORMS.map((form) => z.strictObject(form))) },
+    ({ client, body }) => {
+      for (const [name, sent] of Object.entries(body as ProfileValues)) {
+        const isAmount = name.startsWith('wealth_') && typeof sent === 'number';
+        if (!READ_ONLY.has(name))
+          profileOf(client)[name] = sent === '-' ? null : isAmount ? sent.toFixed(2) : sent;
+      }
+      return {};
+    },
+  ),
 
-  'POST /v3/ekyc/validate-emergency-phone-number': accepts({ json: { phone_number: anyText } }, ({ client, body }) => {
-    refuseUnless(/^\+?\d{9,15}$/.test(body.phone_number), 'Nomor telepon kontak darurat tidak valid.');
-    const isOwn = national(body.phone_number) === national(client.user.personal_info.mobile_phone);
-    refuseUnless(!isOwn, 'Nomor kontak darurat tidak boleh sama dengan nomor handphone Anda.');
-    return {};
-  }),
+  'POST /v3/ekyc/validate-emergency-phone-number': accepts(
+    { json: { phone_number: anyText } },
+    ({ client, body }) => {
+      refuseUnless(/^\+?\d{9,15}$/.test(body.phone_number), 'Nomor telepon kontak darurat tidak valid.');
+      const isOwn = national(body.phone_number) === national(client.user.personal_info.mobile_phone);
+      refuseUnless(!isOwn, 'Nomor kontak darurat tidak boleh sama dengan nomor handphone Anda.');
+      return {};
+    },
+  ),
 });

@@ -18,21 +18,31 @@ export const CONSENT_TEXT: ConsentText = {
 export const consentedAccounts = remember((_client: Client) => new Set<string>());
 
 /** The live accounts of clients who aren't partners themselves came by a partner. */
-const isReferred = (client: Client, login: string) => client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
+const isReferred = (client: Client, login: string) =>
+  client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
 
 export const dataConsent = signedIn({
-  'GET /v3/client-settings/toggle-referral-data-status': accepts({ query: { account: id } }, ({ client, query }) => ({
-    is_show_toggle: isReferred(client, query.account),
-    is_agree: Number(consentedAccounts(client).has(query.account)),
-  })),
+  'GET /v3/client-settings/toggle-referral-data-status': accepts(
+    { query: { account: id } },
+    ({ client, query }) => ({
+      is_show_toggle: isReferred(client, query.account),
+      is_agree: Number(consentedAccounts(client).has(query.account)),
+    }),
+  ),
 
-  'GET /v3/client-settings/toggle-referral-data-agreement-view': accepts({ query: { account: id } }, () => CONSENT_TEXT),
+  'GET /v3/client-settings/toggle-referral-data-agreement-view': accepts(
+    { query: { account: id } },
+    () => CONSENT_TEXT,
+  ),
 
-  'POST /v3/client-settings/toggle-referral-data-submit': accepts({ json: { account: id, is_agree: oneOf(0, 1) } }, ({ client, body }) => {
-    const { login } = ownAccount(client, body.account);
-    refuseUnless(isReferred(client, login), 'Akun ini tidak memiliki referral.');
-    if (body.is_agree) consentedAccounts(client).add(login);
-    else consentedAccounts(client).delete(login);
-    return { is_agree: body.is_agree };
-  }),
+  'POST /v3/client-settings/toggle-referral-data-submit': accepts(
+    { json: { account: id, is_agree: oneOf(0, 1) } },
+    ({ client, body }) => {
+      const { login } = ownAccount(client, body.account);
+      refuseUnless(isReferred(client, login), 'Akun ini tidak memiliki referral.');
+      if (body.is_agree) consentedAccounts(client).add(login);
+      else consentedAccounts(client).delete(login);
+      return { is_agree: body.is_agree };
+    },
+  ),
 });

@@ -3,25 +3,29 @@ export const DEPARTMENTS = [
     id: 1,
     label: 'Customer Service',
     subject: ['Informasi Akun', 'Perubahan Data', 'Program dan Promo', 'Lainnya'],
-    answer: 'Terima kasih telah menghubungi QIVA. Permintaan Anda sudah kami periksa dan tindak lanjuti. Silakan balas tiket ini bila masih ada pertanyaan.',
+    answer:
+      'Terima kasih telah menghubungi QIVA. Permintaan Anda sudah kami periksa dan tindak lanjuti. Silakan balas tiket ini bila masih ada pertanyaan.',
   },
   {
     id: 2,
     label: 'Finance',
     subject: ['Deposit Belum Masuk', 'Penarikan Dana', 'Overbook', 'Rekening Bank'],
-    answer: 'Transaksi Anda sudah kami cocokkan dengan mutasi bank. Dana diproses paling lambat satu hari kerja, dan statusnya dapat dilihat pada halaman riwayat.',
+    answer:
+      'Transaksi Anda sudah kami cocokkan dengan mutasi bank. Dana diproses paling lambat satu hari kerja, dan statusnya dapat dilihat pada halaman riwayat.',
   },
   {
     id: 3,
     label: 'Dealing',
     subject: ['Eksekusi Order', 'Swap dan Komisi', 'Margin Call dan Stop Out'],
-    answer: 'Kami telah memeriksa jurnal server untuk akun Anda. Transaksi tersebut dijalankan sesuai harga pasar dan spesifikasi kontrak yang berlaku.',
+    answer:
+      'Kami telah memeriksa jurnal server untuk akun Anda. Transaksi tersebut dijalankan sesuai harga pasar dan spesifikasi kontrak yang berlaku.',
   },
   {
     id: 4,
     label: 'IT Support',
     subject: ['Kendala Aplikasi', 'Kendala Login', 'Notifikasi'],
-    answer: 'Mohon maaf atas kendalanya. Silakan perbarui aplikasi ke versi terbaru lalu masuk kembali. Bila masih terjadi, kirimkan tangkapan layarnya kepada kami.',
+    answer:
+      'Mohon maaf atas kendalanya. Silakan perbarui aplikasi ke versi terbaru lalu masuk kembali. Bila masih terjadi, kirimkan tangkapan layarnya kepada kami.',
   },
 ];
 
@@ -29,12 +33,27 @@ export type Department = (typeof DEPARTMENTS)[number];
 
 /** What a client with a live account has asked before, the newest first. */
 export const PAST_TICKETS: [daysAgo: number, subject: string, status: 1 | 2 | 3, message: string][] = [
-  [0.2, 'Notifikasi', 1, 'Sejak kemarin saya tidak menerima notifikasi trading signal, padahal sudah diaktifkan.'],
-  [2, 'Deposit Belum Masuk', 2, 'Saya transfer Rp 15.000.000 pukul 09.15 WIB, tetapi saldo belum bertambah. Mohon dicek.'],
+  [
+    0.2,
+    'Notifikasi',
+    1,
+    'Sejak kemarin saya tidak menerima notifikasi trading signal, padahal sudah diaktifkan.',
+  ],
+  [
+    2,
+    'Deposit Belum Masuk',
+    2,
+    'Saya transfer Rp 15.000.000 pukul 09.15 WIB, tetapi saldo belum bertambah. Mohon dicek.',
+  ],
   [6, 'Swap dan Komisi', 2, 'Mengapa swap posisi Gold saya pada hari Rabu tiga kali lebih besar?'],
   [13, 'Perubahan Data', 3, 'Saya baru pindah rumah. Dokumen apa yang diperlukan untuk mengganti alamat?'],
   [27, 'Penarikan Dana', 3, 'Berapa lama penarikan dana yang diajukan Jumat sore sampai ke rekening?'],
-  [41, 'Eksekusi Order', 3, 'Stop loss EURUSD saya tereksekusi 3 pip dari harga yang dipasang saat rilis data.'],
+  [
+    41,
+    'Eksekusi Order',
+    3,
+    'Stop loss EURUSD saya tereksekusi 3 pip dari harga yang dipasang saat rilis data.',
+  ],
   [66, 'Kendala Login', 3, 'Saya tidak bisa masuk dengan sidik jari setelah mengganti ponsel.'],
   [90, 'Program dan Promo', 3, 'Apakah poin QIVA Rewards dari dua akun live saya digabungkan?'],
 ];

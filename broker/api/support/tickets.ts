@@ -33,19 +33,40 @@ const newTicket = (world: World, department: Department, subject: string): Ticke
   ...{ status: OPEN, updated: world.now(), messages: [] },
 });
 
-const addMessage = (ticket: Ticket, at: Date, status: number, entry: Omit<TicketMessage, 'id' | 'updated_date'>) => {
-  ticket.messages.push({ id: ticket.messages.length + 1, updated_date: jakartaTime(at), attachments: [], ...entry });
+const addMessage = (
+  ticket: Ticket,
+  at: Date,
+  status: number,
+  entry: Omit<TicketMessage, 'id' | 'updated_date'>,
+) => {
+  ticket.messages.push({
+    id: ticket.messages.length + 1,
+    updated_date: jakartaTime(at),
+    attachments: [],
+    ...entry,
+  });
   Object.assign(ticket, { status, updated: at });
 };
 
 const answer = (ticket: Ticket, at: Date, status = ANSWERED) =>
-  addMessage(ticket, at, status, { message: ticket.department.answer, created_by_department: ticket.department.label, created_by_name: 'Maya Anggraini' });
+  addMessage(ticket, at, status, {
+    message: ticket.department.answer,
+    created_by_department: ticket.department.label,
+    created_by_name: 'Maya Anggraini',
+  });
 
-const writer = (client: Client) => ({ created_by_department: '', created_by_name: client.user.personal_info.name });
+const writer = (client: Client) => ({
+  created_by_department: '',
+  created_by_name: client.user.personal_info.name,
+});
 
 const pastTickets = (world: World, client: Client) =>
   PAST_TICKETS.toReversed().map(([daysAgo, subject, status, message]) => {
-    const ticket = newTicket(world, DEPARTMENTS.find((one) => one.subject.includes(subject))!, subject);
+    const ticket = newTicket(
+      world,
+      DEPARTMENTS.find((one) => one.subject.includes(subject))!,
+      subject,
+    );
     const asked = world.now().getTime() - daysAgo * 23.3 * HOUR_MS;
     addMessage(ticket, new Date(asked), OPEN, { ...writer(client), message });
     if (status !== OPEN) answer(ticket, new Date(asked + 1.4 * HOUR_MS), status);
@@ -54,7 +75,8 @@ const pastTickets = (world: World, client: Client) =>
 
 const ticketsOf = (world: World, client: Client) => {
   const { tickets } = desk(world);
-  if (!tickets.has(client)) tickets.set(client, accountsOf(client, 'live').length > 0 ? pastTickets(world, client) : []);
+  if (!tickets.has(client))
+    tickets.set(client, accountsOf(client, 'live').length > 0 ? pastTickets(world, client) : []);
   return tickets.get(client)!;
 };
 
@@ -114,19 +136,34 @@ export const tickets = signedIn({
     departement: DEPARTMENTS.map(({ answer: _answer, ...department }) => department),
   }),
 
-  'GET /v3/ticket/view': accepts({ query: { id } }, ({ world, client, query }) => listItem(ownTicket(world, client, query.id))),
+  'GET /v3/ticket/view': accepts({ query: { id } }, ({ world, client, query }) =>
+    listItem(ownTicket(world, client, query.id)),
+  ),
 
-  'GET /v3/ticket/view-messages': accepts({ query: { ticket_id: id } }, ({ world, client, query }) => ownTicket(world, client, query.ticket_id).messages),
+  'GET /v3/ticket/view-messages': accepts(
+    { query: { ticket_id: id } },
+    ({ world, client, query }) => ownTicket(world, client, query.ticket_id).messages,
+  ),
 
   'POST /v3/ticket/create': accepts(
-    { form: { ticket_department_id: numeric.optional(), subject: text.optional(), account_id: numeric.optional(), ...messageFields } },
+    {
+      form: {
+        ticket_department_id: numeric.optional(),
+        subject: text.optional(),
+        account_id: numeric.optional(),
+        ...messageFields,
+      },
+    },
     (call) => {
       const { world, client, body } = call;
       const { subject = '', account_id } = body;
       const department = DEPARTMENTS.find((one) => one.id === body.ticket_department_id);
       refuseUnless(department?.subject.includes(subject), 'Subjek harus dipilih.');
       refuseUnless(body.message?.trim(), 'Kendala harus diisi.');
-      refuseUnless(!account_id || Object.values(client.accounts).some((one) => one.id === account_id), 'Akun tidak ditemukan.');
+      refuseUnless(
+        !account_id || Object.values(client.accounts).some((one) => one.id === account_id),
+        'Akun tidak ditemukan.',
+      );
       const known = ticketsOf(world, client);
       const ticket = newTicket(world, department!, subject);
       known.push(ticket);
@@ -135,13 +172,16 @@ export const tickets = signedIn({
     },
   ),
 
-  'POST /v3/ticket/reply': accepts({ form: { ticket_id: id, created_via: oneOf(PLATFORM_VALUE), ...messageFields } }, (call) => {
-    const { world, client, body } = call;
-    const ticket = ownTicket(world, client, body.ticket_id);
-    refuseUnless(body.message?.trim() || body['file_attachment[0]'], 'Pesan harus diisi.');
-    receive(ticket, call);
-    return {};
-  }),
+  'POST /v3/ticket/reply': accepts(
+    { form: { ticket_id: id, created_via: oneOf(PLATFORM_VALUE), ...messageFields } },
+    (call) => {
+      const { world, client, body } = call;
+      const ticket = ownTicket(world, client, body.ticket_id);
+      refuseUnless(body.message?.trim() || body['file_attachment[0]'], 'Pesan harus diisi.');
+      receive(ticket, call);
+      return {};
+    },
+  ),
 
   'POST /v3/ticket/closed': accepts({ json: { ticket_id: id } }, ({ world, client, body }) => {
     Object.assign(ownTicket(world, client, body.ticket_id), { status: CLOSED, updated: world.now() });

@@ -2,10 +2,15 @@ import type { Page } from '@playwright/test';
 import type { Control } from '../../control';
 import type { Screen } from '../screen';
 
-const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({ page, client: 'live', ...rest });
+const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({
+  page,
+  client: 'live',
+  ...rest,
+});
 const press = (name: string) => (page: Page) => page.getByRole('button', { name }).last().click();
 const scrollTo = (text: string) => (page: Page) => page.getByText(text).last().scrollIntoViewIfNeeded();
-const form = (editType: string, rest: Partial<Screen> = {}) => live('EditProfileForm', { params: { editType }, state: editType, ...rest });
+const form = (editType: string, rest: Partial<Screen> = {}) =>
+  live('EditProfileForm', { params: { editType }, state: editType, ...rest });
 
 const longValues = (control: Control) =>
   control('PATCH users/live@qiva.test', {
@@ -13,7 +18,11 @@ const longValues = (control: Control) =>
     accounts: { 700201: { balance: 9_876_543.21 }, 700202: { status: 'process' } },
   });
 
-const products = ['AUDUSD', 'EURUSD', 'GBPUSD', 'USDJPY', 'Gold'].map((name, index) => ({ name, value: name, active: index % 2 }));
+const products = ['AUDUSD', 'EURUSD', 'GBPUSD', 'USDJPY', 'Gold'].map((name, index) => ({
+  name,
+  value: name,
+  active: index % 2,
+}));
 
 /** The More tab and what lies behind it. */
 export const screens: Screen[] = [
@@ -41,6 +50,12 @@ export const screens: Screen[] = [
   live('Help', { params: { link: '' } }),
   live('SocialMedia'),
   live('Filter', {
-    params: { title: 'Trading Signal QIVA', multipleSelect: true, useSelectAll: true, flexDirection: 'row', listData: [{ title: 'Forex & Komoditi', data: products }] },
+    params: {
+      title: 'Trading Signal QIVA',
+      multipleSelect: true,
+      useSelectAll: true,
+      flexDirection: 'row',
+      listData: [{ title: 'Forex & Komoditi', data: products }],
+    },
   }),
 ];

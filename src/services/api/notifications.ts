@@ -51,9 +51,11 @@ export const replyTicket = upload<Attachment & { ticket_id: Id; message: string 
 export const closeTicket = post<{ ticket_id: Id }>('/v3/ticket/closed');
 
 // Ratings, from 1 to 5 stars. An empty text is sent as "-".
-export const submitRatingTiket = post<{ ticket_id: Id; rating_score: number | null; rating_description: string }>(
-  '/v3/ticket/rating-ticket',
-);
+export const submitRatingTiket = post<{
+  ticket_id: Id;
+  rating_score: number | null;
+  rating_description: string;
+}>('/v3/ticket/rating-ticket');
 export const submitReview = post<{
   rating_score: number;
   message: string;

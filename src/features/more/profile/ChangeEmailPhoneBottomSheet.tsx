@@ -58,7 +58,11 @@ const Step = ({ change }: { change: ChangeData }) => {
 
   const requestChangeData = () =>
     submitRequest(
-      () => changeDataRequest({ attribute_key: flow, old_value: String((flow === 'email' ? email : mobile_phone) ?? '') }),
+      () =>
+        changeDataRequest({
+          attribute_key: flow,
+          old_value: String((flow === 'email' ? email : mobile_phone) ?? ''),
+        }),
       {
         onDone: ({ status, data }) => {
           if (status !== 1 || !data?.detail) return;
@@ -72,7 +76,11 @@ const Step = ({ change }: { change: ChangeData }) => {
   const checkPassword = async () => {
     if (isBusy) return;
     setBusy(true);
-    const outcome = await submitRequest(() => changeDataCheckPassword({ password }), { onRefused: setError }, isCurrent);
+    const outcome = await submitRequest(
+      () => changeDataCheckPassword({ password }),
+      { onRefused: setError },
+      isCurrent,
+    );
     if (outcome.end === 'done' && outcome.reply.status === 1 && isCurrent()) {
       setError('');
       if (step === 'firstInputPassword') await requestChangeData();
@@ -88,7 +96,12 @@ const Step = ({ change }: { change: ChangeData }) => {
   };
 
   return (
-    <Sheet visible name={CHANGE_TITLES[flow]} onClose={close} bar={<VariantButton noGradient label="Lanjut" isSubmitting={isBusy} onPress={next} />}>
+    <Sheet
+      visible
+      name={CHANGE_TITLES[flow]}
+      onClose={close}
+      bar={<VariantButton noGradient label="Lanjut" isSubmitting={isBusy} onPress={next} />}
+    >
       <View style={styles.intro}>
         <Illustration name={isNotice ? 'code' : 'pinNeeded'} height={120} />
         <Label center size={13} line={21}>

@@ -51,7 +51,11 @@ const EditProfile = () => {
               <Label>{value}</Label>
             </View>
           ))}
-          <VariantButton noGradient label={translate(labelButton)} onPress={() => navigate('EditProfileForm', { editType })} />
+          <VariantButton
+            noGradient
+            label={translate(labelButton)}
+            onPress={() => navigate('EditProfileForm', { editType })}
+          />
         </Collapse>
       ))}
     </Page>

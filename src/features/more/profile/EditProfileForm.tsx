@@ -27,7 +27,10 @@ const EditProfileForm = () => {
   const isLoaded = useAppSelector(({ updateProfileReducer }) => !!updateProfileReducer.profileAttributes);
   const { state, reload } = useLoad(getInitialEditProfile, isLoaded ? null : undefined);
   useHeader({ translateKey: entry?.title ?? 'EditProfile' });
-  useEffect(() => void trackMixpanelPage('Other Profile View Detail', { 'Edit Profile': tracked }), [tracked]);
+  useEffect(
+    () => void trackMixpanelPage('Other Profile View Detail', { 'Edit Profile': tracked }),
+    [tracked],
+  );
 
   if (!entry) return null;
   if (isLoaded) return <entry.Form />;

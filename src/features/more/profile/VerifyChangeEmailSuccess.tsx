@@ -70,7 +70,11 @@ const NewValue = ({ flow, request_id }: StepProps) => {
     },
   );
   return (
-    <Message picture={{ name: 'codeRight', height: 130 }} title={'Nomor Handphone\nBerhasil Diverifikasi'} text={TEXTS[flow].description}>
+    <Message
+      picture={{ name: 'codeRight', height: 130 }}
+      title={'Nomor Handphone\nBerhasil Diverifikasi'}
+      text={TEXTS[flow].description}
+    >
       <InputText2
         testID="inp_verification_data"
         label={TEXTS[flow].field}
@@ -103,7 +107,8 @@ const Completion = ({ flow, request_id }: StepProps) => {
   const [finish, isFinishing] = useSubmit(changeDataSubmitLastStep, {
     loader: true,
     onSettled: (outcome) => {
-      if (outcome.end === 'done' && outcome.reply.status === 1) void behindLoader(flow === 'email' ? signInAgain : showProfile);
+      if (outcome.end === 'done' && outcome.reply.status === 1)
+        void behindLoader(flow === 'email' ? signInAgain : showProfile);
     },
   });
   return (

@@ -26,9 +26,18 @@ export const listData = (state: ProfileEditState, hasLiveAccount: boolean): Prof
   const value = (name: string) => getProfileAttributeValue(name, profile);
   const shown = (name: string) => String(value(name));
   const text = (label: TextKey, name: string): Row => [translate(label), shown(name)];
-  const option = (label: TextKey, name: string, list: NamedEntry[]): Row => [translate(label), findValueFromId(value(name), list)];
-  const amount = (label: TextKey, name: string): Row => [translate(label), wholeNumberText(Number(value(name)) || 0)];
-  const answer = (label: TextKey, name: string): Row => [translate(label), getYesNoAttributeValue(name, profile)];
+  const option = (label: TextKey, name: string, list: NamedEntry[]): Row => [
+    translate(label),
+    findValueFromId(value(name), list),
+  ];
+  const amount = (label: TextKey, name: string): Row => [
+    translate(label),
+    wholeNumberText(Number(value(name)) || 0),
+  ];
+  const answer = (label: TextKey, name: string): Row => [
+    translate(label),
+    getYesNoAttributeValue(name, profile),
+  ];
 
   return [
     {

@@ -13,11 +13,16 @@ jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const OK: Answer = [200, { status: 1, data: {} }];
-const refusal = (status: number, more = {}): Answer => [status, { status: 0, errors: { message: { id: 'Ditolak.' }, ...more } }];
+const refusal = (status: number, more = {}): Answer => [
+  status,
+  { status: 0, errors: { message: { id: 'Ditolak.' }, ...more } },
+];
 
 const stateWith = (values: ProfileValues) => ({
   ...store.getState().updateProfileReducer,
-  profileAttributes: { attributes: Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }])) },
+  profileAttributes: {
+    attributes: Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }])),
+  },
   maritalSelects: [{ id: 1, name: 'Menikah' }],
 });
 
@@ -26,19 +31,28 @@ const start = async (values: ProfileValues, answers: Record<string, Answer> = {}
   startAnew();
   await signedIn();
   store.dispatch(setProfileEdit(stateWith(values)));
-  const calls = serve((path, { method }) => (method === 'GET' ? 'silent' : (answers[path.split('/').at(-1)!] ?? OK)));
+  const calls = serve((path, { method }) =>
+    method === 'GET' ? 'silent' : (answers[path.split('/').at(-1)!] ?? OK),
+  );
   standOn('EditProfile', { EditProfileForm, verifyChangeEmailSuccess: VerifyChangeEmailSuccess });
   return () => calls.filter(({ address }) => address.endsWith('/profile-update')).map(({ body }) => body);
 };
-const openForm = (editType: 'personal' | 'job' | 'emergency') => act(() => navigate('EditProfileForm', { editType }));
+const openForm = (editType: 'personal' | 'job' | 'emergency') =>
+  act(() => navigate('EditProfileForm', { editType }));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(1100);
 };
 
 test('the overview reads a stored amount by its decimal point, and shows a 0', () => {
-  const rows = listData(stateWith({ wealth_njop: '1500000.00', job_exp_prev: 0 }), false).flatMap((card) => card.rows);
-  expect(Object.fromEntries(rows)).toMatchObject({ NJOP: '1.500.000', 'Total Kekayaan': '0', 'Lama Pengalaman Kerja Sebelumnya': '0' });
+  const rows = listData(stateWith({ wealth_njop: '1500000.00', job_exp_prev: 0 }), false).flatMap(
+    (card) => card.rows,
+  );
+  expect(Object.fromEntries(rows)).toMatchObject({
+    NJOP: '1.500.000',
+    'Total Kekayaan': '0',
+    'Lama Pengalaman Kerja Sebelumnya': '0',
+  });
 });
 
 test('a second save starts from the accepted values, before they are reloaded', async () => {
@@ -58,7 +72,9 @@ test('a save refused under HTTP 200 keeps the form open and the stored values', 
   fireEvent.changeText(screen.getByTestId('inp_job_position'), 'Manajer');
   await press('Simpan');
   expect(getCurrentRoute()?.name).toBe('EditProfileForm');
-  expect(store.getState().updateProfileReducer.profileAttributes?.attributes.job_position?.value).toBe('Staf');
+  expect(store.getState().updateProfileReducer.profileAttributes?.attributes.job_position?.value).toBe(
+    'Staf',
+  );
 });
 
 test('a married client has to name the partner', async () => {
@@ -73,7 +89,10 @@ test.each([
   ['stops the save', {}, 0],
   ['is saved when the server allows it all the same', { is_allowed_register: true }, 1],
 ])('a refused emergency number %s', async (_case, more, count) => {
-  const saves = await start({ emergency_phone: '0812' }, { 'validate-emergency-phone-number': refusal(400, more) });
+  const saves = await start(
+    { emergency_phone: '0812' },
+    { 'validate-emergency-phone-number': refusal(400, more) },
+  );
   openForm('emergency');
   await press('Simpan');
   expect(saves()).toHaveLength(count);

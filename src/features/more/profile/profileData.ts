@@ -6,7 +6,14 @@ import { sessionScope } from '@/services/session';
 import { store } from '@/store';
 import { setProfileEdit, setProfileValues } from '@/store/profileEdit';
 
-const LISTS = ['personalgender', 'personalidentitytype', 'personalmaritaltype', 'personalhometype', 'jobtype', 'purposeaccounttype'] as const;
+const LISTS = [
+  'personalgender',
+  'personalidentitytype',
+  'personalmaritaltype',
+  'personalhometype',
+  'jobtype',
+  'purposeaccounttype',
+] as const;
 
 let latestLoad = 0;
 

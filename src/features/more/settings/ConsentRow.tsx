@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
-import { getReferralAgreementView, getToggleReferralDataStatus, setToggleReferralDataStatus } from '@/services/api/referral';
+import {
+  getReferralAgreementView,
+  getToggleReferralDataStatus,
+  setToggleReferralDataStatus,
+} from '@/services/api/referral';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { closeAgreementReferral, openAgreementReferral, showToast } from '@/store/overlays';
@@ -14,7 +18,8 @@ const GIVEN = 'Permohonan pengajuan tampilkan Data Pribadi pada Referral telah d
 const WITHDRAWN = 'Tampilan data pribadi kepada referral berhasil dinonaktifkan.';
 
 const trackConsent = () => {
-  const { nationality_type_name, is_full_cdd, is_age_under_21 } = store.getState().authorizationReducer.clientDetail;
+  const { nationality_type_name, is_full_cdd, is_age_under_21 } =
+    store.getState().authorizationReducer.clientDetail;
   trackMixpanelPage('Other Referral Agreement', {
     Nationality: nationality_type_name,
     'CDD Type': is_full_cdd ? 'Standard' : 'Simple',

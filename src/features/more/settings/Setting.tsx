@@ -67,21 +67,40 @@ const Setting = () => {
   const biometrics = isFace ? 'Autentikasi Face ID' : 'Autentikasi Fingerprint';
   return (
     <Page>
-      <MenuCard icon="bell" title="Notifikasi Push" hasWarning={!isPushAllowed} onPress={() => navigate('pushNotifscreen', { load: '' })} />
+      <MenuCard
+        icon="bell"
+        title="Notifikasi Push"
+        hasWarning={!isPushAllowed}
+        onPress={() => navigate('pushNotifscreen', { load: '' })}
+      />
       <WhatsAppRow />
       {hasPin && (
-        <MenuCard testID="btn_change_pin" icon="key-round" title="Ubah PIN" onPress={() => navigate('pinRegistration', { mode: 'CHANGE_PIN' })} />
+        <MenuCard
+          testID="btn_change_pin"
+          icon="key-round"
+          title="Ubah PIN"
+          onPress={() => navigate('pinRegistration', { mode: 'CHANGE_PIN' })}
+        />
       )}
       <ConsentRow />
       {hasPin && !!sensor && (
         <MenuCard icon={isFace ? 'scan-face' : 'fingerprint-pattern'} title={biometrics}>
-          <Switch name={biometrics} value={usesBiometrics} forceValue={usesBiometrics} setValue={handleCredential} />
+          <Switch
+            name={biometrics}
+            value={usesBiometrics}
+            forceValue={usesBiometrics}
+            setValue={handleCredential}
+          />
         </MenuCard>
       )}
       <MenuCard icon="file-text" title="Activity Log" description="Download jurnal aktivitas akun Anda">
         <TextButton label="Download" onPress={() => setLogFilterOpen(true)} />
       </MenuCard>
-      <MenuCard icon="rotate-ccw" title={translate('resetAppTour')} description="Klik tombol Reset untuk mengulang seluruh Tur Aplikasi dari awal.">
+      <MenuCard
+        icon="rotate-ccw"
+        title={translate('resetAppTour')}
+        description="Klik tombol Reset untuk mengulang seluruh Tur Aplikasi dari awal."
+      >
         <TextButton label="Reset" onPress={resetAppTour} />
       </MenuCard>
       {isLogFilterOpen && <ActivityLogFilter onDismiss={() => setLogFilterOpen(false)} />}

@@ -32,7 +32,11 @@ export const WhatsAppRow = () => {
       </LoadingPlaceholderContainer>
     );
   return (
-    <MenuCard icon="message-circle" title={TITLE} description={entry ? undefined : 'Data belum dapat dimuat.'}>
+    <MenuCard
+      icon="message-circle"
+      title={TITLE}
+      description={entry ? undefined : 'Data belum dapat dimuat.'}
+    >
       {entry ? (
         <Switch name={TITLE} value={isOn} forceValue={isOn} setValue={handleWAToggle} />
       ) : (

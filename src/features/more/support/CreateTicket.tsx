@@ -35,7 +35,14 @@ const CreateTicket = () => {
   useEffect(() => void trackMixpanelPage('Other Ticket Create'), []);
 
   const [send, isSending] = useSubmit(
-    () => createTicket({ ticket_department_id: subject?.id, subject: subject?.label, message, 'file_attachment[0]': file, account_id }),
+    () =>
+      createTicket({
+        ticket_department_id: subject?.id,
+        subject: subject?.label,
+        message,
+        'file_attachment[0]': file,
+        account_id,
+      }),
     {
       successText: 'Berhasil Membuat Tiket',
       alwaysReport: true,
@@ -59,9 +66,22 @@ const CreateTicket = () => {
         onChangeItem={(option) => setSubject(option.value === null ? undefined : option)}
       />
       {defaultAccount && (
-        <DropDown isRequired label="Akun" placeholder="Pilih No. Akun" items={data?.accounts.map(toOption)} value={account_id} onValueChange={setChosenAccount} />
+        <DropDown
+          isRequired
+          label="Akun"
+          placeholder="Pilih No. Akun"
+          items={data?.accounts.map(toOption)}
+          value={account_id}
+          onValueChange={setChosenAccount}
+        />
       )}
-      <TextArea isRequired label="Tulis Kendala" placeholder="Tulis Kendala Anda..." value={message} onChangeText={setMessage} />
+      <TextArea
+        isRequired
+        label="Tulis Kendala"
+        placeholder="Tulis Kendala Anda..."
+        value={message}
+        onChangeText={setMessage}
+      />
       <UploadDocument value={file} onImageChange={setFile} />
     </Page>
   );

@@ -46,7 +46,12 @@ const DetailTicket = () => {
       <Page>
         <LoadingPlaceholderContainer>
           {[1, 2, 3, 4, 5].map((key) => (
-            <LoadingPlaceholder key={key} loopingCounts={4} style={styles.bar} styleLoop={[styles.headingBar]} />
+            <LoadingPlaceholder
+              key={key}
+              loopingCounts={4}
+              style={styles.bar}
+              styleLoop={[styles.headingBar]}
+            />
           ))}
         </LoadingPlaceholderContainer>
       </Page>
@@ -56,9 +61,19 @@ const DetailTicket = () => {
   const bar = (
     <ButtonRow>
       {Number(shown?.status_id) === CLOSED.value ? (
-        <VariantButton noGradient label="Rate Tiket" onPress={() => navigate('reviewTiket', { tiketId: id })} />
+        <VariantButton
+          noGradient
+          label="Rate Tiket"
+          onPress={() => navigate('reviewTiket', { tiketId: id })}
+        />
       ) : (
-        <Button noGradient label="Tutup Tiket" style={styles.close} isSubmitting={isClosing} onPress={() => void close({ ticket_id: id })} />
+        <Button
+          noGradient
+          label="Tutup Tiket"
+          style={styles.close}
+          isSubmitting={isClosing}
+          onPress={() => void close({ ticket_id: id })}
+        />
       )}
       <Button label="Balas" disabled={isClosing} onPress={() => navigate('ReplyTicket', { id })} />
     </ButtonRow>
@@ -77,7 +92,9 @@ const DetailTicket = () => {
         {hasFailed ? (
           <LoadFailed onRetry={reload} />
         ) : (
-          messages.data?.map((message, index) => <Entry key={message.id} entry={message} isFirst={index === 0} />)
+          messages.data?.map((message, index) => (
+            <Entry key={message.id} entry={message} isFirst={index === 0} />
+          ))
         )}
       </Page>
     </>
@@ -88,7 +105,8 @@ const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) =
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const img = entry.attachments?.[0]?.file_url;
-  const zoomImage = () => dispatch(setZoomimageModal({ visible: true, img, height: wp(350), grayMode: false }));
+  const zoomImage = () =>
+    dispatch(setZoomimageModal({ visible: true, img, height: wp(350), grayMode: false }));
   return (
     <View style={[styles.entry, !isFirst && styles.divided]}>
       <View>
@@ -97,7 +115,11 @@ const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) =
           {ticketDate(entry.updated_date)}
         </Label>
       </View>
-      {!!entry.message && <Label selectable line={20}>{entry.message}</Label>}
+      {!!entry.message && (
+        <Label selectable line={20}>
+          {entry.message}
+        </Label>
+      )}
       {!!img && (
         <Pressable role="button" aria-label="Lihat lampiran" onPress={zoomImage} style={styles.thumbnail}>
           <SvgImage fullUri={img} width={wp(90)} height={wp(90)} />
@@ -111,7 +133,12 @@ const useStyles = createUseStyles(() => ({
   heading: { gap: wp(2), paddingVertical: wp(14), paddingHorizontal: wp(20), backgroundColor: theme.white },
   entry: { gap: wp(8), paddingVertical: wp(16) },
   divided: { borderTopWidth: 1, borderTopColor: theme.lineOuter },
-  thumbnail: { alignSelf: 'flex-start', overflow: 'hidden', borderRadius: wp(8), backgroundColor: theme.inactive },
+  thumbnail: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    borderRadius: wp(8),
+    backgroundColor: theme.inactive,
+  },
   close: { backgroundColor: theme.red1 },
   bar: { width: '100%', height: wp(12), marginTop: wp(10) },
   headingBar: { width: wp(160), height: wp(18), marginTop: wp(24) },

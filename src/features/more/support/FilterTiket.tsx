@@ -13,7 +13,9 @@ const initialChoice = (params: ParamsOf<'filterTiket'>) => {
 const FilterTiket = () => {
   const params = useParams<'filterTiket'>();
   const [chosen, setChosen] = useState(() => initialChoice(params));
-  return <CheckboxFilter params={params} chosen={chosen} onChange={setChosen} onReset={() => setChosen([])} />;
+  return (
+    <CheckboxFilter params={params} chosen={chosen} onChange={setChosen} onReset={() => setChosen([])} />
+  );
 };
 
 export default FilterTiket;

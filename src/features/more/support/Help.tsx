@@ -11,10 +11,18 @@ const HOME = `${URL_SUPPORT}?source=mobile&name=${SUPPORT_SITE_NAME}`;
 
 const Help = () => {
   const address = useParams<'Help'>().link || HOME;
-  return <WebPage key={address} address={address} title="Support Center" skeleton={<SupportCenterLoading />} />;
+  return (
+    <WebPage key={address} address={address} title="Support Center" skeleton={<SupportCenterLoading />} />
+  );
 };
 
-const BARS = [[250, 14], [75, 14], [175, 14], [275, 20], [200, 20]] as const;
+const BARS = [
+  [250, 14],
+  [75, 14],
+  [175, 14],
+  [275, 20],
+  [200, 20],
+] as const;
 
 const SupportCenterLoading = () => {
   const styles = useStyles();

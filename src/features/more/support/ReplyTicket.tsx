@@ -11,15 +11,23 @@ const ReplyTicket = () => {
   const { id = '' } = useParams<'ReplyTicket'>();
   const [message, setMessage] = useState('');
   const [file, setFile] = useState<UploadFile>();
-  const [send, isSending] = useSubmit(() => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }), {
-    successText: 'Berhasil Membalas Tiket',
-    alwaysReport: true,
-    onDone: backToTickets,
-    onError: () => alertFailure('Gagal Membalas Tiket'),
-  });
+  const [send, isSending] = useSubmit(
+    () => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }),
+    {
+      successText: 'Berhasil Membalas Tiket',
+      alwaysReport: true,
+      onDone: backToTickets,
+      onError: () => alertFailure('Gagal Membalas Tiket'),
+    },
+  );
   return (
     <Page bar={<SendBar isSending={isSending} onSend={() => void send()} />}>
-      <TextArea label="Tulis Pesan" placeholder="Tulis Pesan Anda..." value={message} onChangeText={setMessage} />
+      <TextArea
+        label="Tulis Pesan"
+        placeholder="Tulis Pesan Anda..."
+        value={message}
+        onChangeText={setMessage}
+      />
       <UploadDocument value={file} onImageChange={setFile} />
     </Page>
   );

@@ -41,13 +41,22 @@ const ReviewScreen = () => {
   const starHandler = (star: number) => {
     setScore(star);
     if (star < SATISFIED) return;
-    requestStoreReview().then(() => closeReview(), () => {});
+    requestStoreReview().then(
+      () => closeReview(),
+      () => {},
+    );
     showHistory();
   };
 
   return (
     <Page>
-      <IconButton icon="x" name="Tutup" size={wp(24)} onPress={showHistory} style={[styles.close, { marginTop: top + wp(16) }]} />
+      <IconButton
+        icon="x"
+        name="Tutup"
+        size={wp(24)}
+        onPress={showHistory}
+        style={[styles.close, { marginTop: top + wp(16) }]}
+      />
       <View style={styles.content}>
         {isSent ? (
           <Message
@@ -58,11 +67,20 @@ const ReviewScreen = () => {
             <Button label="SELESAI" onPress={showHistory} />
           </Message>
         ) : (
-          <Message picture={{ name: 'rating', height: 140 }} title="Bagaimana pengalaman trading Anda menggunakan aplikasi QIVA?">
+          <Message
+            picture={{ name: 'rating', height: 140 }}
+            title="Bagaimana pengalaman trading Anda menggunakan aplikasi QIVA?"
+          >
             <Stars score={score} onChange={starHandler} />
             {score > 0 && score < SATISFIED && (
               <>
-                <TextArea placeholder="Bagaimana kami bisa membuat pengalaman trading Anda menjadi lebih baik?" height={110} rootStyle={styles.field} value={text} onChangeText={setText} />
+                <TextArea
+                  placeholder="Bagaimana kami bisa membuat pengalaman trading Anda menjadi lebih baik?"
+                  height={110}
+                  rootStyle={styles.field}
+                  value={text}
+                  onChangeText={setText}
+                />
                 <Button label="KIRIM" isSubmitting={isSending} onPress={() => void send()} />
               </>
             )}

@@ -18,20 +18,40 @@ const ReviewTiket = () => {
   const [text, setText] = useState('');
   const [send, isSending] = useSubmit(
     () => submitRatingTiket({ ticket_id: tiketId, rating_score: score, rating_description: text || '-' }),
-    { onDone: backToTickets, onError: (failure) => alertFailure(serverText(failure) || 'Maaf terjadi kesalahan') },
+    {
+      onDone: backToTickets,
+      onError: (failure) => alertFailure(serverText(failure) || 'Maaf terjadi kesalahan'),
+    },
   );
   return (
-    <Page bar={<SendBar isSending={isSending} onSend={() => void send()} leaveLabel="Tutup Laman" onLeave={backToTickets} />}>
+    <Page
+      bar={
+        <SendBar
+          isSending={isSending}
+          onSend={() => void send()}
+          leaveLabel="Tutup Laman"
+          onLeave={backToTickets}
+        />
+      }
+    >
       <View style={styles.question}>
         <Illustration name="rating" height={130} />
         <MessageTitle size={16}>Bagaimana penilaian Anda terhadap fitur tiket di aplikasi QIVA?</MessageTitle>
         <Stars score={score} onChange={setScore} />
       </View>
-      <TextArea label="Ulasan" placeholder="Bagikan ulasan Anda..." height={140} value={text} onChangeText={setText} />
+      <TextArea
+        label="Ulasan"
+        placeholder="Bagikan ulasan Anda..."
+        height={140}
+        value={text}
+        onChangeText={setText}
+      />
     </Page>
   );
 };
 
-const useStyles = createUseStyles(() => ({ question: { alignItems: 'center', gap: wp(10), marginTop: wp(20) } }));
+const useStyles = createUseStyles(() => ({
+  question: { alignItems: 'center', gap: wp(10), marginTop: wp(20) },
+}));
 
 export default ReviewTiket;

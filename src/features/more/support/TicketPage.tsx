@@ -66,7 +66,14 @@ const TicketPage = () => {
   return (
     <View style={styles.page}>
       <View style={styles.tools}>
-        <SearchInputText placeholder="Cari Tiket Anda..." value={search} onChangeText={setSearch} removeInput onRemove={() => setSearch('')} rootStyle={styles.search} />
+        <SearchInputText
+          placeholder="Cari Tiket Anda..."
+          value={search}
+          onChangeText={setSearch}
+          removeInput
+          onRemove={() => setSearch('')}
+          rootStyle={styles.search}
+        />
         <Pressable role="button" onPress={openFilter} style={styles.filter}>
           <Icon name="funnel" size={wp(16)} color={theme.white} filled={isFiltered} />
           <Label medium color="white">
@@ -83,7 +90,12 @@ const TicketPage = () => {
           </LoadingPlaceholderContainer>
         }
         empty={
-          <NoResultContent image="noTickets" title="Belum Ada Tiket" subTitle="Silakan klik tombol Buat Tiket Baru untuk menghubungi Support Center QIVA." rootStyle={styles.empty} />
+          <NoResultContent
+            image="noTickets"
+            title="Belum Ada Tiket"
+            subTitle="Silakan klik tombol Buat Tiket Baru untuk menghubungi Support Center QIVA."
+            rootStyle={styles.empty}
+          />
         }
       />
       <PageBar>
@@ -121,14 +133,27 @@ const TiketCard = ({ ticket }: { ticket: TicketListItem }) => {
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
-  tools: { flexDirection: 'row', gap: wp(12), paddingHorizontal: wp(20), paddingBottom: wp(12), backgroundColor: theme.dark1 },
+  tools: {
+    flexDirection: 'row',
+    gap: wp(12),
+    paddingHorizontal: wp(20),
+    paddingBottom: wp(12),
+    backgroundColor: theme.dark1,
+  },
   search: { flex: 1, width: 'auto', height: wp(44) },
   filter: { flexDirection: 'row', alignItems: 'center', gap: wp(6) },
   skeleton: { width: '100%', height: wp(96), marginTop: wp(12) },
   empty: { marginTop: wp(40) },
   ticket: { marginTop: wp(12) },
   card: { gap: wp(10), padding: wp(15) },
-  header: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.lineOuter },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(10),
+    paddingBottom: wp(10),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.lineOuter,
+  },
   title: { flex: 1 },
 }));
 

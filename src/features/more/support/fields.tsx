@@ -29,10 +29,21 @@ export const UploadDocument = ({ value, onImageChange }: UploadDocumentProps) =>
   return (
     <Field boxStyle={styles.upload}>
       <Icon name="paperclip" size={wp(16)} color={value ? theme.mainColor : theme.grey1} />
-      <Label medium numberOfLines={1} ellipsizeMode="middle" color={value ? 'dark1' : 'textGrey'} style={styles.name}>
+      <Label
+        medium
+        numberOfLines={1}
+        ellipsizeMode="middle"
+        color={value ? 'dark1' : 'textGrey'}
+        style={styles.name}
+      >
         {value ? value.name.replace(/^file\.jpg$/, 'File.jpg') : 'Lampirkan File'}
       </Label>
-      <Button noGradient label="Cari File" rootStyle={styles.browse} onPress={() => handleOpenImagePicker({ callback: onImageChange })} />
+      <Button
+        noGradient
+        label="Cari File"
+        rootStyle={styles.browse}
+        onPress={() => handleOpenImagePicker({ callback: onImageChange })}
+      />
     </Field>
   );
 };
@@ -59,8 +70,20 @@ export const Stars = ({ score, onChange }: { score: number | null; onChange: (sc
       {[1, 2, 3, 4, 5].map((star) => {
         const isFilled = star <= (score ?? 0);
         return (
-          <Pressable key={star} role="radio" aria-label={`${star} bintang`} aria-checked={star === score} onPress={() => onChange(star)} style={styles.star}>
-            <Icon name="star" size={wp(34)} filled={isFilled} color={isFilled ? theme.inComplete : theme.newsTime} />
+          <Pressable
+            key={star}
+            role="radio"
+            aria-label={`${star} bintang`}
+            aria-checked={star === score}
+            onPress={() => onChange(star)}
+            style={styles.star}
+          >
+            <Icon
+              name="star"
+              size={wp(34)}
+              filled={isFilled}
+              color={isFilled ? theme.inComplete : theme.newsTime}
+            />
           </Pressable>
         );
       })}

@@ -9,9 +9,13 @@ const ERROR_LINGERS_MS = 1000;
 
 export const EmergencyContactEdit = () => {
   const [refusal, setRefusal] = useState<{ phone: string; text: string }>();
-  const form = useProfileForm(
-    { emergency_name: 'text', emergency_phone: 'text', emergency_address: 'text', emergency_relation: 'text', emergency_zip: 'text' },
-  );
+  const form = useProfileForm({
+    emergency_name: 'text',
+    emergency_phone: 'text',
+    emergency_address: 'text',
+    emergency_relation: 'text',
+    emergency_zip: 'text',
+  });
   const phone = String(form.values.emergency_phone);
 
   const accept = () => {
@@ -20,9 +24,11 @@ export const EmergencyContactEdit = () => {
   };
   const [checkPhone, isChecking] = useSubmit(validateEmergencyPhoneNumber, {
     onDone: accept,
-    onRefused: (text, reply) => (firstError(reply)?.is_allowed_register ? accept() : setRefusal({ phone, text })),
+    onRefused: (text, reply) =>
+      firstError(reply)?.is_allowed_register ? accept() : setRefusal({ phone, text }),
   });
-  const save = () => (form.isReadOnly('emergency_phone') ? form.submit() : void checkPhone({ phone_number: phone }));
+  const save = () =>
+    form.isReadOnly('emergency_phone') ? form.submit() : void checkPhone({ phone_number: phone });
 
   useEffect(() => {
     if (!refusal || refusal.phone === phone) return;
@@ -35,7 +41,11 @@ export const EmergencyContactEdit = () => {
   return (
     <FormFrame isSaving={isChecking || form.isSaving} onSave={save}>
       <InputText2 {...text('emergency_name', 'emergency_name')} />
-      <InputText2 {...text('emergency_phone', 'emergency_phone')} keyboardType="phone-pad" error={refusal?.text} />
+      <InputText2
+        {...text('emergency_phone', 'emergency_phone')}
+        keyboardType="phone-pad"
+        error={refusal?.text}
+      />
       <InputText2 {...text('emergency_address', 'emergency_address')} textArea />
       <InputText2 {...text('emergency_relation', 'relation')} />
       <InputText2 {...text('emergency_zip', 'emergency_zip')} />

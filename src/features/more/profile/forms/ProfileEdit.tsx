@@ -18,7 +18,9 @@ const PARTNER_MISSING = 'Nama Istri/Suami harus diisi.';
 
 export const ProfileEdit = () => {
   const { genderSelects, identitySelects, homeTypeSelects, maritalSelects } = useProfile();
-  const isPerson = useAppSelector(({ authorizationReducer }) => !!authorizationReducer.clientDetail.is_person);
+  const isPerson = useAppSelector(
+    ({ authorizationReducer }) => !!authorizationReducer.clientDetail.is_person,
+  );
   const hasLiveAccount = useAppSelector((state) => !!userSelector(state).live_accounts?.length);
   const [lacksPartner, setLacksPartner] = useState(false);
   const [today] = useState(() => new Date().toISOString().slice(0, 10));
@@ -45,7 +47,8 @@ export const ProfileEdit = () => {
       personal_relation_name: 'text',
     },
     (entered, save) => {
-      if (Number(entered.personal_marital_type) !== MARRIED) return save({ ...entered, personal_relation_name: '' });
+      if (Number(entered.personal_marital_type) !== MARRIED)
+        return save({ ...entered, personal_relation_name: '' });
       // "-" is what the field starts with when no name is stored.
       if (!['', '-'].includes(String(entered.personal_relation_name).trim())) return save(entered);
       setLacksPartner(true);
@@ -81,7 +84,10 @@ export const ProfileEdit = () => {
       </Changeable>
       <DropDown {...select('personal_home_type', 'StatusKepemilikanRumah')} />
       {values.personal_home_type === OTHER_HOME && (
-        <InputText2 {...text('personal_home_desc', 'home_type_desc')} disabled={form.isReadOnly('personal_home_type')} />
+        <InputText2
+          {...text('personal_home_desc', 'home_type_desc')}
+          disabled={form.isReadOnly('personal_home_type')}
+        />
       )}
       {hasLiveAccount && hasMotherName && <InputText2 {...text('personal_mother_name', 'IbuKandung')} />}
       <DropDown

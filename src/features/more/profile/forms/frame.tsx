@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import type { NamedEntry } from '@/model/forms';
 import type { ProfileValues } from '@/model/profile';
-import { getProfileAttributeDisabled, getProfileAttributeValue, transformArrayIntoSelect } from '@/pure/forms';
+import {
+  getProfileAttributeDisabled,
+  getProfileAttributeValue,
+  transformArrayIntoSelect,
+} from '@/pure/forms';
 import { useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -32,15 +36,26 @@ export const useProfileForm = (
   onSubmit = (values: ProfileValues, save: Save) => save(values),
 ) => {
   const profile = useProfile().profileAttributes ?? { attributes: {} };
-  const [send, isSaving] = useSubmit(saveProfile, { successText: 'Profil Telah Diperbarui', onDone: () => pop(), alwaysReport: true });
+  const [send, isSaving] = useSubmit(saveProfile, {
+    successText: 'Profil Telah Diperbarui',
+    onDone: () => pop(),
+    alwaysReport: true,
+  });
   const initial: ProfileValues = Object.fromEntries(
-    Object.entries(kinds).map(([name, kind]) => [name, initialValue(getProfileAttributeValue(name, profile), kind)]),
+    Object.entries(kinds).map(([name, kind]) => [
+      name,
+      initialValue(getProfileAttributeValue(name, profile), kind),
+    ]),
   );
   const form = useForm({ initial, onSubmit: (values) => onSubmit(values, (checked) => void send(checked)) });
   const isReadOnly = (name: string) => !!getProfileAttributeDisabled(name, profile);
 
   /** For `InputText2`. */
-  const text = (name: string, label: TextKey) => ({ ...form.text(name), label: translate(label), disabled: isReadOnly(name) });
+  const text = (name: string, label: TextKey) => ({
+    ...form.text(name),
+    label: translate(label),
+    disabled: isReadOnly(name),
+  });
 
   /** For `DropDown`. */
   const select = (name: string, label: TextKey) => {
