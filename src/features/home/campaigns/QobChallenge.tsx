@@ -49,7 +49,7 @@ const Invitation = () => {
   return (
     <CampaignCard name={`${NAME}: Ikuti Challenge`} tint={TINT} onPress={clickStartChallenge}>
       <View style={styles.row}>
-        <Illustration name="mascotWithTrophy" height={84} />
+        <Illustration name="mascotWithTrophy" height={68} />
         <View style={styles.invitation}>
           <CampaignName name={NAME} sparkles />
           <Label size={10}>
