@@ -64,7 +64,7 @@ describe('the analytics', () => {
     await open(true);
     await go(() => innerJump('More'));
     await go(() => navigate('settings'));
-    expect(reported()).toEqual(['Setting', 'Other Configuration']);
+    expect(reported()).toEqual(['More', 'Setting', 'Other', 'Other Configuration']);
     jest.clearAllMocks();
     await go(() => navigate('DepositDetail'));
     await go(() => push('DepositDetail'));
