@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { centreOf, dragMouse } from '../chartPage';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const chart = (page: Page) => page.frameLocator('iframe[title=Grafik]');
+const line = (page: Page, name: RegExp) => chart(page).getByRole('button', { name });
+const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
+const agree = (page: Page) => button(page, 'Saya Setuju').click();
+
+/** The demo client has one position in it, without levels. */
+const openChart = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Pasar' }).click();
+  await page.getByRole('button', { name: 'EUR/USD' }).click();
+  await expect(line(page, /^Order/)).toHaveCount(1);
+};
+
+test.beforeEach(async ({ page, signInAs, control }) => {
+  await control('PUT quotes/EURUSD', { bid: 1.1, ask: 1.1002 });
+  await signInAs('demo');
+  await openChart(page);
+});
+
+test('a position is opened with a stop loss, which is dragged, saved and removed', async ({ page, requests }) => {
+  await button(page, /^BUY/).click();
+  await button(page, 'Pengaturan Lainnya').click();
+  await page.getByRole('switch', { name: 'Stop Loss' }).click();
+  await button(page, 'KONFIRMASI BUY').click();
+  await agree(page);
+  await expect(page.getByText('Invalid SL price')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Harga Stop Loss' }).fill('1.0995');
+  await expect(page.getByText('-$7')).toBeVisible();
+  await button(page, 'KONFIRMASI BUY').click();
+  await page.getByRole('checkbox', { name: 'Jangan tampilkan ini lagi' }).click();
+  await agree(page);
+  await expect(toast(page, 'Buy 0.1 Lot EURUSD di 1.10020')).toBeVisible();
+
+  const stop = line(page, /^Stop Loss/);
+  await stop.click();
+  await expect(button(page, 'SIMPAN')).toBeDisabled();
+  await expect(page.getByRole('tab', { name: 'Grafik' })).toBeHidden();
+  await toast(page, 'Klik & geser').getByRole('button').click();
+  await stop.hover();
+  const from = await centreOf(stop);
+  await dragMouse(page, from, { ...from, y: from.y + 25 });
+  await button(page, 'SIMPAN').click();
+  const level = await page.getByRole('textbox', { name: 'Harga Stop Loss' }).inputValue();
+  expect(Number(level)).toBeLessThan(1.0995);
+  await button(page, 'UBAH ORDER').click();
+  await expect(toast(page, `SL ${level}`)).toBeVisible();
+  await expect(stop).toHaveAccessibleName(new RegExp(level));
+
+  await line(page, /^Hapus Stop Loss/).click();
+  await button(page, 'HAPUS').click();
+  await expect(stop).toBeHidden();
+  expect(await requests({ mode: 114 })).toHaveLength(2);
+});
+
+test('one click sells after the agreement, and a position is closed in part', async ({ page }) => {
+  await page.getByRole('switch', { name: 'One Click Trading' }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Aktifkan Fitur One Click Trading').click();
+  await page.getByRole('textbox', { name: 'Lot' }).fill('');
+  await expect(button(page, /^SELL/)).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Lot' }).fill('1,5');
+  await button(page, /^SELL/).click();
+  await agree(page);
+  await expect(toast(page, 'Sell 1.5 Lot EURUSD di 1.10000')).toBeVisible();
+
+  const name = await line(page, /^Order \d+ di 1.10000/).getAttribute('aria-label');
+  await line(page, new RegExp(`^${name}`)).click();
+  await button(page, 'Tutup Order').click();
+  const lot = page.getByRole('textbox', { name: 'Lot yang ditutup' });
+  await lot.fill('2');
+  await expect(button(page, /^TUTUP DENGAN KERUGIAN/)).toBeDisabled();
+  await lot.fill('0.5');
+  await button(page, /^TUTUP DENGAN KERUGIAN/).click();
+  await agree(page);
+  await expect(toast(page, '0.5 Lot EURUSD')).toContainText('Order berhasil ditutup');
+});
+
+test('of two pending orders one is deleted, and the other is told when it fills', async ({ page, control }) => {
+  for (const entry of ['1.09900', '1.09800']) {
+    await chart(page).locator('body').click({ position: { x: 270, y: 90 } });
+    await line(page, /^Pending Order di/).click();
+    await page.getByRole('textbox', { name: 'Harga Entry' }).fill(entry);
+    await button(page, /PENDING\sBUY/).click();
+    await agree(page);
+    await toast(page, `di ${entry}`).getByRole('button').click();
+  }
+  await line(page, /^Order \d+ di 1.09800/).click();
+  await button(page, 'Hapus Pending Order').click();
+  await button(page, 'HAPUS ORDER').click();
+  await agree(page);
+  await expect(toast(page, 'berhasil dihapus')).toContainText('Buy 0.1 Lot EURUSD di 1.09800');
+
+  await control('PUT quotes/EURUSD', { bid: 1.0985, ask: 1.0987 });
+  await expect(toast(page, 'berhasil dieksekusi')).toContainText('Buy 0.1 Lot EURUSD di 1.09900');
+  await expect(line(page, /^Tutup Order/)).toHaveCount(2);
+});
+
+test('a signal is executed on the chart', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Info Produk' }).click();
+  await button(page, /^Eksekusi/).click();
+  await expect(line(page, /^Take Profit baru/)).toBeVisible();
+  await button(page, /^EKSEKUSI/).click();
+  await agree(page);
+  await expect(toast(page, 'Signal berhasil dieksekusi')).toBeVisible();
+  await expect(line(page, /^Order/)).toHaveCount(2);
+  await expect(line(page, /baru/)).toHaveCount(0);
+});
+
+test('an order from the Order tab opens for editing, and leaving it asks first', async ({ page }) => {
+  await button(page, 'Kembali').click();
+  await page.getByRole('tab', { name: 'Order' }).click();
+  await page.getByRole('button', { name: 'Harga Entry' }).last().click();
+  await page.getByRole('button', { name: 'Ubah Order' }).click();
+  await expect(button(page, 'UBAH ORDER')).toBeDisabled();
+
+  await button(page, 'Kembali').click();
+  await button(page, 'Batal').click();
+  await expect(button(page, 'UBAH ORDER')).toBeVisible();
+  await button(page, 'Kembali').click();
+  await button(page, 'Konfirmasi').click();
+  await expect(page.getByRole('tab', { name: 'Order', exact: true })).toBeVisible();
+});
+
+test('the time frame, the theme and an indicator come back after a restart', async ({ page }) => {
+  await button(page, 'Jangka Waktu 30m').click();
+  await button(page, '4 Hours').click();
+  await button(page, 'Mode Terang').click();
+  await button(page, 'Indikator').click();
+  await page.getByRole('searchbox').fill('bollinger');
+  await button(page, /^Bollinger/).click();
+  await expect.poll(() => page.evaluate("localStorage.getItem('documents/indicatorData.txt')")).toMatch(/BOLL/);
+
+  await page.reload();
+  await openChart(page);
+  await expect(page.getByTitle('Grafik')).toHaveAttribute('src', /res=4H.*theme=Light/);
+  await expect(chart(page).getByText(/BOLL/)).toBeVisible();
+  await button(page, 'Hapus').click();
+  await button(page, 'Hapus Indikator').click();
+  await expect(chart(page).getByText(/BOLL/)).toBeHidden();
+  await expect(button(page, 'Hapus')).toBeHidden();
+});

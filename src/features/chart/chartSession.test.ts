@@ -1,0 +1,146 @@
+import type { ChartEvent } from '@/model/chartMessages';
+import { readDirectoryFile, writeDirectoryFile } from '@/platform/documents';
+import { type Answer, pass, type Received, serve } from '@/services/testing';
+import { store } from '@/store';
+import { setThemeCharting } from '@/store/overlays';
+import { setCurrentActiveAccount, setUser } from '@/store/session';
+import { type ChartSession, createChartSession } from './chartSession';
+import { timeFrameSelector, writeOverhaulSettings } from './saved/preferences';
+import { createPage, startTrader, SYMBOL } from './testing';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/documents');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const RSI = { bottomIndicator: ['RSI'], upperIndicator: [] };
+const stored = (value: string): Answer => [200, { status: 1, data: { value } }];
+
+let file: string | null;
+let readAnswer: Answer;
+let saveAnswer: Answer;
+let calls: Received[];
+let page: ReturnType<typeof createPage>;
+let session: ChartSession;
+
+const saves = () =>
+  calls.filter(({ address }) => address.endsWith('-save')).map(({ body }) => (body as { value: string }).value);
+const report = (payloadDrawing: unknown[]): ChartEvent => ({
+  event: 'receive_drawing_indicator',
+  payload: { payloadDrawing, payloadIndicator: RSI },
+});
+
+const enter = async () => {
+  const leave = session.enter();
+  await pass(0);
+  session.onEvent({ event: 'chart_ready' });
+  await pass(1100);
+  return async () => {
+    leave();
+    await pass(0);
+  };
+};
+
+beforeEach(async () => {
+  jest.clearAllTimers();
+  await startTrader();
+  [file, readAnswer, saveAnswer] = [null, [400], [200, { status: 1 }]];
+  jest.mocked(readDirectoryFile).mockImplementation(async () => file);
+  jest.mocked(writeDirectoryFile).mockImplementation(async (_name, text) => void (file = text));
+  calls = serve((path) =>
+    path.endsWith('-save') ? saveAnswer : path.endsWith('-drawing') ? readAnswer : [200, { status: 1, data: [] }],
+  );
+  page = createPage();
+  session = createChartSession(SYMBOL);
+  session.setFrame(page);
+});
+
+it('loads the page with the stored choices, and tells it of later ones by message', async () => {
+  setThemeCharting({ account: '700201', theme: 1 });
+  writeOverhaulSettings('timeFrame', ['4H']);
+  await enter();
+  session.onBarChange(8);
+  expect(session.state.get().request).toEqual({
+    query: `symbol=${SYMBOL}&res=4H&showheader=1&showtoolbar=1&label=EUR%2FUSD&mode=v2&isAllowToLoad=1&is_debug=0&metaserver=mt4&charttype=1&theme=Light`,
+    token: 'access',
+    metaserver: 'mt4',
+  });
+  await pass(500);
+  expect(page.take()).toEqual(['get_all_indicator', 'change_bar', 'list_order', 'show_all_sltp']);
+});
+
+it('restores drawings and indicators before it draws the orders, and ignores the empty page until then', async () => {
+  [file, readAnswer] = [JSON.stringify({ 4201: RSI }), stored('["line"]')];
+  const leave = await enter();
+  expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["line"]', indicator: RSI } });
+  session.onEvent(report([]));
+  await pass(5000);
+  expect(page.take()).toEqual(['get_all_indicator', 'load_chart_v2']);
+
+  session.onEvent({ event: 'finish_load_chart' });
+  expect(page.take()).toEqual(['list_order']);
+  await leave();
+  expect(saves()).toEqual([]);
+});
+
+it('takes stored texts that are no JSON for empty', async () => {
+  [file, readAnswer] = ['{oops', stored('[oops')];
+  await enter();
+  expect(page.take()).toEqual(['get_all_indicator']);
+});
+
+it('saves changed drawings on leaving, and again until a save has been answered', async () => {
+  let leave = await enter();
+  session.onEvent(report(['line']));
+  saveAnswer = 'unreachable';
+  await leave();
+  saveAnswer = [200, { status: 1 }];
+  for (let visit = 0; visit < 2; visit++) {
+    leave = await enter();
+    await leave();
+  }
+  expect(saves()).toEqual(['["line"]', '["line"]']);
+});
+
+it("saves nothing over drawings that it couldn't read", async () => {
+  readAnswer = 'unreachable';
+  const leave = await enter();
+  session.onEvent(report(['line']));
+  await leave();
+  expect(saves()).toEqual([]);
+});
+
+it('files indicators under the account that the chart was opened for, beside those of others', async () => {
+  file = '{"9":["other"]}';
+  await enter();
+  store.dispatch(setCurrentActiveAccount({ id: '700202', live_id: 9, usergroup: 'live' }));
+  session.onEvent({ event: 'receive_indicator', payload: RSI });
+  await pass(0);
+  expect(JSON.parse(file)).toEqual({ 9: ['other'], 4201: RSI });
+});
+
+it("counts the user's drawings as shapes, and not the page's order tools", async () => {
+  await enter();
+  const draw = (tool: string, id: string) => {
+    session.onEvent({ event: 'create_drawing', data: tool });
+    session.onEvent({ event: 'create_drawing_id', data: id });
+    return session.state.get().hasShapes;
+  };
+  expect([draw('LineToolOrder', 'a'), draw('segment', 'b')]).toEqual([false, true]);
+  session.onEvent({ event: 'remove_drawing_id', data: 'b' });
+  expect(session.state.get().hasShapes).toBe(false);
+});
+
+it('keeps preferences apart for users and live accounts, and together for demo accounts', () => {
+  const become = (user_id: number, account: object) => {
+    store.dispatch(setUser({ personal_info: { user_id }, demo_accounts: [{ demo_id: 1 }] as never }));
+    store.dispatch(setCurrentActiveAccount(account));
+    return timeFrameSelector(store.getState());
+  };
+  const demo = (id: string) => ({ id, usergroup: 'demo', is_demo_account: true });
+  become(1, demo('a'));
+  writeOverhaulSettings('timeFrame', ['1D']);
+  expect(become(1, { id: 'c', live_id: 5, usergroup: 'live', is_demo_account: false })).toBe('30');
+  writeOverhaulSettings('timeFrame', ['5']);
+  expect([become(2, demo('a')), become(1, demo('b'))]).toEqual(['30', '1D']);
+});
