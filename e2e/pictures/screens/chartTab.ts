@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Screen } from '../screen';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const line = (page: Page, name: RegExp) =>
-  page.frameLocator('iframe[title=Grafik]').getByRole('button', { name }).first();
+const frame = (page: Page) => page.frameLocator('iframe[title=Grafik]');
+const line = (page: Page, name: RegExp) => frame(page).getByRole('button', { name }).first();
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name }).waitFor();
 const flip = (page: Page, name: string) => page.getByRole('switch', { name }).click();
 
@@ -25,7 +25,8 @@ const openSettings = async (page: Page) => {
   for (const name of ['Take Profit', 'Stop Loss']) await flip(page, name);
 };
 const editLevels = async (page: Page) => {
-  await line(page, /^Stop Loss/).click();
+  await frame(page).getByRole('button').filter({ hasText: 'BUY' }).click();
+  await press(page, /^Ubah/);
   await sheet(page, 'Ubah Order');
 };
 const inLight = (steps?: (page: Page) => Promise<unknown>) => async (page: Page) => {
@@ -98,7 +99,11 @@ export const screens: Screen[] = [
   chart('close', close, 'DJ'),
   chart('close light', inLight(close)),
   chart('delete', (page) => line(page, /^Hapus Order/).click(), 'GBPUSD'),
-  chart('remove level', (page) => line(page, /^Hapus Stop Loss/).click()),
+  chart('remove level', async (page) => {
+    await press(page, 'Jangka Waktu 30m');
+    await press(page, '1 Week');
+    await line(page, /^Hapus Stop Loss/).click();
+  }),
   chart('signal', async (page) => {
     await page.getByRole('tab', { name: 'Info Produk' }).click();
     await press(page, /^Eksekusi/);

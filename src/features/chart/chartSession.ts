@@ -110,6 +110,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     if (drawing === NO_DRAWINGS && !hasIndicators(indicators)) return timers.after(500, drawOrders);
 
     timers.after(100, () => post({ event: 'load_chart_v2', payload: { drawing, indicator: indicators } }));
+    if (!hasIndicators(indicators)) timers.after(600, trading.drawLevels);
     onRestored = () => {
       onRestored = undefined;
       drawOrders();

@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
-import { useDidUpdateEffect, useInFront } from '@/services/hooks';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { usePage, whileInFront } from '@/services/hooks/front';
 import { useQuote } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
@@ -108,8 +109,20 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
   useEffect(() => trading.mount(), [trading]);
   useEffect(() => (isChart ? enter() : undefined), [isChart]);
 
-  const isInFront = useInFront();
-  useDidUpdateEffect(() => session.onFocusChange(isInFront), [isInFront]);
+  // By listeners, since a covered page is frozen and wouldn't render.
+  const page = usePage();
+  useEffect(
+    () =>
+      whileInFront(page, () => {
+        session.onFocusChange(true);
+        const stop = onForegroundChange(() => session.onFocusChange(isInForeground()));
+        return () => {
+          stop();
+          session.onFocusChange(false);
+        };
+      }),
+    [page, session],
+  );
 };
 
 const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {

@@ -39,7 +39,7 @@ export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInput
         onChangeText={(typed) => report(acceptLot(typed, value))}
         style={[styles.input, { color }]}
       />
-      <ChartLabel size={11} style={{ color }}>
+      <ChartLabel size={11} style={[styles.unit, { color }]}>
         Lot
       </ChartLabel>
       <IconButton
@@ -64,6 +64,7 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.borderCreateLiveColor,
   },
   step: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: wp(32) },
+  unit: { width: wp(28) },
   input: {
     flex: 1,
     zIndex: 1,

@@ -1,0 +1,21 @@
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { CATALOGUE } from '../../../broker/market/catalogue';
+import type { Scenario } from '../scenario';
+
+const ORDERS = 10;
+
+/** The chart of a product that has ten positions. */
+export const scenario: Scenario = {
+  measure: async (start) => {
+    const { page, control, signInAs, longestFrame } = await start();
+    // The positions are spread evenly over the products.
+    await control('POST orders', { email: LOGINS.demo.email, login: '800101', open: ORDERS * CATALOGUE.length });
+    await signInAs('demo');
+    await page.getByRole('tab', { name: 'Pasar' }).click();
+    await page.getByRole('button', { name: 'EUR/USD' }).click();
+    const lines = page.frameLocator('iframe[title=Grafik]').getByRole('button', { name: /^Order/ });
+    await lines.nth(ORDERS - 1).waitFor();
+    const name = `Longest frame while the chart ticks with ${ORDERS} orders`;
+    return [{ name, value: await longestFrame(), budget: 50, unit: 'ms' }];
+  },
+};
