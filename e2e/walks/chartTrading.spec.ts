@@ -21,7 +21,10 @@ test.beforeEach(async ({ page, signInAs, control }) => {
   await openChart(page);
 });
 
-test('a position is opened with a stop loss, which is dragged, saved and removed', async ({ page, requests }) => {
+test('a position is opened with a stop loss, which is dragged, saved and removed', async ({
+  page,
+  requests,
+}) => {
   await button(page, /^BUY/).click();
   await button(page, 'Pengaturan Lainnya').click();
   await page.getByRole('switch', { name: 'Stop Loss' }).click();
@@ -79,9 +82,14 @@ test('one click sells after the agreement, and a position is closed in part', as
   await expect(toast(page, '0.5 Lot EURUSD')).toContainText('Order berhasil ditutup');
 });
 
-test('of two pending orders one is deleted, and the other is told when it fills', async ({ page, control }) => {
+test('of two pending orders one is deleted, and the other is told when it fills', async ({
+  page,
+  control,
+}) => {
   for (const entry of ['1.09900', '1.09800']) {
-    await chart(page).locator('body').click({ position: { x: 270, y: 90 } });
+    await chart(page)
+      .locator('body')
+      .click({ position: { x: 270, y: 90 } });
     await line(page, /^Pending Order di/).click();
     await page.getByRole('textbox', { name: 'Harga Entry' }).fill(entry);
     await button(page, /PENDING\sBUY/).click();
@@ -132,7 +140,9 @@ test('the time frame, the theme and an indicator come back after a restart', asy
   await button(page, 'Indikator').click();
   await page.getByRole('searchbox').fill('bollinger');
   await button(page, /^Bollinger/).click();
-  await expect.poll(() => page.evaluate("localStorage.getItem('documents/indicatorData.txt')")).toMatch(/BOLL/);
+  await expect
+    .poll(() => page.evaluate("localStorage.getItem('documents/indicatorData.txt')"))
+    .toMatch(/BOLL/);
 
   await page.reload();
   await openChart(page);

@@ -9,7 +9,11 @@ export const scenario: Scenario = {
   measure: async (start) => {
     const { page, control, signInAs, longestFrame } = await start();
     // The positions are spread evenly over the products.
-    await control('POST orders', { email: LOGINS.demo.email, login: '800101', open: ORDERS * CATALOGUE.length });
+    await control('POST orders', {
+      email: LOGINS.demo.email,
+      login: '800101',
+      open: ORDERS * CATALOGUE.length,
+    });
     await signInAs('demo');
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await page.getByRole('button', { name: 'EUR/USD' }).click();

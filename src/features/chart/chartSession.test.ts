@@ -24,7 +24,9 @@ let page: ReturnType<typeof createPage>;
 let session: ChartSession;
 
 const saves = () =>
-  calls.filter(({ address }) => address.endsWith('-save')).map(({ body }) => (body as { value: string }).value);
+  calls
+    .filter(({ address }) => address.endsWith('-save'))
+    .map(({ body }) => (body as { value: string }).value);
 const report = (payloadDrawing: unknown[]): ChartEvent => ({
   event: 'receive_drawing_indicator',
   payload: { payloadDrawing, payloadIndicator: RSI },
@@ -48,7 +50,11 @@ beforeEach(async () => {
   jest.mocked(readDirectoryFile).mockImplementation(async () => file);
   jest.mocked(writeDirectoryFile).mockImplementation(async (_name, text) => void (file = text));
   calls = serve((path) =>
-    path.endsWith('-save') ? saveAnswer : path.endsWith('-drawing') ? readAnswer : [200, { status: 1, data: [] }],
+    path.endsWith('-save')
+      ? saveAnswer
+      : path.endsWith('-drawing')
+        ? readAnswer
+        : [200, { status: 1, data: [] }],
   );
   page = createPage();
   session = createChartSession(SYMBOL);

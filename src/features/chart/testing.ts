@@ -36,7 +36,9 @@ export const startTrader = async () => {
   await signedIn();
   store.dispatch(setCurrentActiveAccount({ id: '700201', live_id: 4201, server: 'mt4', usergroup: 'live' }));
   store.dispatch(setCheckMetaTokenResult(true));
-  store.dispatch(setAvailableProducts([{ label: 'EUR/USD', type: 'FOREX', symbols: [SYMBOL] } as ProductRecord]));
+  store.dispatch(
+    setAvailableProducts([{ label: 'EUR/USD', type: 'FOREX', symbols: [SYMBOL] } as ProductRecord]),
+  );
 };
 
 /** Stands in for the chart page. `take` gives the names of what was posted since it was last called. */

@@ -19,7 +19,14 @@ jest.useFakeTimers();
 
 type Body = Record<string, unknown>;
 const DONE: Answer = [200, { status: 1, data: { error: '0', detail: [{ ticket: 7, sl: '1.08000' }] } }];
-const SIGNAL = { potential: 'BUY', entry: 1.11, stop_loss: 1.09, target_profit: 1.13, is_lasttick: false, article_id: 55 } as TradingSignal;
+const SIGNAL = {
+  potential: 'BUY',
+  entry: 1.11,
+  stop_loss: 1.09,
+  target_profit: 1.13,
+  is_lasttick: false,
+  article_id: 55,
+} as TradingSignal;
 const PROTECTED = order({ SL: '1.09000', TP: '1.12000' });
 
 let listed: TradeOrder[] | Answer[1];
@@ -36,12 +43,18 @@ const toast = () => [general().toastTradeController.title, general().toastTradeC
 const sent = (...keys: string[]) => keys.map((key) => trades.at(-1)?.[`data[0][${key}]`]);
 const tap = (event: 'edit_order' | 'edit_sltp' | 'close_order', data: TradeOrder) =>
   trading.onPageEvent({ event, data, price: data.open_price, lot: data.volume });
-const confirm = (isSignal = false) => void trading.tradeEvent(newOrderRequest(draft(), 'buy', quote(1.1), isSignal));
+const confirm = (isSignal = false) =>
+  void trading.tradeEvent(newOrderRequest(draft(), 'buy', quote(1.1), isSignal));
 
 const start = async (...orders: TradeOrder[]) => {
   listed = orders;
   page = createPage();
-  trading = createChartTrading({ symbol: SYMBOL, productId: 'EURUSD', post: page.post, indicatorNames: () => [] });
+  trading = createChartTrading({
+    symbol: SYMBOL,
+    productId: 'EURUSD',
+    post: page.post,
+    indicatorNames: () => [],
+  });
   void trading.loadOrders(() => true);
   await pass(0);
   trading.onQuote(quote(1.1));
@@ -140,19 +153,41 @@ describe('a new order', () => {
 
   const refusal = (errors: string, status = 400): Answer => [status, { error: '1', errors }];
   it.each<[string, Answer, boolean, (notices: ReturnType<typeof general>) => unknown, unknown]>([
-    ['an invalid level', refusal('Invalid SL price'), true, (all) => all.toastController.message, 'Invalid SL price'],
-    ['a refusal inside HTTP 200', refusal('Market closed', 200), false, (all) => all.toastController.message, 'Market closed'],
+    [
+      'an invalid level',
+      refusal('Invalid SL price'),
+      true,
+      (all) => all.toastController.message,
+      'Invalid SL price',
+    ],
+    [
+      'a refusal inside HTTP 200',
+      refusal('Market closed', 200),
+      false,
+      (all) => all.toastController.message,
+      'Market closed',
+    ],
     ['a time-out', 'silent', false, (all) => all.networkBottomSheet.screen, 'ChartScreen'],
-    ['a lost trading server', [400, { error: '1', is_connection_failed: true }], false, (all) => all.alertBottomSheet.type, 'ORDER_ALERT'],
+    [
+      'a lost trading server',
+      [400, { error: '1', is_connection_failed: true }],
+      false,
+      (all) => [all.alertBottomSheet.type, all.alertBottomSheet.onSubmit],
+      ['ORDER_ALERT', undefined],
+    ],
   ])('that meets %s says so', async (_case, answer, staysOpen, notice, expected) => {
     await start();
     tradeAnswer = answer;
     trading.onBuySell('buy', 1);
     confirm();
     await pass(61_000);
-    expect(notice(general())).toBe(expected);
+    expect(notice(general())).toEqual(expected);
     expect([!!state().sheet, reads]).toEqual([staysOpen, staysOpen ? 0 : 1]);
-    expect([state().isTrading, general().screenLoader.visible, general().toastTradeController.visible]).toEqual([false, false, false]);
+    expect([
+      state().isTrading,
+      general().screenLoader.visible,
+      general().toastTradeController.visible,
+    ]).toEqual([false, false, false]);
   });
 
   it("isn't sent without a connection", async () => {
@@ -176,7 +211,9 @@ describe('an order on the chart', () => {
     tap('close_order', PROTECTED);
     await pass(100);
     expect(state()).toMatchObject({ sheet: { kind: 'edit' }, draft: { sl: '1.08000', tp: '1.12000' } });
-    expect(page.last('change_estimate')).toMatchObject({ payload: { sl: '-$2000', tp: '$2000', pipDataSL: '200 pip' } });
+    expect(page.last('change_estimate')).toMatchObject({
+      payload: { sl: '-$2000', tp: '$2000', pipDataSL: '200 pip' },
+    });
     expect(trades).toEqual([]);
 
     page.take();
@@ -194,7 +231,12 @@ describe('an order on the chart', () => {
     const saved = orderDraft(pending);
     const differs = (change: object) => differsFrom({ ...saved, ...change }, pending);
     expect([{}, { sl: '1.090' }, switchExpiry(saved, true)].map(differs)).toEqual([false, false, false]);
-    const changes = [{ entry: '1.2' }, { sl: undefined }, switchLevel(saved, 'tp', true), switchExpiry(saved, false)];
+    const changes = [
+      { entry: '1.2' },
+      { sl: undefined },
+      switchLevel(saved, 'tp', true),
+      switchExpiry(saved, false),
+    ];
     expect(changes.map(differs)).toEqual([true, true, true, true]);
   });
 
@@ -248,7 +290,9 @@ describe('a signal', () => {
   it('is proposed, moved by drags, and traded as a pending order', async () => {
     await start();
     trading.openSignal(SIGNAL);
-    expect(page.last('order_signal')).toMatchObject({ payload: { singelData: { cmd: 'buy stop', volume: 0.1 } } });
+    expect(page.last('order_signal')).toMatchObject({
+      payload: { singelData: { cmd: 'buy stop', volume: 0.1 } },
+    });
     await pass(400);
     trading.onPageEvent({ event: 'move_pending_order', data: { price: 1.115 } });
     page.take();
@@ -260,7 +304,10 @@ describe('a signal', () => {
     await pass(1000);
     expect(sent('ordertype', 'price', 'sl', 'tp')).toEqual(['buy', '1.11500', '1.09000', '1.13000']);
     expect(page.take().slice(0, 3)).toEqual(['remove_signal', 'list_order', 'initial_show_all_sltp']);
-    expect(toast()).toEqual(['Signal berhasil dieksekusi', 'Pending BUY 0.1 Lot di 1.11500 dengan\nSL: 1.09000 TP: 1.13000']);
+    expect(toast()).toEqual([
+      'Signal berhasil dieksekusi',
+      'Pending BUY 0.1 Lot di 1.11500 dengan\nSL: 1.09000 TP: 1.13000',
+    ]);
   });
 
   it('whose pending switch is off is a market order, estimated from the ask', async () => {

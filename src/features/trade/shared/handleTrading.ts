@@ -162,11 +162,13 @@ export const handleErrorConnector = (result: TradeResult, retry?: () => unknown,
     description: generic
       ? CONNECTION_TEXT
       : 'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
-    onSubmit: async () => {
-      closeAlert();
-      closeOpenFailedOrderBottomSheet();
-      await retry?.();
-    },
+    onSubmit:
+      retry &&
+      (async () => {
+        closeAlert();
+        closeOpenFailedOrderBottomSheet();
+        await retry();
+      }),
   });
 };
 
