@@ -11,7 +11,7 @@ export const oneOf = <const Values extends (string | number | boolean)[]>(...val
 export const id = z.union([text, z.number()], 'expected an id').transform(String);
 /** A number, or a number written as text, as queries and multipart forms have to. */
 export const numeric = z
-  .union([z.number(), z.string().regex(/^-?\d+(\.\d*)?$/, 'expected a number')], 'expected a number')
+  .union([z.number(), z.string().regex(/^-?(\d+(\.\d*)?|\.\d+)$/, 'expected a number')], 'expected a number')
   .transform(Number);
 export const file = z.instanceof(File, { error: 'expected a file' });
 /** A repeated query field, declared as `'level[]': repeated(text)`. */
