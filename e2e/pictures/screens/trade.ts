@@ -50,7 +50,11 @@ const profitCard = (contentBG: number, demoAccount: boolean): Screen => ({
     contentBG,
     demoAccount,
     action: 'share',
-    data: { symbol: 'XAUUSD', profit: demoAccount ? '12.50' : '1204350.25', 'close time': '2026.09.05 21:30:00' },
+    data: {
+      symbol: 'XAUUSD',
+      profit: demoAccount ? '12.50' : '1204350.25',
+      'close time': '2026.09.05 21:30:00',
+    },
   },
   steps: (page) => page.getByRole('button', { name: 'Tutup' }).waitFor(),
 });
@@ -71,10 +75,24 @@ export const screens: Screen[] = [
     await shown(page, 'Estimated Loss Value');
     await page.mouse.wheel(0, 5000);
   }),
-  ticket('signal', { status: 'potential_sell', entry: '1.1', stopLoss: '1.105', takeProfit: '1.09', signal_id: 1 }),
+  ticket('signal', {
+    status: 'potential_sell',
+    entry: '1.1',
+    stopLoss: '1.105',
+    takeProfit: '1.09',
+    signal_id: 1,
+  }),
   ticket(
     'edit',
-    { type: 'edit-order', ticket: 1, cmd: 'buy', volume: '1', openPrice: '1.099', stopLoss: '1.097', reason: '1' },
+    {
+      type: 'edit-order',
+      ticket: 1,
+      cmd: 'buy',
+      volume: '1',
+      openPrice: '1.099',
+      stopLoss: '1.097',
+      reason: '1',
+    },
     (page) => page.frameLocator('iframe').locator('canvas').first().waitFor(),
   ),
   ticket('disclaimer', {}, (page) => press(page, 'ORDER SEKARANG')),
@@ -89,7 +107,11 @@ export const screens: Screen[] = [
     await shown(page, 'berhasil ditutup');
   }),
   modal('close failed', 'Open', 1, async (page, control) => {
-    await control('POST replies', { mode: 'trade-close', status: 400, body: { error: '1', is_connection_failed: true } });
+    await control('POST replies', {
+      mode: 'trade-close',
+      status: 400,
+      body: { error: '1', is_connection_failed: true },
+    });
     await close(page);
     await shown(page, 'Close Order gagal');
   }),

@@ -7,7 +7,8 @@ import { Stepper, type StepperProps } from './Stepper';
 import { lotStep, microLotStep, priceStep, typeLot, typePrice } from './stepperRules';
 
 /** The active account's smallest lot. */
-export const useLotUnit = () => useSelector((state: RootState) => Number(activeAccountSelector(state).lot ?? 0));
+export const useLotUnit = () =>
+  useSelector((state: RootState) => Number(activeAccountSelector(state).lot ?? 0));
 
 interface AdjustableInputProps extends StepperProps {
   /** "qty" for a lot; a price otherwise. */
