@@ -156,6 +156,7 @@ it('opens on the tab that it is asked for, and again when it is reached anew', a
   await open({ ...EURO, activeTabIndex: 3 });
   expect(tab()).toHaveTextContent('Grafik');
   act(() => navigate('symbolDetail', { ...EURO, activeTabIndex: 2, refreshId: 'next' }));
+  await pass(0);
   expect(tab()).toHaveTextContent('Signal');
   expect(count('average-daily-range')).toBe(1);
 });

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Chip } from '@/ui/Chip';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { OverflowHint, useOverflow } from '@/ui/tabs/OverflowHint';
 import { theme } from '@/ui/theme';
 import { type SignalSource, SOURCES } from './sources';
 
@@ -16,6 +17,7 @@ export const SliderSignal = ({
 }) => {
   const styles = useStyles();
   const row = useRef<ScrollView>(null);
+  const { right, scrollProps } = useOverflow();
   const reveal = (source: SignalSource, animated: boolean) => {
     if (SOURCES.indexOf(source) < SOURCES.length / 2) row.current?.scrollTo({ x: 0, animated });
     else row.current?.scrollToEnd({ animated });
@@ -24,10 +26,14 @@ export const SliderSignal = ({
     <View role="tablist" style={styles.band}>
       <ScrollView
         ref={row}
+        {...scrollProps}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
-        onContentSizeChange={() => reveal(current, false)}
+        onContentSizeChange={(width, height) => {
+          scrollProps.onContentSizeChange?.(width, height);
+          reveal(current, false);
+        }}
       >
         {SOURCES.map((source) => (
           <Chip
@@ -41,6 +47,7 @@ export const SliderSignal = ({
           />
         ))}
       </ScrollView>
+      {right && <OverflowHint side="right" background={theme.darkWhite} />}
     </View>
   );
 };

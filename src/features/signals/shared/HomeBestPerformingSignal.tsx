@@ -39,7 +39,14 @@ export const HomeBestPerformingSignal = ({ signals }: { signals: HomeSignals }) 
             Product
           </Label>
           {['Total Trades', 'Signal Profit', 'Avg P/L'].map((title) => (
-            <Label key={title} center size={10} line={13} color="textGrey" style={styles.figure}>
+            <Label
+              key={title}
+              center
+              size={10}
+              line={13}
+              color="textGrey"
+              style={[styles.figure, styles.title]}
+            >
               {title}
             </Label>
           ))}
@@ -92,5 +99,6 @@ const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', height: wp(ROW_HEIGHT) },
   product: { flex: 1 },
   figure: { width: wp(60) },
+  title: { paddingHorizontal: wp(4) },
   failed: { height: SOURCE_ORDER.length * wp(ROW_HEIGHT), justifyContent: 'center' },
 }));

@@ -8,7 +8,7 @@ import { openTooltip } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Section } from '@/ui/Section';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -90,13 +90,13 @@ export const HomeSignal = ({
 
 const useStyles = createUseStyles(() => ({
   slider: {
-    height: wp(CARD_SIZE.height),
+    height: nz(CARD_SIZE.height),
     marginVertical: wp(4),
     justifyContent: 'center',
     overflow: 'hidden',
   },
   cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
-  skeleton: { width: wp(CARD_SIZE.width), height: wp(CARD_SIZE.height), marginTop: 0 },
+  skeleton: { width: nz(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: { paddingHorizontal: wp(20) },
   prompt: { marginTop: wp(8), marginHorizontal: wp(20) },
 }));

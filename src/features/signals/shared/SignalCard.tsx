@@ -82,8 +82,8 @@ export const SignalCard = ({
       >
         {levels.map(([name, value], index) => (
           <View key={name} style={index === 2 && styles.source}>
-            <Label size={10}>{name}</Label>
-            <Label bold tabular size={overview ? 12 : 11} color={look.text}>
+            <Label size={overview ? 10 : 9}>{name}</Label>
+            <Label bold tabular size={overview ? 12 : 10} color={look.text}>
               {value}
             </Label>
           </View>
@@ -116,7 +116,7 @@ const useStyles = createUseStyles(() => ({
   card: { width: '100%', gap: wp(10), padding: wp(12), borderRadius: wp(8) },
   product: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
-  levels: { flexDirection: 'row', gap: wp(12) },
+  levels: { flexDirection: 'row', gap: wp(11) },
   /** The one that may take two lines. */
   source: { flexShrink: 1 },
   chevron: { position: 'absolute', top: 0, right: 0 },

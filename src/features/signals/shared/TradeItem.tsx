@@ -5,7 +5,7 @@ import { navigateMetaAccessCheck } from '@/services/guards';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { openSignal } from './openSignal';
@@ -68,7 +68,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { width: wp(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
+  card: { width: nz(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   chip: { height: wp(30), justifyContent: 'center', borderRadius: wp(6) },
 }));
