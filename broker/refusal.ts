@@ -7,7 +7,7 @@ interface Details {
   /** Of a campaign's refusal. */
   error_internal_code?: string;
   title?: string;
-  description?: string;
+  description?: string | { id: string };
 }
 
 /** A refused request: its text is shown to the user. */

@@ -33,6 +33,12 @@ const TOURS: Record<TourKey, true> = {
   EDIT_CHART_TUTORIAL_SIGNAL: true,
 };
 
+/** On the page that follows a live client's sign-in. */
+export const chooseAccount = async (page: Page, account: string) => {
+  await page.getByRole('radio', { name: account }).first().click();
+  await page.getByRole('button', { name: 'Trading Sekarang' }).click();
+};
+
 /** Opens the dashboard as one of the broker's clients. */
 export const openDashboard = async (
   page: Page,
@@ -59,7 +65,7 @@ export const openDashboard = async (
     await page.keyboard.press('Enter');
     await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
     await page.keyboard.type(pin);
-    await page.getByRole('button', { name: account }).first().click();
+    await chooseAccount(page, account);
   }
   await page.getByTestId('view_beranda').waitFor();
 };

@@ -40,6 +40,12 @@ export interface Account {
   /** The minimum lot, which is also the lot step. */
   lot: number;
   status: LiveStatus;
+  /** MT4 when left out. */
+  platform?: 'MT4' | 'MT5';
+  /** For the trading platform, once the client has changed it. */
+  password?: string;
+  isHighLeverage?: boolean;
+  isFreeSwap?: boolean;
   balance: number;
   credit: number;
   /** In dollars for a lot. */

@@ -3,6 +3,7 @@ import { findInstrument, type Instrument } from './catalogue';
 import type { Market } from './market';
 
 const DAY_MS = 86_400_000;
+const FREE_SWAP = { lots: 5, nights: 5 };
 
 export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
 
@@ -30,7 +31,9 @@ export const costs = (order: Order, account: Account, market: Market) => {
   const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(order.opened.getTime() / DAY_MS);
   const instrument = instrumentOf(order);
   const nightly = (value(instrument, order.lots, market) * instrument.swap[order.side]) / 100 / 365;
-  return { commission: cents(-account.commission * order.lots), swap: cents(nightly * nights) };
+  const isWaived = account.isFreeSwap && order.lots <= FREE_SWAP.lots;
+  const charged = isWaived ? Math.max(0, nights - FREE_SWAP.nights) : nights;
+  return { commission: cents(-account.commission * order.lots), swap: cents(nightly * charged) };
 };
 
 export const net = (order: Order, account: Account, market: Market) => {

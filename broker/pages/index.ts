@@ -3,6 +3,9 @@ import { flags } from './flags';
 import { chartProviderPages } from './chartProvider';
 import { fonts } from './fonts';
 import { helpPages } from './help';
+import { documents } from './documents';
+import { html } from './html';
+import { leverage } from './leverage';
 import { page } from './page';
 import { terms } from './terms';
 
@@ -15,6 +18,10 @@ const PAGES: Record<string, string> = {
 
 export const pages = Router()
   .use(flags)
+  .use(documents, leverage)
+  .get('/stores/*app', (_req, res) => {
+    res.type('html').send(page('Toko Aplikasi', html`<p>Di ponsel, tautan ini membuka toko aplikasi.</p>`));
+  })
   .use(fonts)
   .get(Object.keys(PAGES), ({ path }, res) => {
     res.type('html').send(PAGES[path]);

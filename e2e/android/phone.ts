@@ -144,6 +144,7 @@ class Phone {
     await this.enterPassword(client);
     await this.enterPin(client.pin);
     await this.tap(account);
+    await this.tap('Trading Sekarang');
     await this.see('view_pasar');
   }
 

@@ -13,6 +13,10 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   chartScreen: { symbolId: 'EURUSD' },
   DetailTiket: { id: 1 },
   EditProfileForm: { editType: 'personal' },
+  accountDetail: { accountId: 4201 },
+  highLeverage: { item: { id: 4201 }, datas: {} },
+  MyDocument: { liveId: 4201 },
+  TopupDemo: { account: '800102' },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

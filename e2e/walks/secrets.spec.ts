@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { chooseAccount } from '../signIn';
 import { comeBack } from '../comeBack';
 
 const { email, password, pin } = LOGINS.live;
@@ -70,7 +71,7 @@ test('a browser that was closed still knows its tokens, and shows no secret to a
   page = await context.newPage();
   await page.goto(origin);
   await typePin(page);
-  await page.getByText('700201').click();
+  await chooseAccount(page, '700201');
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
 
   const requests = (await control('GET requests')) as Request[];

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { chooseAccount } from '../signIn';
 import { comeBack } from '../comeBack';
 
 test.beforeEach(async ({ page, origin }) => {
@@ -63,7 +64,7 @@ test('a returning client signs in with the PIN, and with the password after thre
   }
   await page.getByLabel('Masukkan Password Anda').fill(LOGINS.live.password);
   await page.keyboard.press('Enter');
-  await press(page, '700201');
+  await chooseAccount(page, '700201');
   await expect(home(page)).toBeVisible();
 });
 
@@ -102,7 +103,7 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
   await page.keyboard.type('123456');
   await page.getByRole('button', { name: 'Verifikasi', exact: true }).click();
   await press(page, 'Selesai');
-  await press(page, '700201');
+  await chooseAccount(page, '700201');
   await expect(home(page)).toBeVisible();
 
   await page.reload();
@@ -113,7 +114,7 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
 test('a client switches accounts and signs out', async ({ page }) => {
   await logIn(page, LOGINS.live);
   await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
-  await press(page, '700201');
+  await chooseAccount(page, '700201');
   await press(page, 'Ganti akun');
   await page.getByRole('dialog').getByRole('button', { name: '800102' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();

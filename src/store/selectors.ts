@@ -18,6 +18,12 @@ export const idAccountSelector = (state: RootState) => session(state).idAccountC
 export const contactSalesSelector = (state: RootState) => session(state).contactSales;
 export const userLanguageSelector = (state: RootState) => session(state).userLanguage;
 
+/** The client's demo accounts, then the live ones. The server may leave a list out, or send null. */
+export const accountsSelector = createSelector(userSelector, ({ demo_accounts, live_accounts }) => [
+  ...(demo_accounts ?? []),
+  ...(live_accounts ?? []),
+]);
+
 export const tradeableSymbolSelector = (state: RootState) => session(state).tradeableSymbol;
 export const allProductSelector = (state: RootState) => session(state).availableProducts;
 export const forexSymbolsSelector = (state: RootState) => session(state).appSymbols.forex_commodity ?? NONE;

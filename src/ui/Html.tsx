@@ -6,6 +6,8 @@ export interface HtmlProps {
   source: string;
   /** Merged over the default styles. Shared ones are in `html/styles`. */
   styles?: HtmlStyles;
+  /** Numbers all ordered lists as one, going on from this earlier part of the document ("" for none). */
+  numberedAfter?: string;
   /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves. */
   onLink?: (target: string) => void;
 }

@@ -29,8 +29,10 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clock from 'lucide-react-native/icons/clock';
 import Crown from 'lucide-react-native/icons/crown';
+import Copy from 'lucide-react-native/icons/copy';
 import Delete from 'lucide-react-native/icons/delete';
 import Download from 'lucide-react-native/icons/download';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import FileText from 'lucide-react-native/icons/file-text';
@@ -123,8 +125,10 @@ const icons = {
   'circle-x': CircleX,
   clock: Clock,
   crown: Crown,
+  'copy': Copy,
   delete: Delete,
   download: Download,
+  'ellipsis-vertical': EllipsisVertical,
   eye: Eye,
   'eye-off': EyeOff,
   'file-text': FileText,

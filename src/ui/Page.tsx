@@ -14,14 +14,15 @@ interface PageProps extends Omit<ScrollViewProps, 'style'> {
   /** The content has margins of its own, as a `Section` does. */
   wide?: boolean;
   dark?: boolean;
+  white?: boolean;
   ref?: Ref<ScrollView>;
 }
 
 /** The frame of a scrolling screen. It keeps the field being typed in above the keyboard. */
-export const Page = ({ children, bar, wide, dark, ref, ...scroll }: PageProps) => {
+export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageProps) => {
   const styles = useStyles();
   return (
-    <AboveKeyboard style={[styles.page, dark && styles.dark]}>
+    <AboveKeyboard style={[styles.page, dark && styles.dark, white && styles.white]}>
       <FormScrollView {...scroll} ref={ref} contentContainerStyle={[styles.content, !wide && styles.margins]}>
         {children}
       </FormScrollView>
@@ -39,6 +40,7 @@ export const PageBar = ({ children }: { children: ReactNode }) => {
 const useStyles = createUseStyles(() => ({
   page: { backgroundColor: theme.lightGrey1 },
   dark: { backgroundColor: theme.dark1 },
+  white: { backgroundColor: theme.white },
   content: { flexGrow: 1, paddingBottom: wp(48) },
   margins: { paddingHorizontal: wp(20) },
   bar: {

@@ -4,10 +4,16 @@ import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme, type ThemeColor } from './theme';
 
+interface PillProps {
+  label: string;
+  color: ThemeColor;
+  textColor?: ThemeColor;
+}
+
 /** A status in one word. */
-export const Pill = ({ label, color }: { label: string; color: ThemeColor }) => (
+export const Pill = ({ label, color, textColor = 'white' }: PillProps) => (
   <View style={[useStyles().pill, { backgroundColor: theme[color] }]}>
-    <Label size={10} color="white">
+    <Label size={10} color={textColor}>
       {label}
     </Label>
   </View>

@@ -1,5 +1,12 @@
 import type { Operations } from '../../http/operations';
+import { demo } from './demo';
+import { freeSwap } from './freeSwap';
+import { leverage } from './leverage';
 import { liveList } from './liveList';
+import { passwords } from './passwords';
+import { ppa } from './ppa';
+import { reactivation } from './reactivation';
+import { records } from './records';
 
 /** Trading accounts: lists, passwords, leverage, Free Swap, demo top-ups. */
-export const accounts: Operations[] = [liveList];
+export const accounts: Operations[] = [demo, freeSwap, leverage, liveList, passwords, ppa, reactivation, records];

@@ -1,39 +1,39 @@
 import type { LiveListEntry } from '@/model/accountList';
-import type { LiveStatus } from '@/model/account';
 import { accountsOf, type Client } from '../../clients';
 import { accepts, oneOf, repeated, text } from '../../http/fields';
 import { Reply, signedIn } from '../../http/operations';
 import type { Account } from '../../market/account';
 import type { Market } from '../../market/market';
-import { figures } from '../../market/money';
+import { hasFreeSwap } from './freeSwap';
+import { leverageOf } from './leverage';
+import { listEntry } from './listEntry';
+import { STATUS_LABELS } from './statusLabels';
 
-const LABELS: Record<LiveStatus, string> = {
-  active: 'Aktif',
-  deposit_now: 'Deposit Sekarang',
-  process: 'Dalam Proses',
-  incomplete: 'Belum Lengkap',
-  suspended: 'Ditangguhkan',
-  suspendnow: 'Ditangguhkan',
-  rejected: 'Ditolak',
-  inactive: 'Tidak Aktif',
-};
-
-const toListEntry = (account: Account, { user }: Client, market: Market): LiveListEntry => {
-  const isActive = account.status === 'active';
+const toListEntry = (account: Account, client: Client, market: Market): LiveListEntry => {
+  const { id, status, isFreeSwap = false } = account;
+  const isActive = status === 'active';
+  const isUsable = isActive || status === 'deposit_now';
   return {
-    ...{ id: account.id, account: account.login, user_id: user.personal_info.user_id },
-    ...{ status_code: account.status, status_label: LABELS[account.status] },
-    ...{ meta_server_label: account.server, meta_version: 'MT5' },
+    ...listEntry(account, client, market),
+    ...(isUsable && leverageOf(account)),
+    id,
+    status_code: status,
+    status_label: STATUS_LABELS[status],
+    meta_server_label: account.server,
     transaction_type: { rule_description: account.lot < 0.1 ? 'Micro' : 'Standard' },
-    last_equity: figures(account, market).equity,
-    leverage_description: '1:100',
-    leverage_status_id: '1',
+    is_register_free_swap_program: isFreeSwap,
     buttons: {
-      schedule_call_data: { is_allow_schedule_call: false, live_id: account.id, process_id: account.id },
-      is_show_account_data: true,
-      is_show_deposit: isActive,
+      schedule_call_data: { is_allow_schedule_call: status === 'process', live_id: id, process_id: id },
+      is_show_reactivate_account: status === 'inactive',
+      is_show_password_investor: isUsable,
+      is_show_account_data: status !== 'incomplete',
+      is_show_deposit: isUsable,
       is_show_withdrawal: isActive,
       is_show_overbook: isActive,
+      is_show_change_password_meta: isUsable,
+      is_show_high_leverage: isActive,
+      is_show_register_free_swap: isActive && !isFreeSwap,
+      is_show_nonactive_free_swap: isFreeSwap,
       is_show_trade_now: isActive,
     },
   };
@@ -47,7 +47,7 @@ export const liveList = signedIn({
       const data = accountsOf(client, 'live')
         .filter((account) => !login || account.login === login)
         .map((account) => toListEntry(account, client, world.market));
-      return new Reply({ status: 1, data, is_person_register_free_swap_program: false });
+      return new Reply({ status: 1, data, is_person_register_free_swap_program: hasFreeSwap(client) });
     },
   ),
 

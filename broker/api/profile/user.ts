@@ -9,6 +9,7 @@ import type { Account } from '../../market/account';
 import type { Market } from '../../market/market';
 import { figures } from '../../market/money';
 import { keepUpload } from '../../pages/uploads';
+import { STATUS_LABELS } from '../accounts/statusLabels';
 import { positionRatios } from '../markets/positionRatios';
 
 const entry = (account: Account, market: Market): AccountEntry => {
@@ -16,7 +17,7 @@ const entry = (account: Account, market: Market): AccountEntry => {
   const { login, mode, id, server, group, lot, status, flags } = account;
   return {
     ...{ account: login, server, group_meta: group, lot, portofolio_info: { balance, equity } },
-    ...(mode === 'demo' ? { demo_id: id } : { live_id: id, status_code: status }),
+    ...(mode === 'demo' ? { demo_id: id } : { live_id: id, status_code: status, live_account_status: STATUS_LABELS[status] }),
     ...flags,
   };
 };

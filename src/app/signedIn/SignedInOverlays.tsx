@@ -1,3 +1,4 @@
+import { PpaBottomSheet } from '@/features/accounts/ppa/PpaBottomSheet';
 import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
 import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
 import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
@@ -7,12 +8,12 @@ import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
 import { ProductBottomSheet } from '@/features/trade/overlays/ProductBottomSheet';
 import { TradeAlertChips } from '@/features/trade/overlays/TradeAlertChips';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
-import { DemoPolicyBottomSheet } from '@/overlays/DemoPolicyBottomSheet';
-import { FreeSwapModal } from '@/overlays/FreeSwapModal';
+import { DemoPolicyBottomSheet } from '@/features/accounts/notices/DemoPolicyBottomSheet';
+import { FreeSwapModal } from '@/features/accounts/notices/FreeSwapModal';
 import { ImageSourceModal } from '@/overlays/ImageSourceModal';
 import { MenuBottomSheet } from '@/overlays/MenuBottomSheet';
 import { ModalProfileImage } from '@/overlays/ModalProfileImage';
-import { NoLiveAccountModal } from '@/overlays/NoLiveAccountModal';
+import { NoLiveAccountModal } from '@/features/accounts/notices/NoLiveAccountModal';
 import { SelectHeaderBottomSheet } from '@/overlays/SelectHeaderBottomSheet';
 import { TooltipBottomSheet } from '@/overlays/TooltipBottomSheet';
 import { ZoomImage } from '@/overlays/ZoomImage';
@@ -40,6 +41,7 @@ export const SignedInOverlays = () => (
 
     {/* Accounts */}
     <ComponentBottomSheet />
+    <PpaBottomSheet />
     <FreeSwapModal />
     <NoLiveAccountModal />
     <DemoPolicyBottomSheet />

@@ -30,7 +30,20 @@ export { default as TopMoverScreen } from '@/features/signals/TopMoverScreen';
 export { default as TopVolume } from '@/features/signals/TopVolume';
 
 // Trading accounts
-export { default as AccountSelection } from '@/features/accounts/AccountSelection';
+export { default as AccountSelection } from '@/features/accounts/selection/AccountSelection';
+export { default as MyAccount } from '@/features/accounts/list/AccountList';
+export { default as AfterReactiveAccount } from '@/features/accounts/list/AfterReactiveAccount';
+export { default as accountDetail } from '@/features/accounts/details/AccountDetail';
+export { default as MyDocument } from '@/features/accounts/details/MyDocument';
+export { default as NimboVps } from '@/features/accounts/notices/NimboVPS';
+export { default as InvestorPassword } from '@/features/accounts/passwords/InvestorPassword';
+export { ResetMT4 as ResetPasswordMt4, ResetMT5 as ResetPasswordMt5 } from '@/features/accounts/passwords/ResetPassword';
+export { default as highLeverage } from '@/features/accounts/leverage/HighLeverageOnboarding';
+export { default as HighLeverageAgreement } from '@/features/accounts/leverage/HighLeverageAgreement';
+export { default as ppaAgreement } from '@/features/accounts/ppa/PpaAgreement';
+export { default as Rebate } from '@/features/accounts/rebate/Rebate';
+export { default as TopupDemo } from '@/features/accounts/demo/TopupDemo';
+export { default as ReactiveDemo } from '@/features/auth/ReactiveDemo';
 
 // Deposits
 

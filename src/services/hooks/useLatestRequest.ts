@@ -5,9 +5,9 @@ import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 
 /** Identifies a read by its parameters and the active trading account. "" for null. */
-export const useQueryKey = (params: unknown) => {
+export const useQueryKey = (params: unknown, perAccount = true) => {
   const account = useAppSelector(accountIdSelector);
-  return params === null ? '' : JSON.stringify([account, params]);
+  return params === null ? '' : JSON.stringify([perAccount && account, params]);
 };
 
 /** Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. */

@@ -13,13 +13,14 @@ interface Result<Reply> {
 
 /**
  * Reads from the server, again whenever the parameters or the trading account change. Only the reply to the latest
- * request counts. With null nothing is requested yet.
+ * request counts. With null nothing is requested yet. With `perAccount: false` a switch of accounts changes nothing.
  */
 export const useLoad = <Params, Reply extends ApiReply>(
   load: (params: Params) => Promise<Reply | undefined>,
   params?: Params | null,
+  { perAccount = true } = {},
 ) => {
-  const key = useQueryKey(params);
+  const key = useQueryKey(params, perAccount);
   const [reloads, reload] = useReducer((count: number) => count + 1, 0);
   const requestId = key && `${reloads} ${key}`;
   const [stored, setStored] = useState<Result<Reply>>();

@@ -1,5 +1,6 @@
 import type { PinMode } from '@/config/constants';
-import type { Fields, Id } from '@/model/api';
+import type { LeverageAgreement, PpaAgreement } from '@/model/accountList';
+import type { ApiReply, Fields, Id } from '@/model/api';
 import type { FilterOption, FilterParams } from '@/model/filter';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
@@ -96,7 +97,9 @@ export interface MoneyTabsParams {
  * takes any record.
  */
 export interface RouteParams {
+  accountDetail: { accountId: Id };
   AccountSelection: { packLogic?: () => void };
+  AfterReactiveAccount: { status: 'success' };
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
@@ -114,6 +117,11 @@ export interface RouteParams {
   forgotPin: PinFlow & { credentialMode: 'REQUEST_FORGOT_PASSWORD' | 'LOGIN' | 'REDIRECT_PIN' };
   /** `link` is a full address, or "" for the support centre's home page. */
   Help: { link: string; protips?: string };
+  /** `item.id` is the live id. */
+  highLeverage: { item: { id: Id }; datas: ApiReply<{ leverage_status_id?: string }> };
+  HighLeverageAgreement: { item?: { id: Id }; dataAgreement: ApiReply<LeverageAgreement> };
+  InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
+  MyDocument: { liveId?: Id };
   /** `activeMenu` names a category. The same record again does nothing. */
   Market: { activeMenu?: { id: string } };
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
@@ -133,11 +141,14 @@ export interface RouteParams {
   pinOTP: { secrets?: Sealed<PinSecrets> };
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
+  ppaAgreement: { datas?: ApiReply<PpaAgreement>; packLogic?: () => void };
   /** `noHeader` removes its back button. */
   Register: { noHeader?: boolean };
-  ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => void };
   ReplyTicket: { id: Id };
   reviewTiket: { tiketId: Id };
+  ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => unknown };
+  ResetPasswordMt4: { account: string; type: 'Live' | 'Demo' };
+  ResetPasswordMt5: RouteParams['ResetPasswordMt4'];
   /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */
   SignalScreen: { activeTabIndex?: number; source?: 'performaSignal' };
   /** `skipLogic` leads to the next page. */
@@ -147,6 +158,8 @@ export interface RouteParams {
   SuksesOpenOrder: ResultParams;
   StaticWebview: { url: string };
   symbolDetail: SymbolDetailParams;
+  /** The active account when left out. */
+  TopupDemo: { account?: Id };
   tradeScreen: TradeScreenParams;
   verifyChangeEmailSuccess: { otpMode?: 'email' | 'phone'; step: 'firstStep' | 'lastStep'; request_id: Id };
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */

@@ -7,7 +7,6 @@ export interface AccountSheetsState {
   modalProfile: Sheet;
   closeNoLiveAccountModal: Sheet;
   freeSwapModal: { type: string; message: string } & Sheet;
-  freeSwapConfirmModal: { type: string; message: string; onSubmit: (() => void) | null } & Sheet;
   /** `packLogic` runs after the agreement pages. */
   ppaAgreementBottomSheet: { packLogic?: () => void } & Sheet;
   referralBottomSheet: ReferralConsent & Sheet;
@@ -45,7 +44,6 @@ const initialState: AccountSheetsState = {
   modalProfile: closed,
   closeNoLiveAccountModal: closed,
   freeSwapModal: { ...closed, type: '', message: '' },
-  freeSwapConfirmModal: { ...closed, type: '', message: '', onSubmit: null },
   ppaAgreementBottomSheet: closed,
   referralBottomSheet: closed,
   detailInfo: closed,
@@ -65,7 +63,6 @@ export const accountSheets = createSlice({
     setModalProfile: merge('modalProfile'),
     setNoLiveAccountModal: merge('closeNoLiveAccountModal'),
     setFreeSwapModal: merge('freeSwapModal'),
-    setFreeSwapConfirmModal: merge('freeSwapConfirmModal'),
     setPpaAgreementBottomSheet: merge('ppaAgreementBottomSheet'),
     openAgreementReferralBottomSheet: open('referralBottomSheet'),
     closeAgreementReferralBottomSheet: close('referralBottomSheet'),
@@ -105,7 +102,6 @@ export const {
   setModalProfile,
   setNoLiveAccountModal,
   setFreeSwapModal,
-  setFreeSwapConfirmModal,
   setPpaAgreementBottomSheet,
   openAgreementReferralBottomSheet,
   closeAgreementReferralBottomSheet,

@@ -5,18 +5,19 @@ import type { HtmlProps } from '../Html';
 import { Pressable } from '../Pressable';
 import { useBasicStyles } from './basicStyles';
 import { inherit, italicFont, resolveElement, type HtmlOptions } from './resolve';
-import { parseHtml, plainText, type HtmlElement, type HtmlNode } from './parse';
+import { parseHtml, parseNumberedThrough, plainText, type HtmlElement, type HtmlNode } from './parse';
 import { Picture } from './Picture';
 import type { HtmlStyle } from './styles';
 
 const OptionsContext = createContext<HtmlOptions>({ tables: [] });
 
-const HtmlContent = ({ source, styles = {}, onLink }: HtmlProps) => {
+const HtmlContent = ({ source, styles = {}, numberedAfter, onLink }: HtmlProps) => {
   const basic = useBasicStyles();
+  const root = numberedAfter === undefined ? parseHtml(source) : parseNumberedThrough(source, numberedAfter);
   return (
     <OptionsContext value={{ tables: [basic, styles], onLink }}>
       <View style={layout.column}>
-        <Flow nodes={parseHtml(source).children} text={{ ...basic.text, ...styles.text }} />
+        <Flow nodes={root.children} text={{ ...basic.text, ...styles.text }} />
       </View>
     </OptionsContext>
   );

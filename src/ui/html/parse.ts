@@ -76,6 +76,19 @@ export const parseHtml = (source: string) => {
   return root;
 };
 
+/** As `parseHtml`, with one running number for all ordered lists, those of the `earlier` text included. */
+export const parseNumberedThrough = (source: string, earlier: string) => {
+  let count = 0;
+  const renumber = (node: HtmlNode) => {
+    if ('text' in node) return;
+    if (node.number !== undefined) node.number = ++count;
+    node.children.forEach(renumber);
+  };
+  const root = parseHtml(source);
+  [parseHtml(earlier), root].forEach(renumber);
+  return root;
+};
+
 const element = (tag: string, attributes = {}): HtmlElement => ({
   tag,
   attributes,

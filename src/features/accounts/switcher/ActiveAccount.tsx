@@ -4,7 +4,7 @@ import { useAccountSummaryStore } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { AccountTag } from '@/ui/AccountTag';
+import { AccountTag } from '../shared/AccountTag';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { AccountEntry, LiveStatus } from '@/model/account';
 import { numberWithCommas } from '@/pure/numbers';
 import { translate } from '@/texts';
-import { AccountTag } from '@/ui/AccountTag';
+import { AccountTag } from '../shared/AccountTag';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
@@ -22,8 +22,8 @@ const TAG_COLORS: Partial<Record<LiveStatus, ThemeColor>> = {
   suspendnow: 'red1',
 };
 
-const tagOf = ({ demo_id, status_code, live_account_status = '' }: AccountEntry) => ({
-  label: !status_code ? 'Demo' : status_code === 'active' ? 'Live' : live_account_status,
+const tagOf = ({ demo_id, status_code, live_account_status }: AccountEntry) => ({
+  label: !status_code ? 'Demo' : status_code === 'active' ? 'Live' : live_account_status || status_code,
   color: demo_id ? 'greenDemo' : status_code && TAG_COLORS[status_code],
 });
 

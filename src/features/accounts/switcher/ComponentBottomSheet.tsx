@@ -3,29 +3,38 @@ import type { AccountEntry } from '@/model/account';
 import { checkEmailVerification } from '@/services/guards';
 import { useSocket } from '@/services/live/notificationSocket';
 import { navigate } from '@/services/navigation';
-import { accountChanger, flags, setUserProfile } from '@/services/session';
+import { setUserProfile } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
-import { behindLoader, closeAccountSlider } from '@/store/overlays';
-import { accountIdSelector, userSelector } from '@/store/selectors';
+import { closeAccountSlider } from '@/store/overlays';
+import { accountIdSelector, accountsSelector, userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
-import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Icon } from '@/ui/Icon';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
+import { hp, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { isOpened } from '../isOpened';
+import { NimboNotice } from '../NimboNotice';
+import { switchAccount } from '../switchAccount';
 import { ActiveAccount } from './ActiveAccount';
 import { BalanceHistoryItem } from './BalanceHistoryItem';
+
+/** With more, the sheet is half the screen high and scrolls. */
+const MAX_FITTED_ROWS = 4;
 
 /** The account switcher: the active account with its live figures, and the others to switch to. */
 export const ComponentBottomSheet = () => {
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.accountBottomSheet);
+  const activeId = useAppSelector(accountIdSelector);
+  const others = useAppSelector(accountsSelector).filter((entry) => entry.account !== activeId && isOpened(entry));
   useSocket();
   return (
     <Sheet
       visible={visible}
       name="Akun Trading"
+      height={others.length > MAX_FITTED_ROWS ? hp(320) : undefined}
       onClose={closeAccountSlider}
       bar={
         <Button
@@ -39,7 +48,7 @@ export const ComponentBottomSheet = () => {
         />
       }
     >
-      <Accounts />
+      <Accounts others={others} />
     </Sheet>
   );
 };
@@ -52,27 +61,21 @@ const openLiveAccount = () => {
   closeAccountSlider();
 };
 
-const Accounts = () => {
-  const { demo_accounts = [], live_accounts = [] } = useAppSelector(userSelector);
-  const activeId = useAppSelector(accountIdSelector);
+const Accounts = ({ others }: { others: AccountEntry[] }) => {
+  const styles = useStyles();
+  const { live_accounts } = useAppSelector(userSelector);
   useEffect(() => void refresh(), []);
 
   return (
     <>
-      {live_accounts.some(({ is_uploader_ea }) => is_uploader_ea) && (
-        <EaUploaderInfo text="Layanan Nimbo VPS masih aktif di salah satu akun Anda" />
-      )}
+      <NimboNotice accounts={live_accounts} style={styles.notice} />
       <ActiveAccount />
-      {[...demo_accounts, ...live_accounts]
-        .filter(({ account, status_code }) => account !== activeId && !APPLIED_FOR.includes(status_code))
-        .map((entry) => (
-          <BalanceHistoryItem key={entry.account} item={entry} onSwitch={change} onDeposit={deposit} />
-        ))}
+      {others.map((entry) => (
+        <BalanceHistoryItem key={entry.account} item={entry} onSwitch={change} onDeposit={deposit} />
+      ))}
     </>
   );
 };
-
-const APPLIED_FOR: AccountEntry['status_code'][] = ['process', 'incomplete'];
 
 const refresh = async () => {
   const reply = await refreshAccountListData();
@@ -80,16 +83,13 @@ const refresh = async () => {
 };
 
 const change = async (entry: AccountEntry) => {
-  flags.qivaOnAccountChange = true;
-  try {
-    await behindLoader(() => accountChanger(entry));
-  } finally {
-    flags.qivaOnAccountChange = false;
-    closeAccountSlider();
-  }
+  await switchAccount(entry);
+  closeAccountSlider();
 };
 
 const deposit = (initialAccount: AccountEntry) => {
   navigate('DepositScreen', { initialAccount });
   closeAccountSlider();
 };
+
+const useStyles = createUseStyles(() => ({ notice: { marginBottom: wp(4) } }));

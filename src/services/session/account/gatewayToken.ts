@@ -2,7 +2,7 @@ import { isDone } from '@/pure/replies';
 import { getAccessTokenMeta } from '@/services/api/auth';
 import { store } from '@/store';
 import { hideLoader, openAlert, showLoader } from '@/store/overlays';
-import { activeAccountSelector, userSelector } from '@/store/selectors';
+import { activeAccountSelector, accountsSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { accountChanger } from './accountChanger';
 import { sessionScope } from '../scopes';
@@ -28,11 +28,10 @@ export const requestMetaAccessToken = async (onReady?: () => void) => {
 
 const setUpAccount = async () => {
   const state = store.getState();
-  const { demo_accounts = [], live_accounts = [] } = userSelector(state);
   const { id } = activeAccountSelector(state);
   showLoader();
   try {
-    return await accountChanger([...demo_accounts, ...live_accounts].find(({ account }) => account === id));
+    return await accountChanger(accountsSelector(state).find(({ account }) => account === id));
   } finally {
     hideLoader();
   }

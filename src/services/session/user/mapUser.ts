@@ -38,8 +38,8 @@ const storeUser = async (user: User) => {
   await setUserProfile(user);
 };
 
-const firstAccount = ({ live_accounts = [], demo_accounts = [] }: User) =>
-  live_accounts.find(({ status_code, server }) => status_code === 'active' && server) ?? demo_accounts[0];
+const firstAccount = ({ live_accounts, demo_accounts }: User) =>
+  live_accounts?.find(({ status_code, server }) => status_code === 'active' && server) ?? demo_accounts?.[0];
 
 const loginEventProperties = ({ customer_info, personal_info, demo_accounts }: User) => ({
   'customer Lifecycle': customer_info?.lifecycle_name ?? '',

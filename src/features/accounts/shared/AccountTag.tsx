@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Label } from './Label';
-import { wp } from './sizes';
-import { createUseStyles } from './styles';
-import { theme, type ThemeColor } from './theme';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme, type ThemeColor } from '@/ui/theme';
 
 /** The kind or state of an account. On yellow the text is dark. */
 export const AccountTag = ({ label, color }: { label: string; color?: ThemeColor }) => (

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setFreeSwapModal } from '@/store/general';
 import { Illustration } from '@/ui/illustrations';
-import { NoticeDialog } from './NoticeDialog';
+import { NoticeDialog } from '@/overlays/NoticeDialog';
 
 /** The result of switching Free Swap on or off. */
 export const FreeSwapModal = () => {

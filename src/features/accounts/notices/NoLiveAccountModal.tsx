@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setNoLiveAccountModal } from '@/store/general';
 import { Illustration } from '@/ui/illustrations';
-import { NoticeDialog } from './NoticeDialog';
+import { NoticeDialog } from '@/overlays/NoticeDialog';
 
 export const NoLiveAccountModal = () => {
   const dispatch = useAppDispatch();

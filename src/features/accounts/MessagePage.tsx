@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Illustration, type IllustrationName } from '@/ui/illustrations';
+import { Label } from '@/ui/Label';
+import { MessageTitle } from '@/ui/Message';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+interface MessagePageProps {
+  picture: IllustrationName;
+  title: string;
+  text: string;
+  /** The button. */
+  children: ReactNode;
+}
+
+/** A white page with one thing to say. Its text is small enough to keep its own line breaks. */
+export const MessagePage = ({ picture, title, text, children }: MessagePageProps) => {
+  const styles = useStyles();
+  return (
+    <Page white>
+      <View style={styles.middle}>
+        <Illustration name={picture} width={237} height={182} />
+        <MessageTitle>{title}</MessageTitle>
+        <Label center size={13} line={22} color="pendingTitle" style={styles.text}>
+          {text}
+        </Label>
+        {children}
+      </View>
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12), paddingTop: wp(16) },
+  text: { marginBottom: wp(16) },
+}));

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { DemoTopUpAttributes } from '@/model/accountList';
+import type { Id } from '@/model/api';
+import { getIpAddress } from '@/platform/ipAddress';
+import { numberWithCommas, numberWithSeparator } from '@/pure/numbers';
+import { getTopupDemoAttributes, topupDemo } from '@/services/api/accounts';
+import { useLoad, useSubmit } from '@/services/hooks';
+import { pop, useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { openAlert } from '@/store/overlays';
+import { accountIdSelector } from '@/store/selectors';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+const setBalance = async (account: Id, initial_deposit: number) =>
+  topupDemo({ account, initial_deposit, ip_address: await getIpAddress() });
+
+/** Replaces a demo account's balance with one of the amounts on offer. */
+const TopupDemo = () => {
+  const styles = useStyles();
+  const params = useParams<'TopupDemo'>();
+  const activeId = useAppSelector(accountIdSelector);
+  const account = params.account || activeId;
+  const { state, data, reload } = useLoad(getTopupDemoAttributes, account ? { account } : null);
+  const [amount, setAmount] = useState<number>();
+  const [submit, isSubmitting] = useSubmit(setBalance, {
+    skipOnlineCheck: true,
+    alwaysReport: true,
+    successText: 'Demo balance Anda berhasil diubah',
+    onDone: () => pop(),
+    onError: () => openAlert({ type: 'ERROR_ALERT', description: 'Top up Demo Gagal' }),
+  });
+
+  if (state === 'loading') return <TopupDemoLoading />;
+  if (!data) return <LoadFailed onRetry={reload} />;
+  return (
+    <Page
+      bar={
+        <>
+          {!!data.has_open_transaction && (
+            <Label center size={11} color="red1" style={styles.warning}>
+              Untuk mengubah demo balance, Anda perlu menutup semua transaksi open
+            </Label>
+          )}
+          <SubmitButton
+            label="Konfirmasi"
+            isReady={amount !== undefined && !data.has_open_transaction}
+            isSubmitting={isSubmitting}
+            onPress={() => amount !== undefined && submit(account, amount)}
+          />
+        </>
+      }
+    >
+      <Label style={styles.notice}>
+        Demo balance akan diubah sesuai dengan nominal pilihan Anda dan tidak menambah saldo aktif Anda saat ini.
+      </Label>
+      <Label role="heading" bold size={14} color="dark1">
+        Ubah demo balance menjadi
+      </Label>
+      <View role="radiogroup" aria-label="Demo balance" style={styles.cards}>
+        {data.initial_deposit_list?.map((option) => (
+          <CardTopupDemo
+            key={option.initial_deposit}
+            option={option}
+            isChosen={option.initial_deposit === amount}
+            onPress={() => setAmount(option.initial_deposit)}
+          />
+        ))}
+      </View>
+    </Page>
+  );
+};
+
+export default TopupDemo;
+
+interface CardTopupDemoProps {
+  option: DemoTopUpAttributes['initial_deposit_list'][number];
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const CardTopupDemo = ({ option, isChosen, onPress }: CardTopupDemoProps) => {
+  const styles = useStyles();
+  return (
+    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.card, isChosen && styles.chosen]}>
+      <Label bold size={16} color="greenDemo">{`$ ${numberWithCommas(option.initial_deposit)}`}</Label>
+      <Label size={10} color="textGrey">
+        Estimasi Dalam Rupiah
+      </Label>
+      <Label medium size={11}>{`IDR ${numberWithSeparator(option.initial_deposit_idr)}`}</Label>
+    </Pressable>
+  );
+};
+
+const TopupDemoLoading = () => {
+  const styles = useStyles();
+  return (
+    <Page
+      bar={
+        <LoadingPlaceholderContainer>
+          <LoadingPlaceholder loopingCounts={2} style={styles.textBlock} />
+          <LoadingPlaceholder style={styles.buttonBlock} />
+        </LoadingPlaceholderContainer>
+      }
+    >
+      <LoadingPlaceholderContainer style={styles.skeleton}>
+        <LoadingPlaceholder loopingCounts={3} style={styles.textBlock} />
+        <View style={styles.cards}>
+          <LoadingPlaceholder loopingCounts={4} style={styles.cardBlock} />
+        </View>
+      </LoadingPlaceholderContainer>
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  notice: {
+    marginVertical: wp(16),
+    padding: wp(12),
+    borderWidth: 1,
+    borderRadius: wp(8),
+    borderColor: theme.borderVaBg,
+    backgroundColor: theme.infoBg,
+  },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(12), marginTop: wp(12) },
+  card: {
+    width: '48%',
+    gap: wp(2),
+    padding: wp(12),
+    borderWidth: 1,
+    borderRadius: wp(8),
+    borderColor: theme.inactive,
+    backgroundColor: theme.white,
+  },
+  chosen: { borderColor: theme.greenDemo, backgroundColor: 'rgba(0, 165, 98, 0.1)' },
+  warning: { marginBottom: wp(10) },
+  skeleton: { paddingTop: wp(16) },
+  textBlock: { width: '100%', height: wp(14) },
+  cardBlock: { width: '48%', height: wp(86) },
+  buttonBlock: { width: '100%', height: wp(50), marginTop: wp(12) },
+}));

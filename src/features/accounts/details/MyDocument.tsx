@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { openUrl } from '@/platform/openUrl';
+import { getUploadedDocument } from '@/services/api/accounts';
+import { useLoad } from '@/services/hooks';
+import { useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { translate } from '@/texts';
+import { Icon } from '@/ui/Icon';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NoResultContent } from '@/ui/states/NoResultContent';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+const PHOTOS = ['Dokumen Lain', 'Foto Terkini', 'KTP/Passport', 'Kartu Keluarga', 'KTP Orang Tua / Wali'];
+
+const download = async (file: string) => {
+  if (!(await openUrl(file))) showToast(`please checking your network connection: ${file}`, 'error');
+};
+
+/** The documents on file for a live account. */
+const MyDocument = () => {
+  const styles = useStyles();
+  const { liveId } = useParams<'MyDocument'>();
+  const { state, data = [], reload } = useLoad(getUploadedDocument, liveId ? { id: liveId } : null);
+  return (
+    <Page white>
+      {state === 'loading' ? (
+        <BaseLoader />
+      ) : state === 'failed' ? (
+        <LoadFailed onRetry={reload} />
+      ) : (
+        data.length === 0 && <NoResultContent image="inReview" title="Belum Ada Dokumen" />
+      )}
+      {data.map(({ title, file }, index) => (
+        <Pressable
+          key={index}
+          role="link"
+          onPress={() => download(file)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <View style={styles.picture}>
+            {PHOTOS.includes(title) ? (
+              <SvgImage fullUri={file} width={wp(60)} height={wp(60)} />
+            ) : (
+              <Icon name="file-text" size={wp(30)} color={theme.mainColor} />
+            )}
+          </View>
+          <View style={styles.words}>
+            <Label bold size={13} color="dark1">
+              {title}
+            </Label>
+            <Label medium color="mainColor">
+              {translate('Download')}
+            </Label>
+          </View>
+        </Pressable>
+      ))}
+    </Page>
+  );
+};
+
+export default MyDocument;
+
+const useStyles = createUseStyles(() => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(14),
+    paddingVertical: wp(14),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderLine,
+  },
+  pressed: { opacity: 0.6 },
+  picture: {
+    width: wp(60),
+    height: wp(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: wp(8),
+    backgroundColor: theme.lightGrey,
+  },
+  words: { flex: 1, gap: wp(4) },
+}));

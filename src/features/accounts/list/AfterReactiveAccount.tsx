@@ -1,0 +1,16 @@
+import { navigate } from '@/services/navigation';
+import { Button } from '@/ui/buttons/Button';
+import { MessagePage } from '../MessagePage';
+
+/** A dormant account's reactivation was requested, and goes on by e-mail. */
+const AfterReactiveAccount = () => (
+  <MessagePage
+    picture="mailSent"
+    title={'Permintaan Aktivasi Akun Live \nBerhasil Dikirim'}
+    text={'Silakan cek email Anda untuk menyelesaikan\nproses verifikasi.'}
+  >
+    <Button label="SELESAI" onPress={() => navigate('Dashboard')} />
+  </MessagePage>
+);
+
+export default AfterReactiveAccount;

@@ -1,0 +1,49 @@
+import { LINK_META_APPGALERY, LINK_META_APPSTORE, LINK_META_PLAYSTORE } from '@/config/settings';
+import { deviceBrand, platformName } from '@/platform/device';
+import { openUrl } from '@/platform/openUrl';
+import { navigate } from '@/services/navigation';
+import { accountScope } from '@/services/session';
+import { store } from '@/store';
+import { accountIdSelector, accountsSelector, tradeableDataSelector } from '@/store/selectors';
+import { switchAccount } from '../switchAccount';
+import type { ListEntry } from './menuItems';
+
+/** After this, a page that opens by itself would come as a surprise. */
+const PRODUCTS_TIMEOUT_MS = 10_000;
+
+/** Opens the account's first product, switching to it if need be. An MT5 account trades in another app. */
+export const tradeNow = async ({ account, meta_version }: ListEntry, isInFront: () => boolean) => {
+  if (meta_version === 'MT5') return void openUrl(storePage());
+
+  if (account !== accountIdSelector(store.getState())) {
+    const entry = accountsSelector(store.getState()).find((other) => other.account === account);
+    if (!entry || !(await switchAccount(entry))) return;
+    const isCurrent = accountScope.capture();
+    await productsLoaded();
+    if (!isCurrent() || !isInFront()) return;
+  }
+
+  const first = firstTradeable();
+  if (!first) return;
+  const { product: productId, product_symbol: productSymbol } = first.product;
+  navigate('symbolDetail', { symbolId: first.symbol, productSymbol, productId });
+};
+
+const storePage = () => {
+  if (platformName === 'ios') return LINK_META_APPSTORE;
+  return deviceBrand === 'HUAWEI' ? LINK_META_APPGALERY : LINK_META_PLAYSTORE;
+};
+
+const firstTradeable = () => tradeableDataSelector(store.getState())[0];
+
+const productsLoaded = () =>
+  new Promise<void>((resolve) => {
+    if (firstTradeable()) return resolve();
+    const finish = () => {
+      unsubscribe();
+      clearTimeout(timer);
+      resolve();
+    };
+    const timer = setTimeout(finish, PRODUCTS_TIMEOUT_MS);
+    const unsubscribe = store.subscribe(() => firstTradeable() && finish());
+  });

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { copyText } from '@/platform/clipboard';
+import { unseal } from '@/pure/sealed';
+import { useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { Icon } from '@/ui/Icon';
+import { Illustration } from '@/ui/illustrations';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+const copy = async (password: string) => {
+  if (await copyText(password)) showToast('Password Anda telah disalin ke Clipboard');
+  else showToast('Password gagal disalin', 'error');
+};
+
+/** The password with which an account can be watched, but not traded. */
+const InvestorPassword = () => {
+  const styles = useStyles();
+  const { account = '', investorPassword } = useParams<'InvestorPassword'>();
+  const password = unseal(investorPassword) ?? '';
+  return (
+    <Page white>
+      <View style={styles.column}>
+        <Illustration name="pinNeeded" height={130} />
+        <Label center size={13} line={21}>
+          Password investor hanya dapat digunakan untuk memantau aktivitas trading saja, tanpa akses untuk melakukan transaksi apa pun.
+        </Label>
+        <Label size={14} color="dark1">
+          Akun Live <Label bold size={14} color="dark1">{`#${account}`}</Label>
+        </Label>
+        <View style={styles.box}>
+          <Label selectable medium size={16} color="dark1" style={styles.password}>
+            {password || '-'}
+          </Label>
+          <Pressable
+            role="button"
+            onPress={() => copy(password)}
+            style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
+          >
+            <Label medium color="mainColor">
+              Copy
+            </Label>
+            <Icon name="copy" size={wp(16)} color={theme.mainColor} />
+          </Pressable>
+        </View>
+      </View>
+    </Page>
+  );
+};
+
+export default InvestorPassword;
+
+const useStyles = createUseStyles(() => ({
+  column: { alignItems: 'center', gap: wp(18), paddingTop: wp(24) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    paddingLeft: wp(16),
+    borderRadius: wp(10),
+    backgroundColor: theme.investorPassword,
+  },
+  password: { flex: 1 },
+  copy: { flexDirection: 'row', alignItems: 'center', gap: wp(6), padding: wp(16) },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { dayjs } from '@/pure/dates';
+import { trackMixpanelPage } from '@/services/analytics';
+import { getPpaAttr, submitPpaAgreement } from '@/services/api/accounts';
+import { useLoad, useSubmit } from '@/services/hooks';
+import { reset, useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { createUseStyles } from '@/ui/styles';
+import { useBackPress } from '@/ui/useBackPress';
+import { AgreementBar } from '../shared/agreement/AgreementBar';
+import { AgreementText } from '../shared/agreement/AgreementText';
+import { DisputeClause, type Forum } from '../shared/agreement/DisputeClause';
+import { agreementBlocks } from './agreementBlocks';
+import { usePpaHtmlStyles } from './htmlStyles';
+
+const sign = (case_dispute: Forum) =>
+  submitPpaAgreement({ case_dispute, agreement_date: dayjs().format('YYYY-MM-DD HH:mm:ss'), is_agree: 1 });
+
+/** The client agreement, to be signed again. Sending it is the only way on. */
+const PpaAgreement = () => {
+  const styles = useStyles();
+  const htmlStyles = usePpaHtmlStyles();
+  const { datas, packLogic } = useParams<'ppaAgreement'>();
+  const given = agreementBlocks(datas?.data);
+  const loaded = useLoad(getPpaAttr, given ? null : undefined);
+  const blocks = given ?? agreementBlocks(loaded.data);
+  const [forum, setForum] = useState<Forum>();
+  const [isAgreed, setAgreed] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  const clauseTop = useRef(0);
+
+  const leave = () => reset('AccountSelection', { packLogic });
+  const [submit, isSubmitting] = useSubmit(sign, {
+    skipOnlineCheck: true,
+    successText: 'Persetujuan berhasil terkirim',
+    onDone: leave,
+    onError: () => {
+      showToast('Persetujuan gagal terkirim', 'error');
+      leave();
+    },
+  });
+  useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
+  useBackPress(true, () => {});
+
+  const toggle = () => {
+    if (forum) setAgreed(!isAgreed);
+    else scroll.current?.scrollTo({ y: clauseTop.current, animated: true });
+  };
+
+  if (!blocks)
+    return <Page white>{loaded.state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={loaded.reload} />}</Page>;
+  return (
+    <Page
+      white
+      ref={scroll}
+      bar={
+        <AgreementBar
+          statement="Saya telah membaca, mengerti dan setuju terhadap semua ketentuan yang tercantum dalam perjanjian ini"
+          isAgreed={isAgreed}
+          onToggle={toggle}
+          isSubmitting={isSubmitting}
+          onSubmit={() => forum && submit(forum)}
+        />
+      }
+    >
+      {/* The clause starts where this ends. A browser reports a change of size, but none of position. */}
+      <View onLayout={({ nativeEvent }) => (clauseTop.current = nativeEvent.layout.height)}>
+        <AgreementText html={blocks.before} styles={htmlStyles} />
+      </View>
+      <View style={styles.indented}>
+        <DisputeClause forum={forum} onChoose={setForum} />
+        <AgreementText html={blocks.after} styles={htmlStyles} numberedAfter={blocks.before} />
+      </View>
+    </Page>
+  );
+};
+
+export default PpaAgreement;
+
+const useStyles = createUseStyles(() => ({ indented: { paddingLeft: wp(22) } }));

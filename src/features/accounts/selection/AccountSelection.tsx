@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { AccountEntry } from '@/model/account';
+import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
+import { getDashboardInitialData } from '@/services/api/user';
+import { checkReferralDirection } from '@/services/guards';
+import { useDidUpdateEffect } from '@/services/hooks';
+import { setAppInstanceIdStore } from '@/services/installation';
+import { navigate, reset, useParams } from '@/services/navigation';
+import { accountChanger, executeBranchCallback, setUserProfile } from '@/services/session';
+import { tryLoad } from '@/services/session/tryLoad';
+import { refreshAccountListData } from '@/services/session/user/refresh';
+import { store, useAppSelector } from '@/store';
+import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
+import { openVideoAgreeBottomSheet, setPpaAgreementBottomSheet } from '@/store/general';
+import { behindLoader, getCurrentPopupStatus } from '@/store/overlays';
+import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { useBackPress } from '@/ui/useBackPress';
+import { isOpened } from '../isOpened';
+import { NimboNotice } from '../NimboNotice';
+import { AccountSelectionItem } from './AccountSelectionItem';
+
+/** After a sign-in: the account to trade with. */
+const AccountSelection = () => {
+  const styles = useStyles();
+  const { packLogic } = useParams<'AccountSelection'>();
+  const accounts = useAppSelector(accountsSelector);
+  const refreshToken = useAppSelector(notifRefreshTokenSelector);
+  const referral = useAppSelector(reactivationReferralSelector);
+  const [selection, setSelection] = useState('');
+  const rows = accounts.filter(isOpened);
+  const selected = rows.find(({ account }) => account === selection);
+
+  const start = useEffectEvent(() => runFirstSteps(packLogic));
+  useEffect(() => start(), []);
+  useEffect(() => {
+    if (referral.isReactivation) void checkReferralDirection({ isUpdateRedux: true });
+  }, [referral]);
+  useDidUpdateEffect(() => void refreshAccountListData(), [refreshToken]);
+  useBackPress(true, () => {});
+
+  const press = (entry: AccountEntry) => {
+    if (entry.status_code === 'deposit_now') navigate('DepositScreen', { initialAccount: entry });
+    else setSelection(entry.account);
+  };
+
+  return (
+    <Page
+      bar={
+        <Button
+          label="Trading Sekarang"
+          disabled={!selected}
+          rootStyle={!selected && styles.faded}
+          onPress={() => selected && startTrading(selected, packLogic)}
+        />
+      }
+    >
+      <View role="radiogroup" aria-label="Akun Trading" style={styles.rows}>
+        <NimboNotice accounts={accounts} />
+        {rows.map((entry) => (
+          <AccountSelectionItem key={entry.account} item={entry} selected={entry === selected} onPress={press} />
+        ))}
+      </View>
+    </Page>
+  );
+};
+
+export default AccountSelection;
+
+const runFirstSteps = (packLogic?: () => void) => {
+  void setAppInstanceIdStore();
+  void tryLoad(getDashboardInitialData, (user) => {
+    if (user.regenerate_document_ppa) store.dispatch(setPpaAgreementBottomSheet({ visible: true, packLogic }));
+    void setUserProfile(user);
+  });
+  if (getCurrentPopupStatus() === 'willshow') store.dispatch(openVideoAgreeBottomSheet());
+};
+
+const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {
+  if (!(await behindLoader(() => accountChanger(entry, { isReal: true })))) return;
+  void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
+  brazeLog(BRAZE_LOGS.homeScreenView);
+  reset('Dashboard');
+  packLogic?.();
+  executeBranchCallback();
+};
+
+const useStyles = createUseStyles(() => ({
+  rows: { gap: wp(12), paddingTop: wp(16) },
+  faded: { opacity: 0.7 },
+}));

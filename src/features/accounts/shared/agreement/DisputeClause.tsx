@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { RadioCircle } from '@/ui/fields/RadioCircle';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+/** `case_dispute`: the court (1) or arbitration (2). */
+export type Forum = 1 | 2;
+
+const FORUMS: [Forum, string][] = [
+  [
+    2,
+    'Badan Arbitrase Perdagangan Berjangka Komoditi (BAKTI) berdasarkan Peraturan dan Prosedur Badan Arbitrase Perdangan Berjangka Komoditi (BAKTI);atau',
+  ],
+  [1, 'Pengadilan Negeri Jakarta Pusat'],
+];
+
+interface DisputeClauseProps {
+  forum: Forum | undefined;
+  onChoose: (forum: Forum) => void;
+}
+
+/** The clause of the client agreement in which the client chooses where disputes are settled. */
+export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" aria-label="Penyelesaian perselisihan" style={styles.clause}>
+      <Label medium line={21}>
+        3. Apabila perselisihan dan perbedaan pendapat yang timbul tidak dapat diselesaikan melalui cara sebagaimana dimaksud pada angka (1) dan (2), maka Para Pihak sepakat untuk menyelesaikan perselisihan melalui*):
+      </Label>
+      {FORUMS.map(([value, label]) => (
+        <View key={value} style={styles.choice}>
+          <RadioCircle name={label} isChosen={forum === value} onPress={() => onChoose(value)} />
+          <Pressable accessible={false} tabIndex={-1} onPress={() => onChoose(value)} style={styles.label}>
+            <Label medium line={21}>
+              {label}
+            </Label>
+          </Pressable>
+        </View>
+      ))}
+      <Label size={11} color="red1">
+        *Wajib dipilih sebelum melanjutkan
+      </Label>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  clause: { gap: wp(12) },
+  choice: { flexDirection: 'row', gap: wp(10) },
+  label: { flex: 1 },
+}));

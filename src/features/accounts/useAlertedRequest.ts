@@ -1,0 +1,29 @@
+import type { ApiReply } from '@/model/api';
+import { refusalText } from '@/pure/replies';
+import { useSubmit } from '@/services/hooks';
+import type { AlertRequest } from '@/store/general';
+import { openAlert } from '@/store/overlays';
+
+interface Options<Reply> {
+  successAlert?: (reply: Reply) => AlertRequest;
+  /** Shown with the server's text, unless it has a description. */
+  failureAlert: AlertRequest;
+  onDone?: (reply: Reply) => void;
+  onFailed?: () => void;
+}
+
+/** A request whose end is told by an alert, wherever the user is. The callbacks run only in front. */
+export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply>(
+  send: (...args: Args) => Promise<Reply | undefined>,
+  { successAlert, failureAlert, onDone, onFailed }: Options<Reply>,
+) =>
+  useSubmit(send, {
+    skipOnlineCheck: true,
+    onDone,
+    onError: () => onFailed?.(),
+    onSettled: (outcome) => {
+      if (outcome.end === 'signedOut') return;
+      if (outcome.end !== 'done') openAlert({ description: refusalText(outcome.reply), ...failureAlert });
+      else if (successAlert) openAlert(successAlert(outcome.reply));
+    },
+  });
