@@ -39,12 +39,12 @@ export const chooseAccount = async (page: Page, account: string) => {
   await page.getByRole('button', { name: 'Trading Sekarang' }).click();
 };
 
-/** Opens the dashboard as one of the broker's clients. */
-export const openDashboard = async (
+/** Signs in as one of the broker's clients, up to the choice of an account. */
+export const enterCredentials = async (
   page: Page,
   origin: string,
   client: ClientName,
-  { account = 'LIVE', tours = [] }: SessionOptions = {},
+  { tours = [] }: SessionOptions = {},
 ) => {
   const { email, password, pin } = LOGINS[client];
   const completedTutorial = (Object.keys(TOURS) as TourKey[]).filter((tour) => !tours.includes(tour));
@@ -65,7 +65,12 @@ export const openDashboard = async (
     await page.keyboard.press('Enter');
     await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
     await page.keyboard.type(pin);
-    await chooseAccount(page, account);
   }
+};
+
+/** Opens the dashboard as one of the broker's clients. */
+export const openDashboard = async (page: Page, origin: string, client: ClientName, options: SessionOptions = {}) => {
+  await enterCredentials(page, origin, client, options);
+  if (client !== 'demo') await chooseAccount(page, options.account ?? 'LIVE');
   await page.getByTestId('view_beranda').waitFor();
 };
