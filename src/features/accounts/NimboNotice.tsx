@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { AccountEntry } from '@/model/account';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 
@@ -10,5 +10,5 @@ interface NimboNoticeProps {
 /** Shows while an expert advisor trades on one of the accounts. */
 export const NimboNotice = ({ accounts, style }: NimboNoticeProps) =>
   accounts?.some(({ is_uploader_ea }) => is_uploader_ea) && (
-    <EaUploaderInfo text="Layanan Nimbo VPS masih aktif di salah satu akun Anda" styleContainer={style} />
+    <View style={style}><EaUploaderInfo text="Layanan Nimbo VPS masih aktif di salah satu akun Anda" /></View>
   );

@@ -21,7 +21,7 @@ import { switchAccount } from '../switchAccount';
 import { ActiveAccount } from './ActiveAccount';
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 
-/** With more, the sheet is half the screen high and scrolls. */
+/** With more, the sheet scrolls: at half the screen's height, or at what shows three rows and a half. */
 const MAX_FITTED_ROWS = 4;
 
 /** The account switcher: the active account with its live figures, and the others to switch to. */
@@ -34,7 +34,7 @@ export const ComponentBottomSheet = () => {
     <Sheet
       visible={visible}
       name="Akun Trading"
-      height={others.length > MAX_FITTED_ROWS ? hp(320) : undefined}
+      height={others.length > MAX_FITTED_ROWS ? Math.max(hp(320), wp(465)) : undefined}
       onClose={closeAccountSlider}
       bar={
         <Button
@@ -92,4 +92,4 @@ const deposit = (initialAccount: AccountEntry) => {
   closeAccountSlider();
 };
 
-const useStyles = createUseStyles(() => ({ notice: { marginBottom: wp(4) } }));
+const useStyles = createUseStyles(() => ({ notice: { paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.borderLine } }));
