@@ -69,7 +69,12 @@ export const enterCredentials = async (
 };
 
 /** Opens the dashboard as one of the broker's clients. */
-export const openDashboard = async (page: Page, origin: string, client: ClientName, options: SessionOptions = {}) => {
+export const openDashboard = async (
+  page: Page,
+  origin: string,
+  client: ClientName,
+  options: SessionOptions = {},
+) => {
   await enterCredentials(page, origin, client, options);
   if (client !== 'demo') await chooseAccount(page, options.account ?? 'LIVE');
   await page.getByTestId('view_beranda').waitFor();

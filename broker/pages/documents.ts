@@ -6,7 +6,11 @@ import { page } from './page';
 const agreement = (title: string, name: string, summary: string) => ({
   title,
   path: `/files/documents/${name}.html`,
-  content: page(title, html`<p>${summary}</p><p class="note">Disetujui secara elektronik oleh Nasabah.</p>`),
+  content: page(
+    title,
+    html`<p>${summary}</p>
+      <p class="note">Disetujui secara elektronik oleh Nasabah.</p>`,
+  ),
 });
 
 const photo = (title: string, name: string, shapes: string) => ({
@@ -17,9 +21,21 @@ const photo = (title: string, name: string, shapes: string) => ({
 
 /** What is on file for every live account. */
 export const DOCUMENTS = [
-  agreement('Perjanjian Pemberian Amanat', 'perjanjian', 'Nasabah memberi amanat kepada Pialang untuk meneruskan transaksinya.'),
-  agreement('Pemberitahuan Adanya Risiko', 'risiko', 'Perdagangan kontrak berjangka berisiko tinggi, dan kerugian dapat mencapai seluruh dana Nasabah.'),
-  agreement('Peraturan Perdagangan', 'peraturan', 'Transaksi mengikuti spesifikasi kontrak, jam perdagangan, dan biaya yang diumumkan Pialang.'),
+  agreement(
+    'Perjanjian Pemberian Amanat',
+    'perjanjian',
+    'Nasabah memberi amanat kepada Pialang untuk meneruskan transaksinya.',
+  ),
+  agreement(
+    'Pemberitahuan Adanya Risiko',
+    'risiko',
+    'Perdagangan kontrak berjangka berisiko tinggi, dan kerugian dapat mencapai seluruh dana Nasabah.',
+  ),
+  agreement(
+    'Peraturan Perdagangan',
+    'peraturan',
+    'Transaksi mengikuti spesifikasi kontrak, jam perdagangan, dan biaya yang diumumkan Pialang.',
+  ),
   photo(
     'KTP/Passport',
     'ktp',

@@ -10,9 +10,18 @@ const explanation = (isActive: boolean) =>
       </p>
       <div class="card">
         <table>
-          <tr><th>Leverage</th><th>Margin per $100,000</th></tr>
-          <tr><td>1:100</td><td>$1,000</td></tr>
-          <tr><td>1:400</td><td>$250</td></tr>
+          <tr>
+            <th>Leverage</th>
+            <th>Margin per $100,000</th>
+          </tr>
+          <tr>
+            <td>1:100</td>
+            <td>$1,000</td>
+          </tr>
+          <tr>
+            <td>1:400</td>
+            <td>$250</td>
+          </tr>
         </table>
       </div>
       <h2>Syarat</h2>
@@ -20,7 +29,9 @@ const explanation = (isActive: boolean) =>
         <li>Akun Live aktif dengan balance minimal $1,000.</li>
         <li>Menyetujui perjanjian adendum.</li>
       </ul>
-      <p class="note">Leverage yang lebih tinggi memperbesar potensi keuntungan sekaligus risiko kerugian.</p>`,
+      <p class="note">
+        Leverage yang lebih tinggi memperbesar potensi keuntungan sekaligus risiko kerugian.
+      </p>`,
   );
 
 export const leverage = Router().get('/site/clientarea/leverageMobile', ({ query }, res) => {

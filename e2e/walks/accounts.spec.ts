@@ -39,7 +39,11 @@ test('high leverage is switched on and off, and Free Swap on', async ({ page, si
   await expect(page.getByText('Free Swap', { exact: true })).toBeVisible();
 });
 
-test('a demo account gets a new password and balance, and is traded on', async ({ page, signInAs, requests }) => {
+test('a demo account gets a new password and balance, and is traded on', async ({
+  page,
+  signInAs,
+  requests,
+}) => {
   await signInAs('partner');
   await openList(page);
   await choose(page, '800103', 'Ubah Password MT4');
@@ -75,7 +79,11 @@ test('a returning client signs the agreement again', async ({ page, origin, cont
   await expect(page.getByTestId('view_beranda')).toBeVisible();
 });
 
-test('a demo account that the back office makes anew arrives by the socket', async ({ page, signInAs, control }) => {
+test('a demo account that the back office makes anew arrives by the socket', async ({
+  page,
+  signInAs,
+  control,
+}) => {
   await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 800101: null } });
   await signInAs('demo');
   await expect(page.getByText('890101').first()).toBeVisible({ timeout: 20_000 });

@@ -125,7 +125,7 @@ const icons = {
   'circle-x': CircleX,
   clock: Clock,
   crown: Crown,
-  'copy': Copy,
+  copy: Copy,
   delete: Delete,
   download: Download,
   'ellipsis-vertical': EllipsisVertical,

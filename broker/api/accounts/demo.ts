@@ -18,14 +18,16 @@ const ownDemo = (client: Client, login: string) => {
 
 export const demo = signedIn({
   'GET /v3/demo': accepts({ query: { filter_product_type: oneOf('SPA') } }, ({ world, client }) =>
-    accountsOf(client, 'demo').map(
-      (account): DemoListEntry => ({
-        ...listEntry(account, client, world.market),
-        demo_id: account.id,
-        meta_server: account.server,
-        buttons: { is_show_change_password_meta: true, is_show_change_demo_balance: true, is_show_trade_now: true },
-      }),
-    ),
+    accountsOf(client, 'demo').map((account): DemoListEntry => ({
+      ...listEntry(account, client, world.market),
+      demo_id: account.id,
+      meta_server: account.server,
+      buttons: {
+        is_show_change_password_meta: true,
+        is_show_change_demo_balance: true,
+        is_show_trade_now: true,
+      },
+    })),
   ),
 
   'GET /v3/demo/top-up-attributes': accepts(

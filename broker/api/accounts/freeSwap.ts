@@ -5,7 +5,8 @@ import { notify } from '../../inbox';
 import { refuseUnless } from '../../refusal';
 import { ownLiveAccount } from './ownAccount';
 
-export const hasFreeSwap = (client: Client) => accountsOf(client, 'live').some(({ isFreeSwap }) => isFreeSwap);
+export const hasFreeSwap = (client: Client) =>
+  accountsOf(client, 'live').some(({ isFreeSwap }) => isFreeSwap);
 
 const request = { json: { live_id: id, user_id: id } };
 

@@ -9,4 +9,13 @@ import { reactivation } from './reactivation';
 import { records } from './records';
 
 /** Trading accounts: lists, passwords, leverage, Free Swap, demo top-ups. */
-export const accounts: Operations[] = [demo, freeSwap, leverage, liveList, passwords, ppa, reactivation, records];
+export const accounts: Operations[] = [
+  demo,
+  freeSwap,
+  leverage,
+  liveList,
+  passwords,
+  ppa,
+  reactivation,
+  records,
+];

@@ -62,7 +62,11 @@ export const leverage = signedIn({
       refuseUnless(body.is_agree, 'Anda perlu menyetujui perjanjian adendum.');
       account.isHighLeverage = true;
       const message = `Rasio leverage pada akun ${account.login} telah berubah menjadi <strong>1:400</strong>.`;
-      notify(world, client, { type: 'account', subject: 'High Leverage Aktif', message: `<p>${message}</p>` });
+      notify(world, client, {
+        type: 'account',
+        subject: 'High Leverage Aktif',
+        message: `<p>${message}</p>`,
+      });
       return { description: { id: message } };
     },
   ),

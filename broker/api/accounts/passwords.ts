@@ -9,7 +9,10 @@ const changePassword = (mode: Account['mode']): ((call: ClientCall) => unknown) 
   accepts({ json: { account: id, type: oneOf(mode), new_password: text } }, ({ client, body }) => {
     const account = ownAccount(client, body.account);
     refuseUnless(account.mode === mode, 'Akun tidak ditemukan.');
-    refuseUnless(body.new_password !== account.password, 'Password baru tidak boleh sama dengan password lama.');
+    refuseUnless(
+      body.new_password !== account.password,
+      'Password baru tidak boleh sama dengan password lama.',
+    );
     account.password = checkNewPassword(body.new_password, body.new_password);
     return {};
   });

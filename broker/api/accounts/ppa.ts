@@ -8,7 +8,8 @@ import { refuseUnless } from '../../refusal';
 export const ppa = signedIn({
   'GET /v3/account/check-agreement-ppa': ({ client }): PpaAgreement => ({
     title: 'Pembaruan Perjanjian Pemberian Amanat',
-    description: 'Perjanjian Anda telah diperbarui. Mohon baca dan setujui kembali perjanjian untuk akun berikut:',
+    description:
+      'Perjanjian Anda telah diperbarui. Mohon baca dan setujui kembali perjanjian untuk akun berikut:',
     account: accountsOf(client, 'live').map(({ login }) => login),
     agreement_mobile_explode: clientAgreement(client.user.personal_info.name),
   }),

@@ -66,7 +66,12 @@ export const records = signedIn({
         .map(({ login, history }) => {
           const lots = cents(history.reduce((total, order) => total + (order.ending ? 0 : order.lots), 0));
           const amount = Math.floor(lots) * REBATE_PER_LOT;
-          return { account: login, sub_total_lot: lots, sub_total_amount: amount, detail: { pro_rebate_amount: amount } };
+          return {
+            account: login,
+            sub_total_lot: lots,
+            sub_total_amount: amount,
+            detail: { pro_rebate_amount: amount },
+          };
         });
       const total = list.reduce((sum, { sub_total_amount }) => sum + sub_total_amount, 0);
       return { grand_total_rebate_amount: total, period: world.now().toISOString(), list };

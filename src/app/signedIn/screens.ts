@@ -37,7 +37,10 @@ export { default as accountDetail } from '@/features/accounts/details/AccountDet
 export { default as MyDocument } from '@/features/accounts/details/MyDocument';
 export { default as NimboVps } from '@/features/accounts/notices/NimboVPS';
 export { default as InvestorPassword } from '@/features/accounts/passwords/InvestorPassword';
-export { ResetMT4 as ResetPasswordMt4, ResetMT5 as ResetPasswordMt5 } from '@/features/accounts/passwords/ResetPassword';
+export {
+  ResetMT4 as ResetPasswordMt4,
+  ResetMT5 as ResetPasswordMt5,
+} from '@/features/accounts/passwords/ResetPassword';
 export { default as highLeverage } from '@/features/accounts/leverage/HighLeverageOnboarding';
 export { default as HighLeverageAgreement } from '@/features/accounts/leverage/HighLeverageAgreement';
 export { default as ppaAgreement } from '@/features/accounts/ppa/PpaAgreement';

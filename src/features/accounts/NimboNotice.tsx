@@ -10,5 +10,7 @@ interface NimboNoticeProps {
 /** Shows while an expert advisor trades on one of the accounts. */
 export const NimboNotice = ({ accounts, style }: NimboNoticeProps) =>
   accounts?.some(({ is_uploader_ea }) => is_uploader_ea) && (
-    <View style={style}><EaUploaderInfo text="Layanan Nimbo VPS masih aktif di salah satu akun Anda" /></View>
+    <View style={style}>
+      <EaUploaderInfo text="Layanan Nimbo VPS masih aktif di salah satu akun Anda" />
+    </View>
   );

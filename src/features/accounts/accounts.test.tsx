@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { User } from '@/model/account';
-import { getCurrentRoute, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, pop, type RouteName } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setPpaAgreementBottomSheet } from '@/store/general';
 import { openAccountSlider } from '@/store/overlays';
 import { setInLoginSession } from '@/store/session';
+import { LayerHost } from '@/ui/sheets/Layer';
 import { parseNumberedThrough } from '@/ui/html/parse';
 import TopupDemo from './demo/TopupDemo';
 import AccountList from './list/AccountList';
@@ -18,13 +19,24 @@ import { ComponentBottomSheet } from './switcher/ComponentBottomSheet';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/services/live/notificationSocket');
+jest.mock('@/services/navigation', () => ({
+  ...jest.requireActual('@/services/navigation'),
+  pop: jest.fn(),
+}));
 jest.useFakeTimers();
+beforeEach(() => jest.mocked(pop).mockClear());
 
 type Answers = Record<string, Answer | (() => Promise<Answer>)>;
 const done = (data: unknown, beside = {}): Answer => [200, { status: 1, data, ...beside }];
 const general = () => store.getState().generalReducer;
 
-const open = async (route: RouteName, Screen: ComponentType, answers: Answers, params?: object, user?: User) => {
+const open = async (
+  route: RouteName,
+  Screen: ComponentType,
+  answers: Answers,
+  params?: object,
+  user?: User,
+) => {
   const calls = serve((path) => {
     const answer = answers[path] ?? 'unreachable';
     return typeof answer === 'function' ? answer() : answer;
@@ -32,7 +44,12 @@ const open = async (route: RouteName, Screen: ComponentType, answers: Answers, p
   startAnew();
   await signedIn(user);
   store.dispatch(setInLoginSession(true));
-  standOn(route, { [route]: Screen }, params);
+  const Hosted = () => (
+    <LayerHost>
+      <Screen />
+    </LayerHost>
+  );
+  standOn(route, { [route]: Hosted }, params);
   await pass(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
@@ -87,6 +104,7 @@ describe('the menu of an account', () => {
     const sent = await openList({ [FREE_SWAP]: answer }, isRegistered);
     await press('Menu akun 702', 'Aktifkan Free Swap', 'Aktifkan');
     expect(general().alertBottomSheet).toMatchObject({ visible: true, type });
+    expect(pop).toHaveBeenCalledTimes(type === 'SUCESS_FREE_SWAP' ? 1 : 0);
     expect(sent(FREE_SWAP).map(({ body }) => body)).toEqual(Array(count).fill({ live_id: 2, user_id: 9 }));
   });
 });
@@ -117,7 +135,12 @@ it.each([
   ['Trading#1', 'Trading#2', 'Password Tidak Sama'],
   ['Trading#1', 'Trading#1', 'Berhasil Mengubah Password'],
 ])('the new password %s, repeated as %s: %s', async (password, repeated, message) => {
-  await open('ResetPasswordMt4', ResetMT4, { '/v3/demo/change-password': done({}) }, { account: '8', type: 'Demo' });
+  await open(
+    'ResetPasswordMt4',
+    ResetMT4,
+    { '/v3/demo/change-password': done({}) },
+    { account: '8', type: 'Demo' },
+  );
   fireEvent.changeText(screen.getByPlaceholderText('Password MT4 Baru...'), password);
   fireEvent.changeText(screen.getByPlaceholderText('Ketik Ulang Password MT4 Baru...'), repeated);
   await press('Ubah Password');
@@ -126,7 +149,10 @@ it.each([
 
 it('a top-up with status 0 is a failure', async () => {
   const options = { initial_deposit_list: [{ initial_deposit: 1000, initial_deposit_idr: 16_000_000 }] };
-  const answers: Answers = { '/v3/demo/top-up-attributes': done(options), '/v3/demo/top-up': [200, { status: 0 }] };
+  const answers: Answers = {
+    '/v3/demo/top-up-attributes': done(options),
+    '/v3/demo/top-up': [200, { status: 0 }],
+  };
   await open('TopupDemo', TopupDemo, answers, { account: '801' });
   fireEvent.press(screen.getByText('IDR 16.000.000'));
   await press('Konfirmasi');
@@ -139,12 +165,14 @@ it('an unread rebate is not shown as none', async () => {
 });
 
 it('an agreement is filled literally, escaped, and as often as asked', () => {
-  expect(fillAgreement('{a} {a} {a} {b} {c}', { a: { value: '<b>$&{b}', times: 2 }, b: { value: null } })).toBe(
-    '&#60;b&#62;$&#38;{b} &#60;b&#62;$&#38;{b} {a} - {c}',
-  );
+  expect(
+    fillAgreement('{a} {a} {a} {b} {c}', { a: { value: '<b>$&{b}', times: 2 }, b: { value: null } }),
+  ).toBe('&#60;b&#62;$&#38;{b} &#60;b&#62;$&#38;{b} {a} - {c}');
 });
 
 it('clauses are numbered through the lists and the parts of an agreement', () => {
   const list = '<ol><li>a</li><li>b</li></ol>';
-  expect(JSON.stringify(parseNumberedThrough(list + list, list)).match(/(?<="number":)\d/g)).toEqual([...'3456']);
+  expect(JSON.stringify(parseNumberedThrough(list + list, list)).match(/(?<="number":)\d/g)).toEqual([
+    ...'3456',
+  ]);
 });

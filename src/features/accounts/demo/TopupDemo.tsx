@@ -60,7 +60,8 @@ const TopupDemo = () => {
       }
     >
       <Label style={styles.notice}>
-        Demo balance akan diubah sesuai dengan nominal pilihan Anda dan tidak menambah saldo aktif Anda saat ini.
+        Demo balance akan diubah sesuai dengan nominal pilihan Anda dan tidak menambah saldo aktif Anda saat
+        ini.
       </Label>
       <Label role="heading" bold size={14} color="dark1">
         Ubah demo balance menjadi
@@ -90,7 +91,12 @@ interface CardTopupDemoProps {
 const CardTopupDemo = ({ option, isChosen, onPress }: CardTopupDemoProps) => {
   const styles = useStyles();
   return (
-    <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.card, isChosen && styles.chosen]}>
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.card, isChosen && styles.chosen]}
+    >
       <Label bold size={16} color="greenDemo">{`$ ${numberWithCommas(option.initial_deposit)}`}</Label>
       <Label size={10} color="textGrey">
         Estimasi Dalam Rupiah
@@ -130,7 +136,13 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.borderVaBg,
     backgroundColor: theme.infoBg,
   },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(12), marginTop: wp(12) },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: wp(12),
+    marginTop: wp(12),
+  },
   card: {
     width: '48%',
     gap: wp(2),

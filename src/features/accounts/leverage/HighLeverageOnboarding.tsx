@@ -43,7 +43,10 @@ const HighLeverageOnboarding = () => {
     ...failure,
     onDone: (dataAgreement) => navigate('HighLeverageAgreement', { dataAgreement, item }),
   });
-  const [checkSwitchOff] = useAlertedRequest(hightLeverageDeactive, { ...failure, onDone: () => setAsking(true) });
+  const [checkSwitchOff] = useAlertedRequest(hightLeverageDeactive, {
+    ...failure,
+    onDone: () => setAsking(true),
+  });
   const [switchOff, isSubmitting] = useAlertedRequest(highLeverageDisabledSubmit, {
     ...failure,
     successAlert: () => ({
@@ -66,7 +69,11 @@ const HighLeverageOnboarding = () => {
       {item && (
         <PageBar>
           {isActive ? (
-            <VariantButton noGradient label="Nonaktifkan" onPress={() => checkSwitchOff({ live_id: item.id })} />
+            <VariantButton
+              noGradient
+              label="Nonaktifkan"
+              onPress={() => checkSwitchOff({ live_id: item.id })}
+            />
           ) : (
             <Button label="Aktifkan Sekarang" onPress={() => loadAgreement({ live_id: item.id })} />
           )}
@@ -81,7 +88,9 @@ const HighLeverageOnboarding = () => {
         onConfirm={() => item && switchOff({ live_id: item.id })}
         onClose={() => setAsking(false)}
       >
-        Rasio leverage Anda akan langsung berubah menjadi <Strong>1:100</Strong>. Pastikan margin Anda cukup agar transaksi tidak ditutup otomatis oleh sistem<Strong>(Auto Cut)</Strong>. Apakah Anda yakin untuk menonaktifkan High Leverage di akun ini?
+        Rasio leverage Anda akan langsung berubah menjadi <Strong>1:100</Strong>. Pastikan margin Anda cukup
+        agar transaksi tidak ditutup otomatis oleh sistem<Strong>(Auto Cut)</Strong>. Apakah Anda yakin untuk
+        menonaktifkan High Leverage di akun ini?
       </ConfirmSheet>
     </>
   );

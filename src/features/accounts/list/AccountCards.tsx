@@ -96,7 +96,11 @@ const Head = ({ entry, server, isFirst, onMenu }: CardProps<ListEntry> & { serve
         </Label>
       </View>
       <View {...button} collapsable={false}>
-        <IconButton icon="ellipsis-vertical" name={`Menu akun ${entry.account}`} onPress={() => onMenu(entry)} />
+        <IconButton
+          icon="ellipsis-vertical"
+          name={`Menu akun ${entry.account}`}
+          onPress={() => onMenu(entry)}
+        />
       </View>
     </View>
   );

@@ -11,9 +11,17 @@ export const AccountTitle = ({ entry }: { entry: ListEntry }) => (
     <Label bold size={15} color="dark1">
       {entry.account}
     </Label>
-    {isLive(entry) ? <AccountTag label="Live" color="yellowLive" /> : <AccountTag label="Demo" color="greenDemo" />}
-    {isLive(entry) && !!entry.is_register_free_swap_program && <AccountTag label="Free Swap" color="greenDemo" />}
+    {isLive(entry) ? (
+      <AccountTag label="Live" color="yellowLive" />
+    ) : (
+      <AccountTag label="Demo" color="greenDemo" />
+    )}
+    {isLive(entry) && !!entry.is_register_free_swap_program && (
+      <AccountTag label="Free Swap" color="greenDemo" />
+    )}
   </View>
 );
 
-const useStyles = createUseStyles(() => ({ row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) } }));
+const useStyles = createUseStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
+}));

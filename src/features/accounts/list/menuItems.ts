@@ -72,7 +72,12 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
           type: entry.mode,
         }),
     },
-    { isShown: buttons.is_show_high_leverage, label: 'High Leverage', run: actions.checkLeverage, keepsMenu: true },
+    {
+      isShown: buttons.is_show_high_leverage,
+      label: 'High Leverage',
+      run: actions.checkLeverage,
+      keepsMenu: true,
+    },
     {
       isShown: buttons.is_show_register_free_swap,
       label: 'Aktifkan Free Swap',

@@ -53,7 +53,8 @@ const Limits = () => (
       INFORMASI PENTING
     </Label>
     <Label center>
-      Program ini hanya berlaku maksimal 5 lot dan selama 5 hari perdagangan. Selebihnya Anda akan tetap dikenakan biaya Swap sesuai aturan berlaku.
+      Program ini hanya berlaku maksimal 5 lot dan selama 5 hari perdagangan. Selebihnya Anda akan tetap
+      dikenakan biaya Swap sesuai aturan berlaku.
     </Label>
   </View>
 );

@@ -27,7 +27,8 @@ const InvestorPassword = () => {
       <View style={styles.column}>
         <Illustration name="pinNeeded" height={130} />
         <Label center size={13} line={21}>
-          Password investor hanya dapat digunakan untuk memantau aktivitas trading saja, tanpa akses untuk melakukan transaksi apa pun.
+          Password investor hanya dapat digunakan untuk memantau aktivitas trading saja, tanpa akses untuk
+          melakukan transaksi apa pun.
         </Label>
         <Label size={14} color="dark1">
           Akun Live <Label bold size={14} color="dark1">{`#${account}`}</Label>

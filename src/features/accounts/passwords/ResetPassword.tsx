@@ -49,7 +49,14 @@ const ResetPassword = ({ version }: { version: 4 | 5 }) => {
 
   return (
     <Page
-      bar={<SubmitButton label="Ubah Password" isReady={isReady} isSubmitting={isSubmitting} onPress={form.submit} />}
+      bar={
+        <SubmitButton
+          label="Ubah Password"
+          isReady={isReady}
+          isSubmitting={isSubmitting}
+          onPress={form.submit}
+        />
+      }
     >
       <Label size={13} style={styles.intro}>
         {`Buat password MT${version} baru untuk No. Akun `}

@@ -53,7 +53,11 @@ const PpaAgreement = () => {
   };
 
   if (!blocks)
-    return <Page white>{loaded.state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={loaded.reload} />}</Page>;
+    return (
+      <Page white>
+        {loaded.state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={loaded.reload} />}
+      </Page>
+    );
   return (
     <Page
       white

@@ -32,14 +32,17 @@ export const MyRebate = () => {
           </View>
         </Card>
         <Label size={11} style={styles.note}>
-          Total Rebate akan dikreditkan ke Akun Live nasabah paling lambat 7 (tujuh) hari kerja setelah perhitungan akhir bulan.
+          Total Rebate akan dikreditkan ke Akun Live nasabah paling lambat 7 (tujuh) hari kerja setelah
+          perhitungan akhir bulan.
         </Label>
         <Label role="heading" bold size={14}>
           Kategori
         </Label>
         {state === 'failed' && <NotLoaded onRetry={reload} />}
         {state === 'ready' && !data?.list?.length && <Label color="textGrey">Belum ada rebate.</Label>}
-        {data?.list?.map((entry) => <AccountRebate key={entry.account} entry={entry} period={data.period} />)}
+        {data?.list?.map((entry) => (
+          <AccountRebate key={entry.account} entry={entry} period={data.period} />
+        ))}
       </View>
     </Page>
   );
@@ -66,7 +69,10 @@ const AccountRebate = ({ entry, period }: { entry: RebateSummary['list'][number]
           </Label>
         </View>
         <Label size={11}>
-          Pendapatan Rebate dari Program <Label bold size={11}>Pro Account Rebate</Label>
+          Pendapatan Rebate dari Program{' '}
+          <Label bold size={11}>
+            Pro Account Rebate
+          </Label>
         </Label>
       </View>
     </Card>

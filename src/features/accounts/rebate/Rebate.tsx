@@ -24,5 +24,9 @@ export default Rebate;
 const TermsCondition = () => {
   const { state, data, reload } = useLoad(getTermsConditionData);
   if (state === 'loading') return <BaseLoader />;
-  return data?.url ? <WebPage address={data.url} title="Syarat & Ketentuan" /> : <LoadFailed onRetry={reload} />;
+  return data?.url ? (
+    <WebPage address={data.url} title="Syarat & Ketentuan" />
+  ) : (
+    <LoadFailed onRetry={reload} />
+  );
 };

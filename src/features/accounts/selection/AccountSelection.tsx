@@ -62,7 +62,12 @@ const AccountSelection = () => {
       <View role="radiogroup" aria-label="Akun Trading" style={styles.rows}>
         <NimboNotice accounts={accounts} />
         {rows.map((entry) => (
-          <AccountSelectionItem key={entry.account} item={entry} selected={entry === selected} onPress={press} />
+          <AccountSelectionItem
+            key={entry.account}
+            item={entry}
+            selected={entry === selected}
+            onPress={press}
+          />
         ))}
       </View>
     </Page>
@@ -74,7 +79,8 @@ export default AccountSelection;
 const runFirstSteps = (packLogic?: () => void) => {
   void setAppInstanceIdStore();
   void tryLoad(getDashboardInitialData, (user) => {
-    if (user.regenerate_document_ppa) store.dispatch(setPpaAgreementBottomSheet({ visible: true, packLogic }));
+    if (user.regenerate_document_ppa)
+      store.dispatch(setPpaAgreementBottomSheet({ visible: true, packLogic }));
     void setUserProfile(user);
   });
   if (getCurrentPopupStatus() === 'willshow') store.dispatch(openVideoAgreeBottomSheet());

@@ -28,7 +28,9 @@ const MAX_FITTED_ROWS = 4;
 export const ComponentBottomSheet = () => {
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.accountBottomSheet);
   const activeId = useAppSelector(accountIdSelector);
-  const others = useAppSelector(accountsSelector).filter((entry) => entry.account !== activeId && isOpened(entry));
+  const others = useAppSelector(accountsSelector).filter(
+    (entry) => entry.account !== activeId && isOpened(entry),
+  );
   useSocket();
   return (
     <Sheet
@@ -92,4 +94,6 @@ const deposit = (initialAccount: AccountEntry) => {
   closeAccountSlider();
 };
 
-const useStyles = createUseStyles(() => ({ notice: { paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.borderLine } }));
+const useStyles = createUseStyles(() => ({
+  notice: { paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.borderLine },
+}));

@@ -20,7 +20,14 @@ interface AgreementBarProps {
 }
 
 /** Under an agreement: the consent with today's date, and the button that sends it. */
-export const AgreementBar = ({ statement, isShort, isAgreed, onToggle, isSubmitting, onSubmit }: AgreementBarProps) => {
+export const AgreementBar = ({
+  statement,
+  isShort,
+  isAgreed,
+  onToggle,
+  isSubmitting,
+  onSubmit,
+}: AgreementBarProps) => {
   const styles = useStyles();
   // Screen readers and the keyboard reach the box itself; its texts only widen the touch area.
   const touchArea = { onPress: () => onToggle(), accessible: false, tabIndex: -1 } as const;
@@ -45,7 +52,13 @@ export const AgreementBar = ({ statement, isShort, isAgreed, onToggle, isSubmitt
           <Label bold>{dayjs().format('D-M-YYYY')}</Label>
         </Pressable>
       </View>
-      <SubmitButton testID="btn_next" label="Kirim" isReady={isAgreed} isSubmitting={isSubmitting} onPress={onSubmit} />
+      <SubmitButton
+        testID="btn_next"
+        label="Kirim"
+        isReady={isAgreed}
+        isSubmitting={isSubmitting}
+        onPress={onSubmit}
+      />
     </View>
   );
 };

@@ -27,7 +27,9 @@ export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
   return (
     <View role="radiogroup" aria-label="Penyelesaian perselisihan" style={styles.clause}>
       <Label medium line={21}>
-        3. Apabila perselisihan dan perbedaan pendapat yang timbul tidak dapat diselesaikan melalui cara sebagaimana dimaksud pada angka (1) dan (2), maka Para Pihak sepakat untuk menyelesaikan perselisihan melalui*):
+        3. Apabila perselisihan dan perbedaan pendapat yang timbul tidak dapat diselesaikan melalui cara
+        sebagaimana dimaksud pada angka (1) dan (2), maka Para Pihak sepakat untuk menyelesaikan perselisihan
+        melalui*):
       </Label>
       {FORUMS.map(([value, label]) => (
         <View key={value} style={styles.choice}>
