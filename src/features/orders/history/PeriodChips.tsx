@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { dayjs, MINUTES } from '@/pure/dates';
 import { Chip } from '@/ui/Chip';
@@ -6,7 +7,7 @@ import { Label } from '@/ui/Label';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { type Period, PERIODS, type PickedDates } from './periods';
+import { type Period, PERIODS, type PickedDates, TODAY } from './periods';
 
 interface PeriodChipsProps {
   current: Period;
@@ -16,8 +17,13 @@ interface PeriodChipsProps {
 
 export const PeriodChips = ({ current, disabled, onChoose }: PeriodChipsProps) => {
   const styles = useStyles();
+  const row = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (current === TODAY) row.current?.scrollTo({ x: 0, animated: false });
+  }, [current]);
   return (
     <ScrollView
+      ref={row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
