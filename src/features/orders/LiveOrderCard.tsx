@@ -53,7 +53,7 @@ export const LiveOrderCard = (props: LiveOrderCardProps) => {
   const badge = isPending ? 'default' : isNegative(item.profit) ? 'loss' : 'profit';
   return (
     <OrderCard profit={isPending ? undefined : item.profit}>
-      <Pressable role="button" aria-expanded={isExpanded} onPress={() => onToggle(ticket)}>
+      <Pressable role="button" aria-expanded={isExpanded} onPress={() => onToggle(Number(ticket))}>
         <Summary
           headline={props.headline}
           color={props.color}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { resetOrders, useOrderStore } from '@/services/live';
+import { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from '@/services/live';
 import { List } from '@/ui/List';
 import { NoTransaction } from '@/ui/states/NoTransaction';
+import type { OrderItemProps } from './LiveOrderCard';
 import { OrdersLoading, useListStyles } from './listParts';
 import { ALL_ORIGINS, OriginFilter } from './OriginFilter';
 import { PendingOrderListItem } from './PendingOrderListItem';
@@ -14,20 +15,19 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
   const styles = useListStyles();
   const [origin, setOrigin] = useState(ALL_ORIGINS);
   const [expanded, toggle] = useExpanded();
-  const filterOf = (reason: string) => ({ type, reason: reason === ALL_ORIGINS ? undefined : reason });
-  const list = useOrderStore(filterOf(origin));
-  const Item = type === 'open' ? OpenOrderListItem : PendingOrderListItem;
+  const filter = filterOf(type, origin);
+  const tickets = useOrderTickets(filter);
 
   const chooseOrigin = (chosen: string) => {
-    resetOrders(filterOf(chosen));
+    resetOrders(filterOf(type, chosen));
     setOrigin(chosen);
   };
   return (
     <List
-      data={list?.orders}
-      keyExtractor={({ ticket }) => String(ticket)}
+      data={tickets}
+      keyExtractor={(ticket) => ticket}
       renderItem={({ item }) => (
-        <Item item={item} isExpanded={expanded.includes(item.ticket)} onToggle={toggle} />
+        <Row filter={filter} ticket={item} isExpanded={expanded.includes(Number(item))} onToggle={toggle} />
       )}
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
@@ -40,11 +40,28 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
           <BalanceWidget
             variant="order"
             style={styles.card}
-            WithProfit={type === 'open' && <ProfitLoss PL={list?.PL} />}
+            WithProfit={type === 'open' && <Total filter={filter} />}
           />
         </>
       }
-      ListEmptyComponent={list ? <NoTransaction type={type} /> : <OrdersLoading />}
+      ListEmptyComponent={tickets ? <NoTransaction type={type} /> : <OrdersLoading />}
     />
   );
 };
+
+const filterOf = (type: OrderFilter['type'], origin: string): OrderFilter => ({
+  type,
+  reason: origin === ALL_ORIGINS ? undefined : origin,
+});
+
+const Row = ({
+  filter,
+  ticket,
+  ...card
+}: Omit<OrderItemProps, 'item'> & { filter: OrderFilter; ticket: string }) => {
+  const order = useOrder(filter, ticket);
+  const Item = filter.type === 'open' ? OpenOrderListItem : PendingOrderListItem;
+  return order && <Item {...card} item={order} />;
+};
+
+const Total = ({ filter }: { filter: OrderFilter }) => <ProfitLoss PL={useOrderStore(filter)?.PL} />;

@@ -41,7 +41,7 @@ const bodies = (mode: string) =>
 
 const open = async (params?: object) => {
   standOn('Dashboard', { Dashboard: Order }, params);
-  await pass(1000);
+  await pass(1020);
 };
 const press = async (text: string | RegExp) => {
   fireEvent.press(screen.getByText(text));

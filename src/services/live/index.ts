@@ -4,7 +4,14 @@
  */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
-export { resetOrders, takeOutOrder, useOrderStore } from './orders';
+export {
+  type OrderFilter,
+  resetOrders,
+  takeOutOrder,
+  useOrder,
+  useOrderStore,
+  useOrderTickets,
+} from './orders';
 export { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
 export { clearEmitter, removeEmitter } from './registry';
 export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';

@@ -57,10 +57,17 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
   return { get: (key: string) => values.get(key), keys: () => [...values.keys()], put, read };
 };
 
+type LiveStore<Value> = ReturnType<typeof createLiveStore<Value>>;
+
 /** Reads one value, and keeps it fresh while the page is in front, unless `isPaused`. */
-export const useLive = <Value>(
-  { get, read }: ReturnType<typeof createLiveStore<Value>>,
+export const useLive = <Value>(live: LiveStore<Value>, key: string, isPaused = false) =>
+  useLivePart(live, key, (value) => value, isPaused);
+
+/** The same for a part of the value: the reader re-renders only when that part changed. */
+export const useLivePart = <Value, Part>(
+  { get, read }: LiveStore<Value>,
   key: string,
+  select: (value: Value | undefined) => Part,
   isPaused = false,
 ) => {
   const page = usePage();
@@ -74,7 +81,7 @@ export const useLive = <Value>(
       return stop;
     });
   };
-  return useSyncExternalStore(subscribe, () => get(key));
+  return useSyncExternalStore(subscribe, () => select(get(key)));
 };
 
 /** Another trading account was chosen, or the session ended. */

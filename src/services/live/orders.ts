@@ -3,10 +3,10 @@ import { readAmount } from '@/pure/money';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
 import { keepEqual } from './keepEqual';
-import { createLiveStore, useLive } from './liveStore';
+import { createLiveStore, useLive, useLivePart } from './liveStore';
 import { poll } from './poll';
 
-interface OrderFilter {
+export interface OrderFilter {
   type?: 'open' | 'pending' | '';
   /** One symbol's orders alone. */
   symbol?: string;
@@ -47,6 +47,17 @@ const keyOf = ({ type = 'open', symbol, reason }: OrderFilter) => JSON.stringify
 /** The live orders of the active account; nothing before the first reply. */
 export const useOrderStore = (filter: OrderFilter = {}) => useLive(lists, keyOf(filter));
 
+/** A long list reads its tickets, and each row its own order, so that a tick is drawn a few rows at a time. */
+export const useOrderTickets = (filter: OrderFilter) => {
+  const tickets = useLivePart(lists, keyOf(filter), (list) =>
+    list?.orders.map(({ ticket }) => ticket).join(),
+  );
+  return tickets?.split(',').filter(Boolean);
+};
+
+export const useOrder = (filter: OrderFilter, ticket: string) =>
+  useLivePart(lists, keyOf(filter), (list) => list?.orders.find((order) => String(order.ticket) === ticket));
+
 /** Drops what is known of a list, which then loads again. */
 export const resetOrders = (filter: OrderFilter) => lists.put(keyOf(filter), undefined);
 
@@ -54,7 +65,8 @@ export const resetOrders = (filter: OrderFilter) => lists.put(keyOf(filter), und
 export const takeOutOrder = (ticket: number) => {
   for (const key of lists.keys()) {
     const list = lists.get(key);
-    if (list) lists.put(key, { ...list, orders: list.orders.filter((order) => order.ticket !== ticket) });
+    if (list)
+      lists.put(key, { ...list, orders: list.orders.filter((order) => Number(order.ticket) !== ticket) });
   }
 };
 

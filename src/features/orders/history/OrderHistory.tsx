@@ -27,6 +27,9 @@ interface OrderHistoryProps {
   onQuery: (query: HistoryQuery) => void;
 }
 
+/** In pixels. The default is less than one of these tall cards, and a fling would outrun it. */
+const DRAW_DISTANCE = 800;
+
 /** The closed trades and cancelled orders of a period. */
 export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
   const styles = useListStyles();
@@ -73,6 +76,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     <>
       <List
         data={orders}
+        drawDistance={DRAW_DISTANCE}
         getItemType={(order) => (order.is_pending ? 'cancelled' : 'trade')}
         renderItem={({ item }) => <HistoryOrderListItem item={item} onShare={share} />}
         maintainVisibleContentPosition={{ disabled: true }}

@@ -48,7 +48,7 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
         <OpenOrderListItem
           key={order.ticket}
           item={order}
-          isExpanded={expanded.includes(order.ticket)}
+          isExpanded={expanded.includes(Number(order.ticket))}
           onToggle={toggle}
           onEdit={onEdit}
         />
