@@ -68,7 +68,7 @@ export const illustrations = drawings({
   signalIndex: { shape: shape.risingChart, accent: 'blue', mark: 'cross' },
   noEvents: { shape: shape.calendar, accent: 'blue' },
   productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
-  noTickets: { shape: shape.bubble, accent: 'blue', mark: 'plus' },
+  noTickets: { shape: shape.envelope, accent: 'blue', mark: 'plus' },
   rating: { shape: shape.star, accent: 'green' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });
