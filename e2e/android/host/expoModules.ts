@@ -118,6 +118,9 @@ const fileSystem = () => {
       write(content: string) {
         files.set(this.uri, Buffer.from(content));
       },
+      async copy(destination: { uri: string }) {
+        files.set(destination.uri, read(this.uri));
+      },
       delete() {
         files.delete(this.uri);
       },
