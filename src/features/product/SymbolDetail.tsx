@@ -75,7 +75,7 @@ const ProductPage = (params: SymbolDetailParams) => {
       <ProductInfoBottomSheet />
       <AdrInformationBottomSheet range={data.range} />
       <AlertModal {...alert} />
-      <RootToastTrade />
+      <RootToastTrade isRaised={mustShowAlert} />
     </View>
   );
 };

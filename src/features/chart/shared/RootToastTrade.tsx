@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/store';
 import type { TradeToast } from '@/store/general';
 import { removeTradeToastController } from '@/store/overlays';
@@ -17,13 +18,16 @@ const LOOKS = [
 ] as const;
 
 /** The results and hints of trading on the chart. One that was raised before the page opened isn't shown. */
-export const RootToastTrade = () => {
+export const RootToastTrade = ({ isRaised }: { isRaised: boolean }) => {
+  const inset = useSafeAreaInsets().top;
+  // Without the tab bar the chart begins higher, and the toast would cover the lines that it tells to drag.
+  const top = isRaised ? inset + wp(42) : hp(110);
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
   const [earlier] = useState(toast.openingId);
-  return toast.visible && toast.openingId !== earlier && <ToastCard key={toast.openingId} {...toast} />;
+  return toast.visible && toast.openingId !== earlier && <ToastCard key={toast.openingId} {...toast} top={top} />;
 };
 
-const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeToast) => {
+const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent, top }: TradeToast & { top: number }) => {
   const styles = useStyles();
   const opacity = useEntrance();
   const { backgroundColor, ...text } = LOOKS[theme];
@@ -35,7 +39,7 @@ const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeT
     <Animated.View
       role="alert"
       accessibilityLiveRegion="polite"
-      style={[styles.card, { backgroundColor, opacity }]}
+      style={[styles.card, { top, backgroundColor, opacity }]}
     >
       {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}
       <View style={styles.texts}>
@@ -64,7 +68,6 @@ const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent }: TradeT
 const useStyles = createUseStyles(() => ({
   card: {
     position: 'absolute',
-    top: hp(110),
     left: wp(16),
     right: wp(16),
     flexDirection: 'row',

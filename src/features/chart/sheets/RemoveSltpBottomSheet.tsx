@@ -1,17 +1,18 @@
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import { getQuote } from '@/services/live';
-import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import { useSelected } from '../state';
 import type { ChartTrading } from '../trading/chartTrading';
 import { type Level, LEVEL_NAMES, orderDraft } from '../trading/draft';
 import { editRequest } from '../trading/requests';
+import { PanelButton } from './OrderPanel';
 
 interface RemoveSltpProps {
   trading: ChartTrading;
@@ -31,7 +32,7 @@ export const RemoveSltpBottomSheet = ({ trading, order, level }: RemoveSltpProps
     );
   const bar = (
     <View style={styles.bar}>
-      <Button label="HAPUS" isSubmitting={isTrading} onPress={handleCloseSltp} />
+      <PanelButton label="HAPUS" color={theme.rejected} isSubmitting={isTrading} onPress={handleCloseSltp} />
       <TextButton label="BATAL" color={muted} onPress={trading.closeSheet} />
     </View>
   );
