@@ -51,7 +51,7 @@ test('another product has a page of its own, about nothing else', async ({ page,
   await openProduct(page, 'Dow Jones');
   await page.getByRole('button', { name: 'Detail Produk' }).click();
   await expect(page.getByText('DJ', { exact: true })).toBeVisible();
-  await expect(page.getByText(/EUR/)).toBeHidden();
+  await expect(page.getByText(/EUR/).filter({ visible: true })).toHaveCount(0);
 });
 
 test('a product is found by search, changed in the header, and left for the search', async ({

@@ -8,7 +8,8 @@ const ORDERS = 10;
 export const scenario: Scenario = {
   measure: async (start) => {
     const { page, control, signInAs, longestFrame } = await start();
-    // The positions are spread evenly over the products.
+    // The positions are spread evenly over the products, and need margin.
+    await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 800101: { balance: 1_000_000 } } });
     await control('POST orders', {
       email: LOGINS.demo.email,
       login: '800101',

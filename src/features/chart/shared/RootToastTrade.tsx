@@ -24,10 +24,19 @@ export const RootToastTrade = ({ isRaised }: { isRaised: boolean }) => {
   const top = isRaised ? inset + wp(42) : hp(110);
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
   const [earlier] = useState(toast.openingId);
-  return toast.visible && toast.openingId !== earlier && <ToastCard key={toast.openingId} {...toast} top={top} />;
+  return (
+    toast.visible && toast.openingId !== earlier && <ToastCard key={toast.openingId} {...toast} top={top} />
+  );
 };
 
-const ToastCard = ({ title, desc, duration, theme = 0, suffixComponent, top }: TradeToast & { top: number }) => {
+const ToastCard = ({
+  title,
+  desc,
+  duration,
+  theme = 0,
+  suffixComponent,
+  top,
+}: TradeToast & { top: number }) => {
   const styles = useStyles();
   const opacity = useEntrance();
   const { backgroundColor, ...text } = LOOKS[theme];
