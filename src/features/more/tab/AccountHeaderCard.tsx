@@ -158,5 +158,5 @@ const useStyles = createUseStyles(() => ({
   button: { height: nz(44) },
   third: { flex: 1, width: 'auto' },
   narrow: { gap: wp(5) },
-  narrowLabel: { fontSize: nz(11) },
+  narrowLabel: { fontSize: wp(11) },
 }));
