@@ -1,3 +1,5 @@
+import type { FormAttribute } from '@/model/forms';
+import type { FeedbackData } from '@/model/notifications';
 import type { Client } from './clients';
 import { remember } from './memory';
 import { jakartaTime } from './serverTime';
@@ -15,6 +17,8 @@ export interface Notification {
   created_date: string;
   /** 1 once it has been read. */
   is_open: 0 | 1;
+  /** What the back office asks the client to send again, until it has come. */
+  feedback?: { feedback_data: FeedbackData; attributes: FormAttribute[] };
 }
 
 /** A client's notifications, the newest first. */
@@ -34,7 +38,7 @@ let latestId = 0;
 export const notify = (
   world: World,
   client: Client,
-  content: Pick<Notification, 'type' | 'subject' | 'message'>,
+  content: Pick<Notification, 'type' | 'subject' | 'message' | 'feedback'>,
 ) => {
   latestId += 1;
   const notification: Notification = {

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { FAKE_CAMERA } from './camera';
 
 /** The exported app in Chromium, on the smallest phone it is drawn for; each worker has a broker of its own. */
 export default defineConfig({
@@ -13,6 +14,6 @@ export default defineConfig({
     viewport: { width: 360, height: 640 },
     hasTouch: true,
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    launchOptions: { executablePath: process.env.CHROMIUM, args: FAKE_CAMERA },
   },
 });

@@ -2,6 +2,7 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page, type ViewportSize } from '@playwright/test';
 import { startBroker } from '../../broker';
+import { FAKE_CAMERA } from '../camera';
 import { controlOf } from '../control';
 import { modulesIn } from '../modulesIn';
 import { openDashboard } from '../signIn';
@@ -111,7 +112,7 @@ const take = async (browser: Browser, { name, open }: Picture, viewport: Viewpor
 };
 
 const takeAll = async () => {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: FAKE_CAMERA });
   const pictures = [...(await examples(browser)), ...screens().map(pictureOf)].filter(isWanted);
   const queue = pictures.flatMap((picture) => sizes.map((size) => [picture, size] as const));
   const work = async () => {

@@ -1,3 +1,4 @@
+import type { CameraRequest } from '@/model/documents';
 import { requestCameraPermission } from '@/platform/camera';
 import { pickPhoto } from '@/platform/photoPicker';
 import { navigate } from '@/services/navigation';
@@ -6,7 +7,7 @@ import type { ImageRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 
 /** Opens the camera page, which passes the photo to `callback`, or an alert when permission is denied. */
-export const openCameraScreen = async (params: object) => {
+export const openCameraScreen = async <Item extends object>(params: CameraRequest<Item>) => {
   if (await requestCameraPermission().catch(() => false)) navigate('cameraScreen', params);
   else
     openAlert({

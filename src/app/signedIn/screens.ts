@@ -55,6 +55,7 @@ export { default as ReactiveDemo } from '@/features/auth/ReactiveDemo';
 // Opening a live account
 
 // Documents, agreements and verification
+export { default as cameraScreen } from '@/features/ekyc/camera/CameraScreen';
 
 // Notifications
 

@@ -1,6 +1,7 @@
 import type { PinMode } from '@/config/constants';
 import type { LeverageAgreement, PpaAgreement } from '@/model/accountList';
 import type { ApiReply, Fields, Id } from '@/model/api';
+import type { CameraRequest } from '@/model/documents';
 import type { FilterOption, FilterParams } from '@/model/filter';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
@@ -102,6 +103,7 @@ export interface RouteParams {
   AfterReactiveAccount: { status: 'success' };
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
+  cameraScreen: CameraRequest;
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
   Dashboard: { screen?: TabName; params?: object };

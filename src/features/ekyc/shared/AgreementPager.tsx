@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useDebounce } from '@/services/hooks';
+import { Page, PageBar } from '@/ui/Page';
+import type { HeaderOptions } from '@/ui/NavigationHeader';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { useBackPress } from '@/ui/useBackPress';
+import { useHeader } from '@/ui/useHeader';
+
+interface AgreementPagerProps {
+  /** Of the page that `children` show. Each opens at its top. */
+  index: number;
+  /** The page's text; nothing while the agreements load. */
+  children: ReactNode;
+  /** Given once they have failed to load. */
+  onRetry?: () => void;
+  /** One page back, or out. */
+  onBack: (by: 'header' | 'backButton') => void;
+  header?: HeaderOptions;
+  /** Fixed above the text. */
+  top?: ReactNode;
+  /** Fixed under the text: the statement and the buttons. */
+  bar: ReactNode;
+  /** How long the spinner stands between two pages. The bar takes no tap meanwhile, so that none skips a page. */
+  turnMs?: number;
+}
+
+/** Agreements, a page at a time. The caller holds the page, and sends the consents. */
+export const AgreementPager = ({
+  index,
+  children,
+  onRetry,
+  onBack,
+  header,
+  top,
+  bar,
+  turnMs = 100,
+}: AgreementPagerProps) => {
+  const styles = useStyles();
+  const isTurning = useDebounce(index, turnMs) !== index;
+  useHeader({ ...header, backFunction: () => onBack('header') });
+  useBackPress(true, () => onBack('backButton'));
+
+  if (!children) return onRetry ? <LoadFailed onRetry={onRetry} /> : <BaseLoader />;
+  return (
+    <View style={styles.pager}>
+      {top}
+      {isTurning ? (
+        <BaseLoader />
+      ) : (
+        <Page key={index} white>
+          {children}
+        </Page>
+      )}
+      <PageBar>
+        <View style={[styles.bar, isTurning && styles.turning]}>{bar}</View>
+      </PageBar>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  pager: { flex: 1, backgroundColor: theme.white },
+  bar: { gap: wp(12) },
+  turning: { pointerEvents: 'none' },
+}));

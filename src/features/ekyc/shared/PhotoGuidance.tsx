@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import type { Fields, UploadFile } from '@/model/api';
+import type { DocumentItem, Guideline } from '@/model/documents';
+import { trackMixpanelPage } from '@/services/analytics';
+import { openCameraScreen } from '@/services/photos';
+import { Html } from '@/ui/Html';
+import type { HtmlStyles } from '@/ui/html/styles';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { fonts, theme } from '@/ui/theme';
+import { useBackPress } from '@/ui/useBackPress';
+import { StepButtons } from './StepButtons';
+
+const PAGE_EVENT_DELAY_MS = 500;
+
+interface PhotoGuidanceProps<Item> {
+  item: Item;
+  /** Gets the photo, and has to close the camera. */
+  handleImgData: (photo: UploadFile, item: Item) => void;
+  /** "Kembali" and the back button. The header's arrow is the host's. */
+  handleCancel: () => void;
+  /** The page name for analytics, and its properties. */
+  guidanceTitle?: string;
+  nationality?: () => Fields;
+  trackOpenCamera?: () => void;
+  referral?: boolean;
+}
+
+/** How to photograph a document, with good and bad examples. Its host shows it in place of its own page. */
+export const PhotoGuidance = <Item extends DocumentItem>({
+  item,
+  handleImgData,
+  handleCancel,
+  guidanceTitle,
+  nationality,
+  trackOpenCamera,
+  referral,
+}: PhotoGuidanceProps<Item>) => {
+  const styles = useStyles();
+  const htmlStyles = useHtmlStyles();
+  const guideline = (item.guideline ?? {}) as Guideline;
+  useBackPress(true, handleCancel);
+
+  const trackPage = useEffectEvent(() => guidanceTitle && trackMixpanelPage(guidanceTitle, nationality?.()));
+  useEffect(() => {
+    const timer = setTimeout(() => trackPage(), PAGE_EVENT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const openCamera = () => {
+    trackOpenCamera?.();
+    void openCameraScreen({
+      methodType: 'direct-process',
+      callback: handleImgData,
+      screenType: item.model ?? '',
+      item,
+      screenName: item.screenName ?? '',
+      mixpanelTrack: item.track,
+    });
+  };
+
+  const examples = (images: Guideline['images_valid'], name: string) => {
+    const all = images ?? [];
+    const shown = item.document_code === 'dokumen-penunjang' ? all.slice(0, referral ? 1 : 2).reverse() : all;
+    return shown.map(({ png_2x }, index) => (
+      <View key={index} accessible role="img" aria-label={name}>
+        <SvgImage fullUri={png_2x} width={wp(150)} height={wp(item.key === 'selfie-ktp' ? 240 : 108)} />
+      </View>
+    ));
+  };
+
+  return (
+    <Page white bar={<StepButtons label="Ambil Foto" onPress={openCamera} onBack={handleCancel} />}>
+      <Label role="heading" bold size={14.5} color="dark1" style={styles.title}>
+        {guideline.title}
+      </Label>
+      <View style={styles.examples}>
+        {examples(guideline.images_valid, 'Contoh foto yang benar')}
+        {examples(guideline.images_invalid, 'Contoh foto yang salah')}
+      </View>
+      <Html source={`<rnagreement>${guideline.content ?? ''}</rnagreement>`} styles={htmlStyles} />
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  title: { marginVertical: wp(16) },
+  examples: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(12) },
+}));
+
+const useHtmlStyles = createUseStyles((): HtmlStyles => ({
+  text: { fontFamily: fonts.medium },
+  h2: { fontFamily: fonts.medium, fontSize: nz(12), marginTop: nz(20) },
+  ul: { marginLeft: 0 },
+  li: { fontFamily: fonts.regular },
+  bullet: { width: nz(3), height: nz(3), marginTop: nz(9), backgroundColor: theme.dark2 },
+  '.card-important-npwp': {
+    marginTop: wp(10),
+    paddingVertical: wp(5),
+    paddingHorizontal: wp(10),
+    borderRadius: wp(8),
+    lineHeight: nz(18),
+    backgroundColor: theme.incompleteLight,
+  },
+  '.card-body-important-npwp': { fontSize: nz(10) },
+}));
