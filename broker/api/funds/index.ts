@@ -1,4 +1,5 @@
 import type { Operations } from '../../http/operations';
+import { bankAccounts } from './bankAccounts';
 
 /** Withdrawals, overbooks and bank accounts. */
-export const funds: Operations[] = [];
+export const funds: Operations[] = [bankAccounts];

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
+import { createUseStyles } from '@/ui/styles';
+import { TopTabView } from '@/ui/tabs/TopTabView';
+import { theme } from '@/ui/theme';
+
+export const FORM_TAB = 0;
+export const HISTORY_TAB = 1;
+
+/** The page has slid in before its tab does. */
+const TAB_DELAY_MS = 500;
+
+export interface MoneyTab {
+  key: string;
+  title: string;
+  /** The Mixpanel page. */
+  page: string;
+  screenView?: string;
+}
+
+/**
+ * The state of `MoneyTabs`. It follows the route's parameters: a non-zero `activeTabIndex` shows the history a
+ * moment later, and a new `token` goes there again by way of the form.
+ */
+export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number, token?: string) => {
+  const [index, show] = useState(FORM_TAB);
+  const [seenToken, setSeenToken] = useState(token);
+  if (token !== seenToken) {
+    setSeenToken(token);
+    if (token && activeTabIndex) show(FORM_TAB);
+  }
+  const historyRequest = activeTabIndex && `${activeTabIndex} ${token}`;
+  useEffect(() => {
+    if (!historyRequest) return;
+    const timer = setTimeout(() => show(HISTORY_TAB), TAB_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [historyRequest]);
+
+  const trackOpening = useEffectEvent(() => trackMixpanelPage(tabs[FORM_TAB].page));
+  useEffect(() => void trackOpening(), []);
+
+  const onChoose = (next: number) => {
+    const { page, screenView } = tabs[next]!;
+    if (screenView) trackScreenView(screenView);
+    trackMixpanelPage(page);
+    show(next);
+  };
+  return { tabs, index, show, onChoose };
+};
+
+interface MoneyTabsProps extends ReturnType<typeof useMoneyTabs> {
+  form: ReactNode;
+  history: ReactNode;
+}
+
+/** A request's form beside its history: `<MoneyTabs {...useMoneyTabs(…)} form history />`. */
+export const MoneyTabs = ({ tabs, index, onChoose, form, history }: MoneyTabsProps) => (
+  <View style={useStyles().page}>
+    <TopTabView
+      availableRoutes={tabs}
+      controlIndex={index}
+      indexChangeCallback={onChoose}
+      renderScene={({ route }) => (route.key === tabs[FORM_TAB].key ? form : history)}
+    />
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({ page: { flex: 1, backgroundColor: theme.lightGrey1 } }));
