@@ -7,7 +7,7 @@ export const scenario: Scenario = {
     await signInAs('demo');
     const tab = (name: string) => page.getByRole('tab', { name });
     const taps = [
-      ['the Market tab', tab('Pasar'), 'EUR/USD'],
+      ['the Market tab', tab('Pasar'), 'Bid'],
       ["a product's row", page.getByRole('button', { name: 'EUR/USD' }), 'Info Produk'],
       ["a product's overview tab", tab('Info Produk'), 'Harga Bid'],
     ] as const;
