@@ -2,7 +2,10 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { Ref } from 'react';
 import { ListCell } from '@/platform/views/ListCell';
 
+/** Rows are drawn this far beyond the screen, so that a fling on a slow phone meets no blank. */
+const DRAW_DISTANCE = 900;
+
 /** A FlashList whose recycled rows keep their order for the keyboard. */
 export const List = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
-  <FlashList CellRendererComponent={ListCell} {...props} />
+  <FlashList CellRendererComponent={ListCell} drawDistance={DRAW_DISTANCE} {...props} />
 );
