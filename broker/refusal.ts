@@ -6,6 +6,9 @@ interface Details {
   attribute?: string;
   /** Of a campaign's refusal. */
   error_internal_code?: string;
+  /** Of a refused application, and of its phone check. */
+  alert_type?: string;
+  is_allowed_register?: boolean;
   title?: string;
   description?: string | { id: string };
 }

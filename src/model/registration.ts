@@ -1,4 +1,36 @@
-import type { Bilingual, Fields, Id } from './api';
+import type { ApiReply, Bilingual, Fields, Id } from './api';
+
+export type StepName =
+  | 'DataPribadi'
+  | 'DataDomisili'
+  | 'Tujuan'
+  | 'DataPekerjaan'
+  | 'InformasiHarta'
+  | 'KontakDarurat'
+  | 'InformasiBank'
+  | 'UnggahDokumen'
+  | 'Perjanjian'
+  | 'Tinjauan'
+  | 'TinjauanSecond'
+  | 'PerjanjianVideo';
+
+/** What the pages of an application hand on to one another. */
+export type Applicant = {
+  /** 1 for an Indonesian citizen, anything else for a foreigner. */
+  nationality_type_id?: Id;
+  under21Check?: boolean;
+  /** The reply of the upgrade check. */
+  notifUpgradeAttributes?: ApiReply<{ info_account?: { live_id?: Id; nationality_type_id?: Id } }> | false;
+};
+
+export type StepParams = Applicant & {
+  screen: StepName;
+  /** "full", "simple", "upgrade", "upgrade2Account", "full_second_account", or "edit " and a review card's title. */
+  typeAccount: string;
+  previousScreenName?: StepName;
+  /** The agreement that the pager starts at. */
+  indexAgreemeent?: number;
+};
 
 /** What a type of live account offers. */
 export type AccountTypeCard = {

@@ -7,6 +7,8 @@ export const capitalizeFirstLetter = (text?: string) =>
 
 export const capitalizeFirstLetterString = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+export const digitsOnly = (text: string) => text.replace(/\D/g, '');
+
 /** Keeps letters, digits, "_" and single blanks. */
 export const removeSpecialCars = (text = '') =>
   text

@@ -3,11 +3,14 @@ import { REGIONS } from '../../fixtures/regions';
 import { accepts, InvalidRequest, numeric, oneOf, text } from '../../http/fields';
 import { open } from '../../http/operations';
 import { Refusal } from '../../refusal';
+import { accountTypesOf, PRODUCT } from './accountTypes';
+
+export const INDONESIA = 101;
 
 const entries = (type: string) => {
   const names = LISTS[type];
   if (!names) throw new Refusal('Daftar tidak ditemukan.', {}, 404);
-  return names.map((name, index) => ({ id: index + 1, name }));
+  return names.map((name, index) => ({ id: index + (type === 'country' ? INDONESIA : 1), name }));
 };
 
 /** A village is its postal code. */
@@ -17,7 +20,7 @@ type Region = string | { [name: string]: Region };
 const regionOf = (id: number): Region =>
   id < 1 ? REGIONS : (Object.values(regionOf(Math.floor(id / 100)))[(id % 100) - 1] ?? {});
 
-const regionsIn = (parent: number) =>
+export const regionsIn = (parent: number) =>
   Object.entries(regionOf(parent)).map(([name, region], index) => ({
     id: parent * 100 + index + 1,
     name,
@@ -29,17 +32,31 @@ const currencies = [
   { id: 148, name: 'USD', curr_code: 'USD' },
 ];
 
+export const listOf = (type: string) => (type === 'currency' ? currencies : entries(type));
+
 /** What select fields choose from. */
 export const optionLists = open({
   'GET /v3/live-attributes/live-attributes': accepts(
-    { query: { type: text, id: numeric.optional() } },
-    ({ query: { type, id } }) => {
+    {
+      query: {
+        type: text,
+        id: numeric.optional(),
+        product_id: numeric.optional(),
+        transaction_type_id: numeric.optional(),
+      },
+    },
+    ({ query: { type, id, product_id, transaction_type_id } }) => {
+      if (type === 'product') return [PRODUCT];
+      if (type === 'transactionType')
+        return accountTypesOf(product_id).map(({ id, account_type }) => ({ id, name: account_type }));
+      if (type === 'rate')
+        return accountTypesOf(product_id).find(({ id }) => id === transaction_type_id) ?? {};
       if (type === 'province') return regionsIn(0);
       if (type === 'city' || type === 'district' || type === 'SUBDISTRICT') {
         if (id === undefined) throw new InvalidRequest('Invalid request: "id" is missing.');
         return regionsIn(id);
       }
-      return type === 'currency' ? currencies : entries(type);
+      return listOf(type);
     },
   ),
 

@@ -85,7 +85,7 @@ export const profileOf = remember((client: Client): ProfileValues =>
     : {},
 );
 
-const national = (phone: string) => phone.replace(/^(\+?62|0)/, '');
+export const national = (phone: string) => phone.replace(/^(\+?62|0)/, '');
 
 export const profileData = signedIn({
   'GET /v3/profile/profile-update-attributes': ({ client }): ProfileAttributes => {

@@ -53,6 +53,7 @@ export { default as ReactiveDemo } from '@/features/auth/ReactiveDemo';
 // Withdrawals and bank accounts
 
 // Opening a live account
+export { default as CreateLiveAccountFullCdd } from '@/features/ekyc/CreateLiveAccount';
 
 // Documents, agreements and verification
 export { default as cameraScreen } from '@/features/ekyc/camera/CameraScreen';

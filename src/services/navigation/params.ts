@@ -3,6 +3,7 @@ import type { LeverageAgreement, PpaAgreement } from '@/model/accountList';
 import type { ApiReply, Fields, Id } from '@/model/api';
 import type { CameraRequest } from '@/model/documents';
 import type { FilterOption, FilterParams } from '@/model/filter';
+import type { Applicant, StepParams } from '@/model/registration';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
@@ -106,6 +107,7 @@ export interface RouteParams {
   cameraScreen: CameraRequest;
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
+  CreateLiveAccountFullCdd: StepParams;
   Dashboard: { screen?: TabName; params?: object };
   DetailTiket: { id: Id };
   /** The position's place in the list of open orders. */
@@ -122,6 +124,8 @@ export interface RouteParams {
   /** `item.id` is the live id. */
   highLeverage: { item: { id: Id }; datas: ApiReply<{ leverage_status_id?: string }> };
   HighLeverageAgreement: { item?: { id: Id }; dataAgreement: ApiReply<LeverageAgreement> };
+  /** "simple_cdd", "full_cdd", "full_cdd_2nd", "upgrade", "upgrade2Account", or "edit_<mode>_cdd". */
+  IdentityData: Applicant & { liveAccountType: string };
   InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
   MyDocument: { liveId?: Id };
   /** `activeMenu` names a category. The same record again does nothing. */

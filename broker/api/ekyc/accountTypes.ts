@@ -1,0 +1,57 @@
+import type { AccountTypeCard } from '@/model/registration';
+import { InvalidRequest } from '../../http/fields';
+
+export const PRODUCT = { id: 1, name: 'Forex, Komoditas dan Indeks' };
+
+type Terms = [deposit: string, commission: number, spread: string, lot: number, leverage: number];
+
+const card = (
+  [deposit, commission, spread, lot, leverage]: Terms,
+  { hasRewards = true, rebate = 0 } = {},
+): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> => ({
+  minimum_deposit_info: [`Minimal deposit awal IDR ${deposit}`],
+  benefit: [
+    ...[
+      `Komisi $${commission} per lot`,
+      `Spread mulai dari ${spread} pips`,
+      `Ukuran transaksi mulai dari ${lot} lot`,
+      `Leverage 1:${leverage}`,
+      ...(rebate ? [`Rebate $${rebate} per lot`] : []),
+    ].map((description) => ({ description, benefit_type: 'pros' })),
+    hasRewards
+      ? { description: 'Mendapat poin rewards di setiap transaksi', benefit_type: 'pros' }
+      : { description: 'Tanpa poin rewards', benefit_type: 'cons' },
+  ],
+});
+
+/** The smallest account is opened with the simple application. */
+export const ACCOUNT_TYPES = [
+  { id: 1, account_type: 'Ultra Low', cdd_type: 'simple_cdd', ...card(['500.000', 1, '1.2', 0.01, 100]) },
+  {
+    id: 2,
+    account_type: 'Standard',
+    cdd_type: 'full_cdd',
+    default: true,
+    ...card(['2.500.000', 10, '0.8', 0.1, 100]),
+  },
+  { id: 3, account_type: 'Pro', cdd_type: 'full_cdd', ...card(['25.000.000', 7, '0.5', 0.1, 200]) },
+  {
+    id: 4,
+    account_type: 'Pro Rebate',
+    cdd_type: 'full_cdd',
+    ...card(['50.000.000', 10, '0.5', 0.1, 200], { hasRewards: false, rebate: 3 }),
+  },
+  {
+    id: 5,
+    account_type: 'Raw 10K',
+    cdd_type: 'full_cdd',
+    ...card(['100.000.000', 5, '0.0', 0.1, 200], { hasRewards: false }),
+  },
+] as const;
+
+export type AccountType = (typeof ACCOUNT_TYPES)[number];
+
+export const accountTypesOf = (productId: number | undefined) => {
+  if (productId !== PRODUCT.id) throw new InvalidRequest('Invalid request: "product_id" names no product.');
+  return ACCOUNT_TYPES;
+};

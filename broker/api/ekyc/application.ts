@@ -1,0 +1,106 @@
+import { ageCalculator } from '@/pure/dates';
+import { accountsOf, type Client } from '../../clients';
+import { remember } from '../../memory';
+import { picturePath } from '../../pages/pictures';
+import { refuseUnless } from '../../refusal';
+import { profileOf } from '../profile/profileData';
+import type { AccountType } from './accountTypes';
+import { INDONESIA } from './optionLists';
+
+export type Answers = Record<string, string | number | null>;
+
+/** A client has one. The answers and photos outlast each account that was opened with them. */
+export interface Application {
+  /** What the entry screen asked for, until the account is saved. */
+  request?: { accountType: AccountType; password: string };
+  /** How the client applied for the latest account. */
+  completedAs?: AccountType['cdd_type'];
+  /** 1 Indonesian, 2 foreign. */
+  nationality_type_id: 1 | 2;
+  /** Those of all data steps, by attribute. */
+  answers: Answers;
+  /** The path of each photo, by attribute. */
+  documents: Record<string, string>;
+}
+
+export const applicationOf = remember((client: Client): Application => {
+  const { name, mobile_phone } = client.user.personal_info;
+  const answers = { identity_type_id: 1, full_name: name, mobile_phone_number: mobile_phone };
+  if (accountsOf(client, 'live').length === 0) return { nationality_type_id: 1, answers, documents: {} };
+  const photo = picturePath('education', { headline: name });
+  return {
+    completedAs: 'full_cdd',
+    nationality_type_id: 1,
+    answers: { ...answers, ...earlierAnswers(client) },
+    documents: { document_identity: photo, document_photo: photo, document_other_1: photo },
+  };
+});
+
+/** Refuses a client who has neither started an application nor an account to upgrade. */
+export const startedApplication = (client: Client) => {
+  const application = applicationOf(client);
+  refuseUnless(application.request ?? application.completedAs, 'Pilih jenis Akun Live terlebih dahulu.');
+  return application;
+};
+
+export const isUnder21 = ({ date_of_birth }: Answers) => ageCalculator(date_of_birth, new Date()) < 21;
+
+/** The attributes that the profile holds too, with their names there. */
+const IN_PROFILE = {
+  identity_type_id: 'personal_identity_type',
+  identity_no: 'personal_identity_no',
+  date_of_birth: 'personal_date_of_birth',
+  place_of_birth: 'personal_place_of_birth',
+  gender_id: 'personal_gender',
+  job_type_id: 'job_type',
+  npwp_no: 'personal_npwp_no',
+  address: 'personal_domisili',
+  zip_code: 'zip_code_domisili',
+  home_phone_number: 'personal_phone',
+  home_owner_status_id: 'personal_home_type',
+  mother_name: 'personal_mother_name',
+  marital_type_id: 'personal_marital_type',
+  relation_name: 'personal_relation_name',
+  purpose_account_type_id: 'personal_purpose_account_type',
+  has_investment_experience: 'personal_investment_exp_type',
+  has_investment_experience_description: 'personal_investment_exp_desc',
+  has_family_work_in_bappebti: 'personal_is_bappebti',
+  has_been_declared_bankrupt: 'personal_is_already_corrupt',
+  job_company_name: 'job_company_name',
+  job_company_field: 'job_company_field',
+  job_position: 'job_position',
+  job_exp_year: 'job_exp',
+  job_exp_year_prev: 'job_exp_prev',
+  job_address: 'job_address',
+  job_zip_code: 'job_zip',
+  job_phone: 'job_phone',
+  wealth_house_njop: 'wealth_njop',
+  wealth_bank_deposit: 'wealth_bank_deposit',
+  wealth_total: 'wealth_total',
+  emergency_name: 'emergency_name',
+  emergency_address: 'emergency_address',
+  emergency_zip_code: 'emergency_zip',
+  emergency_phone: 'emergency_phone',
+  emergency_relation: 'emergency_relation',
+};
+
+/** For an approved application: the client's profile shows its answers from then on. */
+export const copyToProfile = (client: Client) => {
+  const { answers } = applicationOf(client);
+  for (const [attribute, name] of Object.entries(IN_PROFILE))
+    profileOf(client)[name] = answers[attribute] ?? null;
+};
+
+const earlierAnswers = (client: Client): Answers => ({
+  ...Object.fromEntries(
+    Object.entries(IN_PROFILE).map(([attribute, name]) => [attribute, profileOf(client)[name] ?? null]),
+  ),
+  ...{ country_id: INDONESIA, propinsi_id: 1, kabupaten_id: 102, kecamatan_id: 10201, kelurahan_id: 1020102 },
+  ...{ wealth_income_source_id: 1, wealth_income_type_id: 3, wealth_house_location: 'Jakarta Selatan' },
+  ...{ bank_id: 1, bank_account_type_id: 1, bank_currency_id: 1, bank_account_no: '1270009876543' },
+  ...{
+    bank_account_name: client.user.personal_info.name,
+    bank_branch: 'Tebet',
+    bank_phone_number: '0218290123',
+  },
+});

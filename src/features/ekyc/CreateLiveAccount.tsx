@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import type { StepName } from '@/model/registration';
+import { useParams } from '@/services/navigation';
+import type { TextKey } from '@/texts';
+import { reportStep } from './screenViews';
+import { isEditMode, type StepProps } from './stepRoute';
+
+const STEPS: Partial<Record<StepName, ComponentType<StepProps>>> = {
+  // The data steps
+
+  // Agreements and review
+};
+
+/** The other steps keep the route's own title. */
+const TITLES: Partial<Record<StepName, [title: TextKey, editTitle?: TextKey]>> = {
+  DataPribadi: ['dataPribadi', 'edit_dataPribadi'],
+  Tujuan: ['tujuan', 'edit_tujuan'],
+  DataPekerjaan: ['dataPekerjaan', 'edit_dataPekerjaan'],
+  InformasiHarta: ['informasiHarta', 'edit_informasiHarta'],
+  KontakDarurat: ['kontakDarurat', 'edit_kontakDarurat'],
+  InformasiBank: ['bankInformation', 'edit_bankInformation'],
+  Tinjauan: ['tinjauan'],
+  TinjauanSecond: ['tinjauan2Second'],
+  PerjanjianVideo: ['perjanjianVideo'],
+};
+
+/** One step of the application. Each step pushes this route again, so going back walks through them. */
+export default function CreateLiveAccount() {
+  const navigation = useNavigation();
+  const [params] = useState(useParams<'CreateLiveAccountFullCdd'>());
+  const { screen, typeAccount = '', ...props } = params;
+  const [title, editTitle = title] = (screen && TITLES[screen]) ?? [];
+  const translateKey = isEditMode(typeAccount) ? editTitle : title;
+
+  useLayoutEffect(() => {
+    if (translateKey) navigation.setOptions({ translateKey });
+  }, [navigation, translateKey]);
+  useEffect(() => reportStep(params), [params]);
+
+  const Step = screen && STEPS[screen];
+  return Step ? <Step {...props} typeAccount={typeAccount} /> : null;
+}

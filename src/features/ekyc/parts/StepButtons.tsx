@@ -1,0 +1,40 @@
+import { pop } from '@/services/navigation';
+import { translate } from '@/texts';
+import type { ButtonProps } from '@/ui/buttons/Button';
+import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+
+interface StepButtonsProps extends ButtonProps {
+  /** Only "Edit", without the way back. */
+  isEdit?: boolean;
+  isReady?: boolean;
+  onBack?: () => void;
+  backTestID?: string;
+}
+
+/** "Kembali" and "Lanjut", for a page's `bar`. The other props go to "Lanjut". */
+export const StepButtons = ({
+  isEdit,
+  isReady = true,
+  onBack = pop,
+  backTestID = 'btn_cancel',
+  ...submit
+}: StepButtonsProps) => (
+  <ButtonRow>
+    {!isEdit && (
+      <VariantButton
+        noGradient
+        label={translate('ButtonKembali')}
+        testID={backTestID}
+        onPress={() => onBack()}
+      />
+    )}
+    <SubmitButton
+      label={isEdit ? 'Edit' : translate('ButtonLanjut')}
+      testID="btn_submit"
+      isReady={isReady}
+      {...submit}
+    />
+  </ButtonRow>
+);

@@ -1,0 +1,36 @@
+import type { StepName, StepParams } from '@/model/registration';
+import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytics';
+import { push } from '@/services/navigation';
+import { onSessionEnd } from '@/services/session';
+
+/** What the router gives to each step. */
+export type StepProps = Omit<StepParams, 'screen'>;
+
+export const isEditMode = (mode: string) => mode.includes('edit');
+
+/** Opens a step above the current one, with the mode and what is known of the applicant. */
+export const openStep = (
+  screen: StepName,
+  { typeAccount, nationality_type_id, under21Check, notifUpgradeAttributes }: StepProps,
+  more?: Partial<StepProps>,
+) =>
+  push('CreateLiveAccountFullCdd', {
+    screen,
+    typeAccount,
+    nationality_type_id,
+    under21Check,
+    notifUpgradeAttributes,
+    ...more,
+  });
+
+export const trackStepPage = (page: string, { typeAccount, nationality_type_id, under21Check }: StepProps) =>
+  trackMixpanelPage(page, nationalityMixPanelTrack(typeAccount, nationality_type_id, under21Check));
+
+export const stepFlags = {
+  /** From the video agreement until the result is left: the steps that close meanwhile send no screen views. */
+  qivaEnterSuccessPage: false,
+};
+
+onSessionEnd(() => {
+  stepFlags.qivaEnterSuccessPage = false;
+});
