@@ -52,3 +52,10 @@ test.each([
   await getGatewayForwarder({ mode });
   expect(sent().refuseWithoutGateway).toBe(isOrder);
 });
+
+test('nothing is polled for the placeholder account', async () => {
+  jest.mocked(request).mockClear();
+  store.dispatch(setCurrentActiveAccount({ id: '', server: '', isFakeAccount: true }));
+  await getGatewayForwarder({ mode: 'user-info' }, [], 'quiet');
+  expect(request).not.toHaveBeenCalled();
+});

@@ -28,15 +28,16 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   handles: RequestOptions['handles'] = [],
   handleError: RequestOptions['handleError'] = '',
 ) => {
-  const { server, id: login } = activeAccount();
+  const { server, id: login, isFakeAccount } = activeAccount();
   const body = { server, login, ...payload };
   const options = { xhrLogic: ['timeout'], handles, handleError } as const;
   if (handleError !== 'quiet') return forward<Reply>(body, options);
 
   // A poll that was held back for the gateway's token would keep its place in the queue for good.
   const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
+  // The placeholder account has no login, and the token can come before the real account does.
   return queuePoll(async () =>
-    login === activeAccount().id ? forward<Reply>(body, pollOptions) : undefined,
+    !isFakeAccount && login === activeAccount().id ? forward<Reply>(body, pollOptions) : undefined,
   );
 };
 
