@@ -1,41 +1,43 @@
 import { z } from 'zod';
 import type { LiveAccountDetail, RebateSummary } from '@/model/accountList';
-import { accountsOf } from '../../clients';
+import { accountsOf, type Client } from '../../clients';
+import { LISTS } from '../../fixtures/lists';
 import { accepts, id } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { cents } from '../../market/money';
 import { DOCUMENTS } from '../../pages/documents';
+import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
 
 const REBATE_PER_LOT = 2;
 
-/** As stated in the application for the account. */
-const registered = (name: string): LiveAccountDetail => {
-  const [first, ...rest] = name.split(' ');
-  const isWoman = ['Dewi', 'Siti'].includes(first ?? '');
-  const spouse = isWoman ? 'Agus Prasetyo' : 'Ratna Kusuma';
+/** The client's profile, as the account shows it. */
+const registered = (client: Client): LiveAccountDetail => {
+  const [first, ...rest] = client.user.personal_info.name.split(' ');
+  const text = (name: string) => String(profileOf(client)[name] ?? '');
+  const option = (name: string, list: string) => LISTS[list]?.[Number(text(name)) - 1];
   return {
     client_first_name: first,
     client_last_name: rest.join(' '),
     client_profile: {
-      mother_name: 'Sri Wahyuni',
-      marital_type: 'Menikah',
-      relation_name: spouse,
-      gender: isWoman ? 'Perempuan' : 'Laki-laki',
+      mother_name: text('personal_mother_name'),
+      marital_type: option('personal_marital_type', 'personalmaritaltype'),
+      relation_name: text('personal_relation_name'),
+      gender: option('personal_gender', 'personalgender'),
     },
     job: {
-      job_type: 'Pegawai Swasta',
-      job_address: 'Jl. Jenderal Sudirman Kav. 52, Jakarta Selatan',
-      job_fax: '0215150123',
-      job_company_name: 'PT Sinar Nusantara Abadi',
-      job_exp_year: 8,
+      job_type: option('job_type', 'jobtype'),
+      job_address: text('job_address'),
+      job_fax: text('job_fax'),
+      job_company_name: text('job_company_name'),
+      job_exp_year: Number(text('job_exp')),
     },
     emergency_contact: {
-      emergency_name: spouse,
-      emergency_phone: '6281298765432',
-      emergency_address: 'Jl. Kemang Raya No. 18, Jakarta Selatan',
-      emergency_relation: isWoman ? 'Suami' : 'Istri',
-      emergency_zip: '12730',
+      emergency_name: text('emergency_name'),
+      emergency_phone: text('emergency_phone'),
+      emergency_address: text('emergency_address'),
+      emergency_relation: text('emergency_relation'),
+      emergency_zip: text('emergency_zip'),
     },
     bank_account: {
       bank_name: 'BCA',
@@ -50,7 +52,7 @@ const registered = (name: string): LiveAccountDetail => {
 export const records = signedIn({
   'GET /v3/live/view': accepts({ query: { live_id: id } }, ({ client, query }) => {
     ownLiveAccount(client, query.live_id);
-    return registered(client.user.personal_info.name);
+    return registered(client);
   }),
 
   'GET /v3/live/document-account': accepts({ query: { id } }, ({ client, query, origin }) => {

@@ -18,7 +18,11 @@ interface Change {
 const typed = text.or(oneOf(false)).transform((value) => value || '');
 
 let latestId = 0;
-const changes = remember((_client: Client) => ({ open: undefined as Change | undefined }));
+const changes = remember((_client: Client) => ({
+  open: undefined as Change | undefined,
+  /** The password was given for the next step that needs it. */
+  hasPassword: false,
+}));
 
 const changeOf = (client: Client, { request_id }: { request_id: string }, confirmed: Change['confirmed']) => {
   const { open } = changes(client);
@@ -27,12 +31,22 @@ const changeOf = (client: Client, { request_id }: { request_id: string }, confir
   return open;
 };
 
+const needPassword = (client: Client) =>
+  refuseUnless(changes(client).hasPassword, 'Silakan masukkan password Anda terlebih dahulu.');
+
+const setNewValue = (client: Client, change: Change, attribute: Change['attribute'], value: string) => {
+  refuseUnless(change.attribute === attribute, 'Permintaan perubahan data tidak ditemukan.');
+  Object.assign(change, { value, confirmed: 1 });
+  changes(client).hasPassword = false;
+};
+
 /** A new e-mail address or phone number: one request, confirmed by a code to the old and a code to the new one. */
 export const changeData = signedIn({
   'POST /v3/change-data-request/check-password': accepts(
     { json: { password: anyText } },
     ({ client, body }) => {
       checkSecret(client, 'password', body.password);
+      changes(client).hasPassword = true;
       return {};
     },
   ),
@@ -40,6 +54,9 @@ export const changeData = signedIn({
   'POST /v3/change-data-request/request': accepts(
     { json: { attribute_key: oneOf('email', 'phone'), old_value: anyText } },
     ({ client, body }) => {
+      needPassword(client);
+      const { email, mobile_phone } = client.user.personal_info;
+      refuseUnless(body.old_value === (body.attribute_key === 'email' ? email : mobile_phone), 'Data lama Anda tidak sesuai.');
       changes(client).open = { id: (latestId += 1), attribute: body.attribute_key, value: '', confirmed: 0 };
       return { detail: { id: latestId } };
     },
@@ -70,7 +87,7 @@ export const changeData = signedIn({
       const email = body.email.toLowerCase();
       refuseUnless(/^\S+@\S+\.\S+$/.test(email), 'Email tidak valid');
       refuseUnless(!world.findClient(email), 'Email sudah digunakan.');
-      change.value = email;
+      setNewValue(client, change, 'email', email);
       return {};
     },
   ),
@@ -80,7 +97,7 @@ export const changeData = signedIn({
     ({ client, body }) => {
       const change = changeOf(client, body, 1);
       refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');
-      change.value = body.phone;
+      setNewValue(client, change, 'phone', body.phone);
       return {};
     },
   ),
@@ -88,7 +105,9 @@ export const changeData = signedIn({
   'POST /v3/change-data-request/second-otp': accepts(
     { json: { request_id: id, verify_type: otpChannel, new_value: text } },
     ({ client, body }) => {
-      refuseUnless(changeOf(client, body, 1).value, 'Silakan isi data baru Anda terlebih dahulu.');
+      const { value } = changeOf(client, body, 1);
+      refuseUnless(value === body.new_value.toLowerCase(), 'Silakan isi data baru Anda terlebih dahulu.');
+      needPassword(client);
       return {};
     },
   ),
@@ -97,6 +116,7 @@ export const changeData = signedIn({
     { json: { request_id: id, otp_key: text } },
     ({ client, body }) => {
       const change = changeOf(client, body, 1);
+      refuseUnless(change.value, 'Silakan isi data baru Anda terlebih dahulu.');
       checkCode(body.otp_key);
       change.confirmed = 2;
       return {};
@@ -109,7 +129,7 @@ export const changeData = signedIn({
       const { attribute, value } = changeOf(client, body, 2);
       if (attribute === 'email') client.email = client.user.personal_info.email = value;
       else client.user.personal_info.mobile_phone = value;
-      changes(client).open = undefined;
+      Object.assign(changes(client), { open: undefined, hasPassword: false });
       return {};
     },
   ),

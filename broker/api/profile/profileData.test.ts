@@ -16,6 +16,12 @@ test('a form is saved whole or not at all', async () => {
     emergency_name: { value: 'Wati' },
     emergency_address: { value: null },
   });
+  const [{ id }] = (await api('GET', '/v3/live/list?limit=-1')).body.data;
+  const account = (await api('GET', `/v3/live/view?live_id=${id}`)).body.data;
+  expect(account).toMatchObject({
+    emergency_contact: { emergency_name: 'Wati' },
+    client_profile: { marital_type: 'Menikah' },
+  });
 });
 
 test('the client’s own number is no emergency number', async () => {
