@@ -15,6 +15,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';
+import { strictly } from './strictly';
 
 export const CHANGE_TITLES = { email: 'Ubah Alamat Email', phone: 'Ubah Nomor Telepon' };
 
@@ -59,13 +60,13 @@ const Step = ({ change }: { change: ChangeData }) => {
   const requestChangeData = () =>
     submitRequest(
       () =>
-        changeDataRequest({
+        strictly(changeDataRequest({
           attribute_key: flow,
           old_value: String((flow === 'email' ? email : mobile_phone) ?? ''),
-        }),
+        })),
       {
-        onDone: ({ status, data }) => {
-          if (status !== 1 || !data?.detail) return;
+        onDone: ({ data }) => {
+          if (!data?.detail) return;
           closeChangeEmailPhoneModal({ id: data.detail.id, step });
           navigate('NewOtp', { otpMode: `firstOtpChange${what}` });
         },
@@ -77,11 +78,11 @@ const Step = ({ change }: { change: ChangeData }) => {
     if (isBusy) return;
     setBusy(true);
     const outcome = await submitRequest(
-      () => changeDataCheckPassword({ password }),
+      () => strictly(changeDataCheckPassword({ password })),
       { onRefused: setError },
       isCurrent,
     );
-    if (outcome.end === 'done' && outcome.reply.status === 1 && isCurrent()) {
+    if (outcome.end === 'done' && isCurrent()) {
       setError('');
       if (step === 'firstInputPassword') await requestChangeData();
       else setChangeEmailPhoneModal({ step: 'otpVerification', newData });

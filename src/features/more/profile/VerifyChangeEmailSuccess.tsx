@@ -17,6 +17,7 @@ import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
 import { CHANGE_TITLES } from './ChangeEmailPhoneBottomSheet';
+import { strictly } from './strictly';
 
 const TEXTS = {
   email: {
@@ -104,16 +105,16 @@ const showProfile = async () => {
 };
 
 const Completion = ({ flow, request_id }: StepProps) => {
-  const [finish, isFinishing] = useSubmit(changeDataSubmitLastStep, {
+  const [finish, isFinishing] = useSubmit(() => strictly(changeDataSubmitLastStep({ request_id })), {
     loader: true,
     onSettled: (outcome) => {
-      if (outcome.end === 'done' && outcome.reply.status === 1)
+      if (outcome.end === 'done')
         void behindLoader(flow === 'email' ? signInAgain : showProfile);
     },
   });
   return (
     <Message picture={{ name: 'success' }} title={TEXTS[flow].changed}>
-      <Button label="Selesai" isSubmitting={isFinishing} onPress={() => void finish({ request_id })} />
+      <Button label="Selesai" isSubmitting={isFinishing} onPress={() => void finish()} />
     </Message>
   );
 };

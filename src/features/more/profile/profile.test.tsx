@@ -3,8 +3,10 @@ import type { ProfileValues } from '@/model/profile';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
+import { openChangeEmailPhoneModal } from '@/store/overlays';
 import { setProfileEdit } from '@/store/profileEdit';
 import { listData } from './cards';
+import { ChangeEmailPhoneBottomSheet } from './ChangeEmailPhoneBottomSheet';
 import EditProfileForm from './EditProfileForm';
 import VerifyChangeEmailSuccess from './VerifyChangeEmailSuccess';
 
@@ -99,10 +101,21 @@ test.each([
   expect(screen.queryAllByText('Ditolak.')).toHaveLength(1 - count);
 });
 
-test('a new phone number counts only when the server says so', async () => {
-  await start({}, { 'submit-last-step': refusal(200) });
+const WITHOUT_STATUS: Answer = [200, { errors: { message: { id: 'Ditolak.' } } }];
+
+test.each([[refusal(200)], [WITHOUT_STATUS]])('a new phone number does not count after %j', async (answer) => {
+  await start({}, { 'submit-last-step': answer });
   act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'phone', step: 'lastStep', request_id: 1 }));
   await press('Selesai');
   expect(getCurrentRoute()?.name).toBe('verifyChangeEmailSuccess');
   expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ description: 'Ditolak.' });
+});
+
+test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])('the second password does not pass after %j', async (answer) => {
+  await start({}, { 'check-password': answer });
+  standOn('EditProfile', { EditProfile: ChangeEmailPhoneBottomSheet });
+  act(() => openChangeEmailPhoneModal({ flow: 'phone', step: 'lastInputPassword' }));
+  await press('Lanjut');
+  expect(screen.getByText('Ditolak.')).toBeTruthy();
+  expect(store.getState().generalReducer.changeEmailPhoneBottomSheet.step).toBe('lastInputPassword');
 });
