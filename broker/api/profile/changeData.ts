@@ -56,7 +56,10 @@ export const changeData = signedIn({
     ({ client, body }) => {
       needPassword(client);
       const { email, mobile_phone } = client.user.personal_info;
-      refuseUnless(body.old_value === (body.attribute_key === 'email' ? email : mobile_phone), 'Data lama Anda tidak sesuai.');
+      refuseUnless(
+        body.old_value === (body.attribute_key === 'email' ? email : mobile_phone),
+        'Data lama Anda tidak sesuai.',
+      );
       changes(client).open = { id: (latestId += 1), attribute: body.attribute_key, value: '', confirmed: 0 };
       return { detail: { id: latestId } };
     },

@@ -8,10 +8,11 @@ import { generateApiToken, getAccessTokenMeta, login, validateToken } from './au
 import { DepositPost, EWalletLinkedSubmit, getDetailDeposit } from './deposit';
 import { deleteBankAccountList, SaveRecipientBankAccount } from './funds';
 import { getClientTopMovers, getFavorites } from './markets';
-import { closeTicket, getMaintenanceInfo, replyTicket } from './notifications';
+import { getMaintenanceInfo } from './notifications';
 import { getCommisionData, getReferralProgramTotal } from './partners';
 import { eKycAccountStore, getRawProvinces } from './registration';
 import { registerEvent } from './rewards';
+import { closeTicket, replyTicket } from './support';
 import { changeDataRequest, createTrid, getSiteProfile } from './user';
 
 jest.mock('@/platform/filePart', () => ({

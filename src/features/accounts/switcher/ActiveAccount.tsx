@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { moneyFormatCurrency } from '@/pure/money';
+import { toDisplay } from '@/pure/money';
 import { useAccountSummaryStore } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
@@ -68,7 +68,7 @@ const Figure = ({ name, amount }: { name: string; amount?: number }) => (
       <Bar />
     ) : (
       <Label bold tabular size={amount >= LARGE ? 10 : 14} line={21} color="mainColor">
-        {moneyFormatCurrency({ prefix: '$', value: amount })}
+        {toDisplay(amount)}
       </Label>
     )}
   </View>

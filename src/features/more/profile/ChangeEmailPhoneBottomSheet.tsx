@@ -60,10 +60,12 @@ const Step = ({ change }: { change: ChangeData }) => {
   const requestChangeData = () =>
     submitRequest(
       () =>
-        strictly(changeDataRequest({
-          attribute_key: flow,
-          old_value: String((flow === 'email' ? email : mobile_phone) ?? ''),
-        })),
+        strictly(
+          changeDataRequest({
+            attribute_key: flow,
+            old_value: String((flow === 'email' ? email : mobile_phone) ?? ''),
+          }),
+        ),
       {
         onDone: ({ data }) => {
           if (!data?.detail) return;

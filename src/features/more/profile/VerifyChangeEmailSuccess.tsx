@@ -108,8 +108,7 @@ const Completion = ({ flow, request_id }: StepProps) => {
   const [finish, isFinishing] = useSubmit(() => strictly(changeDataSubmitLastStep({ request_id })), {
     loader: true,
     onSettled: (outcome) => {
-      if (outcome.end === 'done')
-        void behindLoader(flow === 'email' ? signInAgain : showProfile);
+      if (outcome.end === 'done') void behindLoader(flow === 'email' ? signInAgain : showProfile);
     },
   });
   return (

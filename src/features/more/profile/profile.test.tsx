@@ -103,19 +103,25 @@ test.each([
 
 const WITHOUT_STATUS: Answer = [200, { errors: { message: { id: 'Ditolak.' } } }];
 
-test.each([[refusal(200)], [WITHOUT_STATUS]])('a new phone number does not count after %j', async (answer) => {
-  await start({}, { 'submit-last-step': answer });
-  act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'phone', step: 'lastStep', request_id: 1 }));
-  await press('Selesai');
-  expect(getCurrentRoute()?.name).toBe('verifyChangeEmailSuccess');
-  expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ description: 'Ditolak.' });
-});
+test.each([[refusal(200)], [WITHOUT_STATUS]])(
+  'a new phone number does not count after %j',
+  async (answer) => {
+    await start({}, { 'submit-last-step': answer });
+    act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'phone', step: 'lastStep', request_id: 1 }));
+    await press('Selesai');
+    expect(getCurrentRoute()?.name).toBe('verifyChangeEmailSuccess');
+    expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ description: 'Ditolak.' });
+  },
+);
 
-test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])('the second password does not pass after %j', async (answer) => {
-  await start({}, { 'check-password': answer });
-  standOn('EditProfile', { EditProfile: ChangeEmailPhoneBottomSheet });
-  act(() => openChangeEmailPhoneModal({ flow: 'phone', step: 'lastInputPassword' }));
-  await press('Lanjut');
-  expect(screen.getByText('Ditolak.')).toBeTruthy();
-  expect(store.getState().generalReducer.changeEmailPhoneBottomSheet.step).toBe('lastInputPassword');
-});
+test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])(
+  'the second password does not pass after %j',
+  async (answer) => {
+    await start({}, { 'check-password': answer });
+    standOn('EditProfile', { EditProfile: ChangeEmailPhoneBottomSheet });
+    act(() => openChangeEmailPhoneModal({ flow: 'phone', step: 'lastInputPassword' }));
+    await press('Lanjut');
+    expect(screen.getByText('Ditolak.')).toBeTruthy();
+    expect(store.getState().generalReducer.changeEmailPhoneBottomSheet.step).toBe('lastInputPassword');
+  },
+);

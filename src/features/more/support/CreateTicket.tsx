@@ -3,7 +3,7 @@ import type { Id, UploadFile } from '@/model/api';
 import type { SelectGroup } from '@/model/options';
 import type { TicketAttributes } from '@/model/tickets';
 import { trackMixpanelPage } from '@/services/analytics';
-import { createTicket, getTicketAttributes } from '@/services/api/notifications';
+import { createTicket, getTicketAttributes } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';

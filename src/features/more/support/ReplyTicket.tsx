@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
-import { replyTicket } from '@/services/api/notifications';
+import { replyTicket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { Page } from '@/ui/Page';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { requestStoreReview } from '@/platform/storeReview';
 import { makeid } from '@/pure/ids';
-import { submitReview } from '@/services/api/notifications';
+import { submitReview } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -49,7 +49,7 @@ const ReviewScreen = () => {
   };
 
   return (
-    <Page>
+    <Page white>
       <IconButton
         icon="x"
         name="Tutup"

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { submitRatingTiket } from '@/services/api/notifications';
+import { submitRatingTiket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { Illustration } from '@/ui/illustrations';

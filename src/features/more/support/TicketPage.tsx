@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { FilterOption } from '@/model/filter';
 import type { TicketListItem } from '@/model/tickets';
-import { getMyTicket } from '@/services/api/notifications';
+import { getMyTicket } from '@/services/api/support';
 import { useLoad, useOnFocus } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { requestStoreReview } from '@/platform/storeReview';
+import { getCurrentRoute, navigate } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import ReviewScreen from './ReviewScreen';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/storeReview', () => ({ requestStoreReview: jest.fn(async () => {}) }));
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const rate = async (stars: number, answer: Answer) => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+  const calls = serve(() => answer);
+  standOn('Dashboard', { ReviewScreen });
+  act(() => navigate('ReviewScreen'));
+  fireEvent.press(screen.getByLabelText(`${stars} bintang`));
+  await pass(0);
+  return calls;
+};
+
+test('four stars go to the store, not to the server', async () => {
+  const calls = await rate(4, 'silent');
+  expect(requestStoreReview).toHaveBeenCalledTimes(1);
+  expect(calls).toEqual([]);
+  expect(getCurrentRoute()?.name).not.toBe('ReviewScreen');
+});
+
+test.each<[Answer, boolean]>([
+  [[200, { status: 1 }], true],
+  [[200, { status: 0 }], false],
+  ['unreachable', false],
+])('three stars are sent once, and after %j the client is thanked: %s', async (answer, isThanked) => {
+  const calls = await rate(3, answer);
+  const button = screen.getByRole('button', { name: 'KIRIM' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await pass(1100);
+  expect(calls.map(({ body }) => body)).toMatchObject([{ rating_score: 3, message: '-' }]);
+  expect(!!screen.queryByText('Terima kasih atas tanggapan Anda')).toBe(isThanked);
+  expect(requestStoreReview).not.toHaveBeenCalled();
+});
