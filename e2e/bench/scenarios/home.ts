@@ -10,10 +10,10 @@ export const scenario: Scenario = {
     await page.getByText('0.1 Lot').or(page.getByText('Market Tutup')).first().waitFor();
     // Lets the last sections arrive.
     await app.renderedRows();
-    const rendered = await app.renderedRows();
+    const scroll = (time: number) => page.evaluate(`scrollDownAndUp("home_scroll", ${time})`);
+    const [rendered] = await Promise.all([app.renderedRows(), scroll(3000)]);
 
-    const scrolling = page.evaluate('scrollDownAndUp("home_scroll", 10000)');
-    const [frame] = await Promise.all([app.longestFrame(), scrolling]);
+    const [frame] = await Promise.all([app.longestFrame(), scroll(10_000)]);
 
     if (!(await requestsOf(control, { mode: 'user-info' })).length)
       throw new Error('The figures never ticked.');

@@ -58,6 +58,7 @@ it('shows its sections and ends a refresh although requests fail or hang', async
   };
   await open();
   expect(screen.getByText('Ikuti Challenge')).toBeTruthy();
+  expect(screen.queryByText('Belum ada promo.')).toBeNull();
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;
   act(() => void control().onRefresh());
   expect(control().refreshing).toBe(true);
@@ -100,11 +101,13 @@ it('hides an accomplished challenge once the server has agreed', async () => {
   expect(screen.queryByText('Misi Berhasil!')).toBeNull();
 });
 
-it('lets the challenge be entered again after a lost request, and shows a refusal', async () => {
+it.each<Answer>(['unreachable', 'silent'])('lets the challenge be entered again when the server was %s, and shows a refusal', async (failure) => {
   answers['check-qob-challenge-status'] = done({ internal_code: 'not_eligible' });
+  answers['register-qob-challenge'] = failure;
   await open();
   act(() => navigate('StaticQobWebview'));
   await press('Mulai Challenge');
+  await pass(61_000);
   answers['register-qob-challenge'] = [
     400,
     { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } },

@@ -71,7 +71,7 @@ const Home = () => {
               </>
             )}
             <HomeTopMovers refreshing={isRefreshing} rootStyle={styles.section} />
-            <HomeBanner items={banners.data} isLoading={banners.isLoading} rootStyle={styles.section} />
+            <HomeBanner items={banners} rootStyle={styles.section} />
             {!isTour && underSignal?.length === 0 && (
               <ProtipCarousel data={underBenner} rootStyle={styles.section} />
             )}
@@ -108,7 +108,7 @@ const useStyles = createUseStyles(() => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
   /** Continues the header while the page is pulled down. */
   band: { position: 'absolute', width: '100%', height: hp(300), backgroundColor: theme.dark1 },
-  content: { flexGrow: 1, paddingBottom: wp(32), backgroundColor: theme.lightGrey1 },
+  content: { flexGrow: 1, paddingBottom: wp(10), backgroundColor: theme.lightGrey1 },
   section: { marginTop: wp(10) },
   skeleton: { paddingHorizontal: wp(20) },
   block: { width: '100%', height: wp(72), marginTop: wp(10), backgroundColor: theme.inactive },

@@ -3,11 +3,9 @@ import { useHomeSignals } from '@/features/signals/shared/useHomeSignals';
 import { getContentCard } from '@/services/analytics';
 import { getBannerData, getBreakingNewsData } from '@/services/api/content';
 import { getPromoProgress } from '@/services/api/rewards';
-import type { ApiReply } from '@/model/api';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { useDidUpdateEffect, useLoad, useOnFocus } from '@/services/hooks';
 import { getDisclaimerData, sessionScope } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
 import {
   fetchNotificationData,
   getListData,
@@ -26,7 +24,7 @@ import {
 
 /** The sections wait for one another this long at most. */
 const FIRST_LOAD_MS = 2000;
-/** Most of Home's requests have no time-out of their own. */
+/** Some of Home's requests have no time-out of their own. */
 const MAX_WAIT_MS = 15_000;
 
 /** Resolves when all loads have ended, or the time is over. */
@@ -38,15 +36,6 @@ const within = (ms: number, loads: Promise<unknown>[]) =>
       resolve();
     });
   });
-
-/** Reads once, whichever account becomes active. */
-const useLoadOnce = <Data>(load: () => Promise<ApiReply<Data> | undefined>) => {
-  const [result, setResult] = useState<{ data?: Data }>();
-  useEffect(() => {
-    void tryLoad(load, () => {}).then((reply) => setResult({ data: reply?.data }));
-  }, [load]);
-  return { data: result?.data, isLoading: !result };
-};
 
 /** The hints, loaded for each account and client id, and after a switch also on every return to Home. */
 const useHints = (account: unknown) => {
@@ -79,8 +68,8 @@ export const useHomeData = () => {
   const signals = useHomeSignals();
   const hints = useHints(account);
   const promo = useLoad(getPromoProgress, { account_mode, account: account ?? '' });
-  const news = useLoadOnce(getBreakingNewsData);
-  const banners = useLoadOnce(getBannerData);
+  const news = useLoad(getBreakingNewsData, undefined, { perAccount: false });
+  const banners = useLoad(getBannerData, undefined, { perAccount: false });
 
   const [hasCampaigns, setHasCampaigns] = useState(false);
   useEffect(() => {
@@ -93,7 +82,7 @@ export const useHomeData = () => {
   // Sections that may be absent would push the others down as they arrive, so all appear together.
   const [isReady, setReady] = useState(false);
   const hasCards = useAppSelector((state) => Boolean(brazeProTipsSelector(state).underSignal));
-  if (!isReady && hasCards && hasCampaigns && !news.isLoading && promo.state !== 'loading') setReady(true);
+  if (!isReady && hasCards && hasCampaigns && news.state !== 'loading' && promo.state !== 'loading') setReady(true);
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), FIRST_LOAD_MS);
     return () => clearTimeout(timer);
@@ -125,7 +114,7 @@ export const useHomeData = () => {
     isLoadingHints: hints.isLoading,
     promo: promo.data,
     news: news.data,
-    banners,
+    banners: banners.data,
     isReady,
     isRefreshing,
     handleRefresh,

@@ -125,6 +125,13 @@ describe('on Home', () => {
     expect(screen.getByText('Potensi Buy')).toBeVisible();
   });
 
+  it('stops waiting for a server that never answers', async () => {
+    answers = { [SIGNALS]: 'silent', [BEST]: 'silent', [MOVERS]: 'silent' };
+    await open(Sections);
+    await pass(60_000);
+    expect(screen.getAllByText('Coba Lagi')).toHaveLength(3);
+  });
+
   it('reloads once for two announcements, and has its cards back when that fails', async () => {
     await open(Sections);
     announce();

@@ -12,7 +12,7 @@ import type {
   TopTrendingProduct,
   TradingSignal,
 } from '@/model/signals';
-import { get, type None, OWN_400, post, sessionId, TIMED } from './define';
+import { AWAITED, get, type None, OWN_400, post, sessionId, TIMED } from './define';
 
 // Products and favourites
 export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list');
@@ -38,10 +38,11 @@ export const unsetFavorite = post<Holder & { symbol: string }>(
 type OfProduct = { symbol: string };
 export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_id?: string }>(
   '/v3/trading-signals/list',
-  { handles: [429], headers: sessionId },
+  { ...TIMED, handles: [429], headers: sessionId },
 );
 /** Like the next, repeated until it is answered, so that a refusal opens no alert. */
 export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
+  ...TIMED,
   handles: [400, 429],
   headers: sessionId,
 });
@@ -52,12 +53,12 @@ export const getTradingSignalLatest = get<TradingSignal[], OfProduct & { period_
 export const getSignalPerformances = get<
   SignalPerformanceRow[],
   { page: number; interval: '7' | '28'; order: string; source_id: string }
->('/v3/signal-performance/list');
+>('/v3/signal-performance/list', TIMED);
 export const getTooltipSignalPerformances = get<{
   attributes: { static_content: { data: { content: string }[] } };
-}>('/v3/signal-performance/attributes', OWN_400);
+}>('/v3/signal-performance/attributes', AWAITED);
 export const BestPerformingSignal = get<BestPerformingSignalRow[], None, { content_tooltips?: string }>(
-  '/v3/signal-performance/best-performing',
+  '/v3/signal-performance/best-performing', TIMED,
 );
 export const getSentimentHistory = get<{ image_chart: string }[], OfProduct>(
   '/v3/trading-signals/sentiment-history',
@@ -77,14 +78,14 @@ export const getAdrData = get<AdrData, { symbol: string; server: string }>(
 export const getClientTopMovers = get<
   TopMoverRow[],
   { type?: 'up' | 'down'; symbol: string[]; server: string; limit: number }
->('/v3/top-movers/list');
+>('/v3/top-movers/list', TIMED);
 export const getTopTrending = get<TopTrendingProduct[], { server: string }>('/v3/top/trending', TIMED);
 /** `size` is the number of events on a page. */
 export const getEconomicCalendar = get<
   EconomicEvent[],
   { symbol: string; start_date: string; end_date?: string; level: ImpactLevel[]; page: number },
   { size?: number }
->('/v3/trading-tool/economic-event');
+>('/v3/trading-tool/economic-event', TIMED);
 
 // Chart
 type ChartOwner = Pick<ChartDrawingRecord, 'account_mode' | 'account'>;

@@ -17,7 +17,7 @@ import type {
   RewardPoints,
   RewardProduct,
 } from '@/model/rewards';
-import { get, OWN_400, post, sessionId } from './define';
+import { AWAITED, get, OWN_400, post, sessionId, TIMED } from './define';
 
 type Notice = { title?: string; description?: string };
 
@@ -53,10 +53,10 @@ export const getTradingCompetitionLeaderBoard = get<
 >('/v3/trading-competition/leaderboard', { ...OWN_400, always: { limit: 5 } });
 export const getTradingCompetitionAttributes = get<CompetitionRegisterAttributes, OfCompetition>(
   '/v3/trading-competition/register-attributes',
-  OWN_400,
+  AWAITED,
 );
 export const submitRegisterCompetition = post<OfCompetition & { account: string }, Notice>(
-  '/v3/trading-competition/register-submit',
+  '/v3/trading-competition/register-submit', TIMED,
 );
 
 // Campaigns. Without an active account the mode and the account are empty.
@@ -70,7 +70,7 @@ export const qobChallengeCheckStatus = get<QobChallengeStatus, OfAccount>(
 );
 export const qobChallengeRegister = post<OfAccount, Notice>(
   '/v3/campaign-promo/register-qob-challenge',
-  OWN_400,
+  AWAITED,
 );
 export const qobChallengeProgress = get<QobChallengeProgress, OfAccount>(
   '/v3/campaign-promo/qob-challenge-progress',

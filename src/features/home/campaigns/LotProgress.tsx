@@ -40,7 +40,7 @@ export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressPro
           <View
             style={[
               styles.tooltip,
-              lots.length > 4 && styles.wideTooltip,
+              { width: wp(50 + 6 * Math.max(0, lots.length - 3)) },
               { right: `${100 - filled}%`, marginRight: -wp(overhang) },
             ]}
           >
@@ -100,7 +100,6 @@ const useStyles = createUseStyles(() => {
     above: { height: wp(29), marginHorizontal: inset },
     tooltip: {
       position: 'absolute',
-      width: wp(50),
       height: wp(19),
       alignItems: 'center',
       justifyContent: 'center',
@@ -108,7 +107,6 @@ const useStyles = createUseStyles(() => {
       backgroundColor: theme.white,
       boxShadow: '0 1px 4px rgba(37, 48, 60, 0.25)',
     },
-    wideTooltip: { width: wp(56) },
     arrow: {
       position: 'absolute',
       bottom: -wp(2.5),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { PressField } from '@/ui/fields/PressField';
@@ -34,10 +34,9 @@ const CompetitionRegisterSheet = ({ sheet, setSheet, name, account, submit, isSu
       bar={
         <ButtonRow>
           <VariantButton noGradient label="Nanti Saja" onPress={close} />
-          <Button
+          <SubmitButton
             label="Daftar Sekarang"
-            disabled={!account}
-            noGradient={!account}
+            isReady={Boolean(account)}
             isSubmitting={isSubmitting}
             onPress={submit}
           />

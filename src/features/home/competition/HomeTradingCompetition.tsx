@@ -24,7 +24,7 @@ export const HomeTradingCompetition = ({ rootStyle }: { rootStyle?: StyleProp<Vi
   return (
     <View style={rootStyle}>
       <Section title="QIVA Trading Competition" link={{ label: 'Lihat Semua', onPress: openCompetitionPage }}>
-        <Label size={11} color="textGrey">
+        <Label size={10} color="textGrey">
           Informasi peringkat terkini berdasarkan persentase profit
         </Label>
         {leaderboard?.data?.map((entry, index) => (

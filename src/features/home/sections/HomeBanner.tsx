@@ -64,12 +64,11 @@ const useLoop = (count: number) => {
 
 interface HomeBannerProps {
   items?: BannerItem[];
-  isLoading: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** The promotions. */
-export const HomeBanner = ({ items, isLoading, rootStyle }: HomeBannerProps) => {
+export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
   const styles = useStyles();
   const banners = Array.isArray(items) ? items : [];
   const { active, start, next, listProps } = useLoop(banners.length);
@@ -131,7 +130,7 @@ export const HomeBanner = ({ items, isLoading, rootStyle }: HomeBannerProps) => 
           })}
         </ScrollView>
       ) : (
-        <View style={styles.empty}>{!isLoading && <Label color="textGrey">Belum ada promo.</Label>}</View>
+        <View style={styles.empty}>{items?.length === 0 && <Label color="textGrey">Belum ada promo.</Label>}</View>
       )}
     </View>
   );

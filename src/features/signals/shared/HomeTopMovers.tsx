@@ -29,6 +29,7 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
   const layoutElement = useLayoutElement(PAGE_ELEMENT.TOPMOVER);
   const symbol = useAppSelector(tradeableSymbolSelector);
   const server = useAppSelector((state) => activeAccountSelector(state).server);
+  const isPlaceholder = useAppSelector((state) => activeAccountSelector(state).isFakeAccount);
   const { data, state, reload } = useLoad(
     getClientTopMovers,
     symbol.length && server ? { limit: LIMIT, symbol, server } : null,
@@ -38,10 +39,10 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
   return (
     <View {...layoutElement} style={rootStyle}>
       <Section title="Top Mover" link={{ label: 'Lihat Semua', onPress: showAll }}>
-        <Label size={11} color="textGrey">
+        <Label size={10} color="textGrey">
           {MOVERS_TEXT}
         </Label>
-        <View style={styles.rows}>
+        <View style={[styles.rows, isPlaceholder && styles.oneRow]}>
           {data?.length ? (
             data.map((item) => <TopMoverItem key={item.symbol} item={item} shouldUpdateImage={refreshing} />)
           ) : state === 'loading' ? (
@@ -50,7 +51,7 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
             <NotLoaded onRetry={reload} />
           ) : (
             <Label center color="textGrey">
-              Belum ada pergerakan harga.
+              {state === 'idle' ? 'Tersedia setelah akun Anda siap.' : 'Belum ada pergerakan harga.'}
             </Label>
           )}
         </View>
@@ -61,4 +62,5 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
 
 const useStyles = createUseStyles(() => ({
   rows: { minHeight: LIMIT * wp(MOVER_HEIGHT), justifyContent: 'center', marginTop: wp(10) },
+  oneRow: { minHeight: wp(MOVER_HEIGHT) },
 }));

@@ -78,7 +78,7 @@ export const SignalCard = ({
         aria-expanded={chart ? isOpen : undefined}
         disabled={!chart}
         onPress={toggle}
-        style={styles.levels}
+        style={[styles.levels, overview && styles.besideChevron]}
       >
         {levels.map(([name, value], index) => (
           <View key={name} style={index === 2 && styles.source}>
@@ -116,7 +116,8 @@ const useStyles = createUseStyles(() => ({
   card: { width: '100%', gap: wp(10), padding: wp(12), borderRadius: wp(8) },
   product: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
-  levels: { flexDirection: 'row', gap: wp(11) },
+  levels: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(11) },
+  besideChevron: { paddingRight: wp(28) },
   /** The one that may take two lines. */
   source: { flexShrink: 1 },
   chevron: { position: 'absolute', top: 0, right: 0 },

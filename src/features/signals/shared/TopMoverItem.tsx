@@ -122,8 +122,9 @@ const useStyles = createUseStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: wp(4),
-    width: wp(128),
+    minWidth: wp(128),
     minHeight: wp(30),
+    paddingHorizontal: wp(4),
     borderRadius: wp(6),
   },
 }));

@@ -8,7 +8,6 @@ export const useHomeSignals = () => {
   return {
     latest,
     best,
-    isLoading: latest.state === 'loading' || best.state === 'loading',
     reload: () => {
       latest.reload();
       best.reload();

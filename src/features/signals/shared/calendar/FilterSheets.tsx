@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ImpactLevel } from '@/model/signals';
 import { dayjs } from '@/pure/dates';
 import { openDatepicker } from '@/store/overlays';
-import { Button } from '@/ui/buttons/Button';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { FieldError } from '@/ui/fields/FieldError';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
@@ -169,15 +169,7 @@ const DayBox = ({ title, day, isWrong, onPress }: DayBoxProps) => {
 };
 
 const Apply = ({ isValid, onPress }: { isValid: boolean; onPress: () => void }) => (
-  <Button
-    testID="btn_filter"
-    label="Terapkan"
-    disabled={!isValid}
-    noGradient={!isValid}
-    isLoadingButton={!isValid}
-    labelStyle={!isValid && { color: theme.metagroup }}
-    onPress={onPress}
-  />
+  <SubmitButton testID="btn_filter" label="Terapkan" isReady={isValid} onPress={onPress} />
 );
 
 const useStyles = createUseStyles(() => ({
