@@ -31,9 +31,11 @@ export const Section = ({ title, onHelp, link, wide, children }: SectionProps) =
             {title}
           </HelpLabel>
         ) : (
-          <Label {...heading}>{title}</Label>
+          <Label {...heading} style={styles.title}>
+            {title}
+          </Label>
         )}
-        {link && <TextButton {...link} />}
+        {link && <TextButton {...link} size={11} />}
       </View>
       <View style={!wide && styles.content}>{children}</View>
     </View>
@@ -49,8 +51,10 @@ const useStyles = createUseStyles(() => {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      gap: wp(6),
       marginBottom: wp(6),
     },
+    title: { flexShrink: 1 },
     content,
   };
 });

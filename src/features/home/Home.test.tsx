@@ -101,20 +101,23 @@ it('hides an accomplished challenge once the server has agreed', async () => {
   expect(screen.queryByText('Misi Berhasil!')).toBeNull();
 });
 
-it.each<Answer>(['unreachable', 'silent'])('lets the challenge be entered again when the server was %s, and shows a refusal', async (failure) => {
-  answers['check-qob-challenge-status'] = done({ internal_code: 'not_eligible' });
-  answers['register-qob-challenge'] = failure;
-  await open();
-  act(() => navigate('StaticQobWebview'));
-  await press('Mulai Challenge');
-  await pass(61_000);
-  answers['register-qob-challenge'] = [
-    400,
-    { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } },
-  ];
-  await press('Mulai Challenge');
-  expect(screen.getByText('Syarat')).toBeTruthy();
-});
+it.each<Answer>(['unreachable', 'silent'])(
+  'lets the challenge be entered again when the server was %s, and shows a refusal',
+  async (failure) => {
+    answers['check-qob-challenge-status'] = done({ internal_code: 'not_eligible' });
+    answers['register-qob-challenge'] = failure;
+    await open();
+    act(() => navigate('StaticQobWebview'));
+    await press('Mulai Challenge');
+    await pass(61_000);
+    answers['register-qob-challenge'] = [
+      400,
+      { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } },
+    ];
+    await press('Mulai Challenge');
+    expect(screen.getByText('Syarat')).toBeTruthy();
+  },
+);
 
 it('demands the PIN, the terms and the consent that the server asks for', async () => {
   const live_accounts = [{ account: '701', is_under_referral: true }];

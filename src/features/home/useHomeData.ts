@@ -82,7 +82,8 @@ export const useHomeData = () => {
   // Sections that may be absent would push the others down as they arrive, so all appear together.
   const [isReady, setReady] = useState(false);
   const hasCards = useAppSelector((state) => Boolean(brazeProTipsSelector(state).underSignal));
-  if (!isReady && hasCards && hasCampaigns && news.state !== 'loading' && promo.state !== 'loading') setReady(true);
+  if (!isReady && hasCards && hasCampaigns && news.state !== 'loading' && promo.state !== 'loading')
+    setReady(true);
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), FIRST_LOAD_MS);
     return () => clearTimeout(timer);

@@ -58,7 +58,8 @@ export const getTooltipSignalPerformances = get<{
   attributes: { static_content: { data: { content: string }[] } };
 }>('/v3/signal-performance/attributes', AWAITED);
 export const BestPerformingSignal = get<BestPerformingSignalRow[], None, { content_tooltips?: string }>(
-  '/v3/signal-performance/best-performing', TIMED,
+  '/v3/signal-performance/best-performing',
+  TIMED,
 );
 export const getSentimentHistory = get<{ image_chart: string }[], OfProduct>(
   '/v3/trading-signals/sentiment-history',

@@ -56,7 +56,8 @@ export const getTradingCompetitionAttributes = get<CompetitionRegisterAttributes
   AWAITED,
 );
 export const submitRegisterCompetition = post<OfCompetition & { account: string }, Notice>(
-  '/v3/trading-competition/register-submit', TIMED,
+  '/v3/trading-competition/register-submit',
+  TIMED,
 );
 
 // Campaigns. Without an active account the mode and the account are empty.

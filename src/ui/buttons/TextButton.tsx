@@ -8,11 +8,13 @@ interface TextButtonProps {
   label: string;
   onPress: () => void;
   color?: ColorValue;
+  /** Font size, in design units. */
+  size?: number;
   testID?: string;
 }
 
 /** A button that is only text. */
-export const TextButton = ({ label, onPress, color = theme.mainColor, testID }: TextButtonProps) => (
+export const TextButton = ({ label, onPress, color = theme.mainColor, size, testID }: TextButtonProps) => (
   <Pressable
     role="button"
     testID={testID}
@@ -20,7 +22,7 @@ export const TextButton = ({ label, onPress, color = theme.mainColor, testID }: 
     onPress={() => onPress()}
     style={({ pressed }) => pressed && styles.pressed}
   >
-    <Label medium line={20} style={{ color }}>
+    <Label medium size={size} line={20} style={{ color }}>
       {label}
     </Label>
   </Pressable>

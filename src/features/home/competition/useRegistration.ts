@@ -61,7 +61,12 @@ export const useRegistration = () => {
   const [send, isSubmitting] = useSubmit(submitRegisterCompetition, {
     onDone: ({ data }) => {
       if (data?.description)
-        openAlert({ type: 'SUCCESS_REGISTER_COMPETITION', title: data.title, description: data.description, onPressScreen: trade });
+        openAlert({
+          type: 'SUCCESS_REGISTER_COMPETITION',
+          title: data.title,
+          description: data.description,
+          onPressScreen: trade,
+        });
     },
     // Home has to show the card however the alert is closed.
     onSettled: ({ end }) => end === 'done' && void retrieveCompetitionDatas(),

@@ -130,7 +130,9 @@ export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
           })}
         </ScrollView>
       ) : (
-        <View style={styles.empty}>{items?.length === 0 && <Label color="textGrey">Belum ada promo.</Label>}</View>
+        <View style={styles.empty}>
+          {items?.length === 0 && <Label color="textGrey">Belum ada promo.</Label>}
+        </View>
       )}
     </View>
   );

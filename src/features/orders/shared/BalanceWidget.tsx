@@ -80,7 +80,15 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
   const stored = useAppSelector((state) => activeAccountSelector(state)[name]);
   const amount = Number(live ?? stored) || 0;
   return (
-    <Label bold tabular size={amountSize(amount)} line={18} color="dark1" numberOfLines={1}>
+    <Label
+      bold
+      tabular
+      size={amountSize(amount)}
+      line={18}
+      color="dark1"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+    >
       {toDisplay(amount)}
     </Label>
   );
