@@ -90,3 +90,10 @@ const byCode = new Map(CATALOGUE.map((instrument) => [instrument.code, instrumen
 /** The trading servers list the same instrument under its code, or the code and an account type's suffix. */
 export const SYMBOL_SUFFIXES = ['', '.m'];
 export const findInstrument = (symbol: string) => byCode.get(symbol.split('.')[0] ?? '');
+
+/** The client API's own code of a product: "Gold" where the trading servers say "XAUUSD". */
+export const productCode = (name: string) => name.replace(/\W/g, '');
+
+/** The client API knows a product by either. */
+export const findProduct = (symbol: string) =>
+  findInstrument(symbol) ?? CATALOGUE.find(({ name }) => productCode(name) === symbol);

@@ -1,14 +1,14 @@
 import type { ProductRecord } from '@/model/market';
 import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
-import { CATALOGUE, findInstrument, type Instrument, SYMBOL_SUFFIXES } from '../../market/catalogue';
+import { CATALOGUE, findInstrument, type Instrument, productCode, SYMBOL_SUFFIXES } from '../../market/catalogue';
 import { dayChartPath } from '../../pages/charts';
 import { symbolIconPath } from '../../pages/symbolIcon';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
 
 const product = ({ code, name, type }: Instrument, origin: string): ProductRecord => ({
-  product: name.replace(/\W/g, ''),
+  product: productCode(name),
   product_name: name,
   product_symbol: code,
   type,
