@@ -27,8 +27,6 @@ export interface TradeRequest {
   opposite_ticket?: Id;
   paramsData?: ResultParams;
   isDemo?: boolean;
-  /** Called after a failed close. */
-  resetStateOrder?: () => void;
 
   /** From the chart's order sheets: no result page, and the caller hides the loader. */
   isOverhaul?: boolean;

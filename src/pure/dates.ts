@@ -18,13 +18,14 @@ export const read = (text: string, format: string) => {
   const tokens: string[] = format.match(/YYYY|MM?|DD?|HH?|mm|ss/g) ?? [];
   const pattern = tokens.map((token) => `(?:\\D*(\\d{1,${token === 'YYYY' ? 4 : 2}}))?`).join('');
   const numbers = new RegExp(pattern).exec(text)?.slice(1) ?? [];
-  const part = (letter: string) =>
-    (numbers[tokens.findIndex((token) => token[0] === letter)] ?? '').padStart(2, '0');
+  const part = (letter: string) => Number(numbers[tokens.findIndex((token) => token[0] === letter)] ?? 0);
 
-  // Strictly, or dayjs would take "0000-00-00" for today and 30 February for a day in March.
-  const day = dayjs(`${part('Y')}-${part('M')}-${part('D')}`, 'YYYY-MM-DD', true);
-  const [hour, minute, second] = [Number(part('H')), Number(part('m')), Number(part('s'))];
-  return hour < 24 && minute < 60 && second < 60 ? day.hour(hour).minute(minute).second(second) : dayjs(null);
+  const [year, month, day] = [part('Y'), part('M') - 1, part('D')];
+  const [hour, minute, second] = [part('H'), part('m'), part('s')];
+  const date = new Date(year, month, day, hour, minute, second);
+  // A `Date` takes 30 February for a day in March.
+  const isDay = year >= 1000 && date.getMonth() === month && date.getDate() === day;
+  return dayjs(isDay && hour < 24 && minute < 60 && second < 60 ? date : null);
 };
 
 /** Servers write a missing date as "0000-00-00", which dayjs would take for a day in 1899. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { TIMEOUT_MARKER } from '@/services/request';
+import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
@@ -151,6 +151,16 @@ describe('the ticket', () => {
     await pass(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
+  });
+
+  it('is back in front when the order is refused before it has left', async () => {
+    await openTicket();
+    const state = store.getState();
+    const authorizationReducer = { ...state.authorizationReducer, metaTokenResult: false };
+    act(() => void store.dispatch(restore({ ...state, authorizationReducer })));
+    await tap('ORDER SEKARANG');
+    expect(general().toastController.message).toBe(GATEWAY_NOT_READY);
+    expect(page()).toBe('tradeScreen');
   });
 
   it.each(['', '0.', 'x'])('takes no order for the lot %p', async (lot) => {

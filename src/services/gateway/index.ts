@@ -1,4 +1,5 @@
 import { API_GATEWAY, API_TOKEN_REQUEST } from '@/config/settings';
+import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply, Fields, HttpFailure } from '@/model/api';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
@@ -41,12 +42,19 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   );
 };
 
+/** An order of the engine, with the tokens that it has read. The request has left when this returns. */
+export const forwardOrder = <Reply extends object>(form: Fields, tokens?: AccessTokenObj | null) => {
+  const { server, id: login } = activeAccount();
+  const body = { server, login, token: tokens?.access_token, ...form };
+  return forward<Reply>(body, { xhrLogic: ['timeout'], handles: [400] }, tokens);
+};
+
 /** The order history and the older order editor, which identify the account in their own way. */
 export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPayload = {}) =>
   forward<Reply>({ token: API_TOKEN_REQUEST, metaserverip: activeAccount().server, ...payload });
 
-const forward = async <Reply>({ identify, ...body }: GatewayPayload, options?: Partial<RequestOptions>) => {
-  const tokens = await getAccessTokenObj();
+const forward = async <Reply>({ identify, ...body }: GatewayPayload, options?: Partial<RequestOptions>, knownTokens?: AccessTokenObj | null) => {
+  const tokens = knownTokens ?? (await getAccessTokenObj());
   const email = userSelector(store.getState())?.personal_info?.email;
   const reply = await request({
     refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
@@ -62,7 +70,7 @@ const forward = async <Reply>({ identify, ...body }: GatewayPayload, options?: P
       Accept: 'application/json',
       'Content-Type': 'application/json',
     },
-  });
+  }, tokens);
   const refusal = [reply?.data as ApiReply | undefined, reply].find(isRefusal);
   if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;

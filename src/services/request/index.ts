@@ -1,3 +1,4 @@
+import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
 import { sessionScope } from '@/services/session/scopes';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -17,9 +18,11 @@ const UNREADABLE = 'The answer of the server could not be read';
 /**
  * Every call to the broker's services goes through here. Resolves with the reply body, or without a value when a forced
  * sign-out is under way. Rejects with an `HttpFailure` when the server refused, with a text when no reply came.
+ * A caller that has just read the tokens hands them over: a read of the secure storage takes its time.
  */
 export const request = async <Data = unknown>(
   options: RequestOptions,
+  knownTokens?: AccessTokenObj | null,
 ): Promise<ApiReply<Data> | undefined> => {
   const { networkReducer, authorizationReducer } = store.getState();
   if (networkReducer.lastNetworkStatus) return undefined;
@@ -30,7 +33,7 @@ export const request = async <Data = unknown>(
 
   const isCurrent = sessionScope.capture();
   const isReported = networkReducer.lastForceLogoutStatus;
-  const tokens = await getAccessTokenObj();
+  const tokens = knownTokens ?? (await getAccessTokenObj());
   const { ok, status, data } = await send(options, tokens);
   if (!ok) return settleFailure({ options, tokens, isCurrent, isReported }, { status, data });
   if (data === undefined) throw UNREADABLE;

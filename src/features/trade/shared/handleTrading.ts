@@ -4,7 +4,7 @@ import type { ApiReply } from '@/model/api';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { getIpAddress } from '@/platform/ipAddress';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { getGatewayForwarder } from '@/services/gateway';
+import { forwardOrder } from '@/services/gateway';
 import { TIMEOUT_MARKER } from '@/services/request';
 import { type Outcome, settle } from '@/services/request/settle';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -70,7 +70,6 @@ export const handleTrading = async (
     ...(isOverhaul && theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
       if (isOverhaul) showLoader();
-      else openResultPage(request);
       return execute({ ...trade, isDisclaimerWaived });
     },
   });
@@ -79,7 +78,7 @@ export const handleTrading = async (
 
 const settings = () => store.getState().generalReducer.currentSettings;
 
-const execute = async (trade: Trade) => {
+const execute = async (trade: Trade, isRetry = false) => {
   const { request, account } = trade;
   const { one_click_trading, one_click_close, one_click_cancel } = settings();
   store.dispatch(clearOpenOrder());
@@ -96,18 +95,18 @@ const execute = async (trade: Trade) => {
 
   const form = tradeForm(request, { login: account.id, server: account.server, ipAddress });
   reportAttempt(trade, form);
-  const outcome = await settle(() =>
-    getGatewayForwarder<ApiReply<TradeReply>>({ token: tokens?.access_token, ...form }, [400]),
-  );
+  const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens));
+  // Only now, so that the order doesn't wait for a page to be drawn.
+  if (!request.isOverhaul && !isRetry) openResultPage(request);
+  const outcome = await sending;
   const reply = outcome.end === 'done' ? outcome.reply.data : undefined;
   if (isTradeDone(reply)) succeed(trade, reply);
   else fail(trade, form, outcome);
 };
 
 /** The disclaimer or a retry has outlived the account that the order was meant for. */
-const abandon = ({ request, onResult, onAfterSubmit }: Trade) => {
+const abandon = ({ onResult, onAfterSubmit }: Trade) => {
   onAfterSubmit();
-  closeResultPage(request);
   showToast(ACCOUNT_CHANGED, 'error');
   onResult(undefined);
 };
@@ -131,9 +130,8 @@ const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
   reportFailure(trade, form, reply);
   if (endsOrder(request) && outcome.end !== 'signedOut') {
     const isDisclaimerWaived = settings().one_click_trading;
-    openFailedOrderBottomSheet({ onSubmit: () => execute({ ...trade, isDisclaimerWaived }) });
+    openFailedOrderBottomSheet({ onSubmit: () => execute({ ...trade, isDisclaimerWaived }, true) });
   }
-  if (request.submitType === 'trade-close') request.resetStateOrder?.();
   if (!request.isOverhaul) closeResultPage(request);
   if (isTimedOut) return;
 

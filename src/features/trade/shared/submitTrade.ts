@@ -8,7 +8,7 @@ import { type CloseResult, type NetworkNotice, setCloseOrderProfit, setOpenOrder
 import { openNetworkAlert, showToast } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { handleErrorConnector, handleTrading, isTradeDone, type TradeResult } from './handleTrading';
-import { isResultPageShown, openResultPage } from './resultPage';
+import { isResultPageShown } from './resultPage';
 import { isNewOrder } from './tradeForm';
 
 interface SubmitOptions {
@@ -21,7 +21,7 @@ interface SubmitOptions {
 }
 
 /**
- * Sends an order that has a result page: opens the page, tells of a time-out or a lost connection, and on
+ * Sends an order that has a result page: tells of a time-out or a lost connection, and on
  * success writes the record that the page and the Order tab wait for. The caller checks the connection first.
  */
 export const submitTrade = (order: TradeRequest, { screen, retry, onResult }: SubmitOptions) => {
@@ -39,7 +39,6 @@ export const submitTrade = (order: TradeRequest, { screen, retry, onResult }: Su
     if (isNewOrder(request)) store.dispatch(setOpenOrder({ ...newOrder(request, result), submissionId }));
     else store.dispatch(setCloseOrderProfit({ ...closeResult(request, result), submissionId }));
   });
-  if (store.getState().generalReducer.currentSettings.one_click_trading) openResultPage(request);
 };
 
 /** By the `type` of the result page's parameters. */
