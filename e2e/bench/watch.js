@@ -28,17 +28,18 @@ globalThis.watchScrolling = async (duration) => {
   const list = [...document.querySelectorAll('div')].find(
     ({ scrollHeight, clientHeight }) => clientHeight && scrollHeight > 20 * clientHeight,
   );
-  const { left, top, bottom } = list.getBoundingClientRect();
-  const STEP = 4;
+  const view = list.getBoundingClientRect();
+  const heightInView = (element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    return Math.max(0, Math.min(bottom, view.bottom) - Math.max(top, view.top));
+  };
+  const holder = list.querySelector('[data-list-index]').parentElement;
   let blank = 0;
+  // By the rows' boxes: hit tests would take more of each frame than the rows do.
   await everyFrame(duration, () => {
-    let height = 0;
-    for (let y = top + 1; y < bottom; y += STEP) {
-      // Where no row is, there is what holds them all.
-      const found = document.elementFromPoint(left + list.clientWidth / 2, y);
-      if (found.offsetHeight > innerHeight) height += STEP;
-    }
-    blank = Math.max(blank, height);
+    const rows = [...holder.querySelectorAll(':scope > [data-list-index]')];
+    const covered = rows.reduce((sum, row) => sum + heightInView(row), 0);
+    blank = Math.max(blank, Math.floor(heightInView(holder) - covered));
   });
   return { blank, scrolled: list.scrollTop };
 };

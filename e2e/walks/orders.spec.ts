@@ -89,6 +89,8 @@ test('the history is loaded for the dates that are picked', async ({ page, signI
   await expect(year).toHaveAttribute('aria-valuetext', lastYear);
   await press(page, 'Select');
   await expect(page.getByTestId('inp_start_date')).toContainText(lastYear);
-  await expect.poll(async () => (await requests({ mode: 116 })).at(-1)?.body['data[0][startdate]']).toMatch(new RegExp(`^\\d\\d/\\d\\d/${lastYear}$`));
+  await expect
+    .poll(async () => (await requests({ mode: 116 })).at(-1)?.body['data[0][startdate]'])
+    .toMatch(new RegExp(`^\\d\\d/\\d\\d/${lastYear}$`));
   await expect(page.getByText('Close Time').first()).toBeVisible();
 });

@@ -1,7 +1,13 @@
 import type { ProductRecord } from '@/model/market';
 import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
-import { CATALOGUE, findInstrument, type Instrument, productCode, SYMBOL_SUFFIXES } from '../../market/catalogue';
+import {
+  CATALOGUE,
+  findInstrument,
+  type Instrument,
+  productCode,
+  SYMBOL_SUFFIXES,
+} from '../../market/catalogue';
 import { dayChartPath } from '../../pages/charts';
 import { symbolIconPath } from '../../pages/symbolIcon';
 import { refuseUnless } from '../../refusal';

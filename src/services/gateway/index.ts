@@ -53,24 +53,31 @@ export const forwardOrder = <Reply extends object>(form: Fields, tokens?: Access
 export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPayload = {}) =>
   forward<Reply>({ token: API_TOKEN_REQUEST, metaserverip: activeAccount().server, ...payload });
 
-const forward = async <Reply>({ identify, ...body }: GatewayPayload, options?: Partial<RequestOptions>, knownTokens?: AccessTokenObj | null) => {
+const forward = async <Reply>(
+  { identify, ...body }: GatewayPayload,
+  options?: Partial<RequestOptions>,
+  knownTokens?: AccessTokenObj | null,
+) => {
   const tokens = knownTokens ?? (await getAccessTokenObj());
   const email = userSelector(store.getState())?.personal_info?.email;
-  const reply = await request({
-    refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
-    ...options,
-    MAIN_URL: API_GATEWAY,
-    url: URL,
-    interceptorsUrls: URL,
-    method: 'POST',
-    data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
-    customHeaders: {
-      'Access-Token': tokens?.access_token ?? '',
-      'Access-Client': email ?? '',
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
+  const reply = await request(
+    {
+      refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
+      ...options,
+      MAIN_URL: API_GATEWAY,
+      url: URL,
+      interceptorsUrls: URL,
+      method: 'POST',
+      data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
+      customHeaders: {
+        'Access-Token': tokens?.access_token ?? '',
+        'Access-Client': email ?? '',
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+      },
     },
-  }, tokens);
+    tokens,
+  );
   const refusal = [reply?.data as ApiReply | undefined, reply].find(isRefusal);
   if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;
