@@ -69,6 +69,15 @@ test('a ticket is opened with a picture, answered, closed and rated', async ({
   expect(await requests({ path: '/api/v3/ticket/rating-ticket' })).toHaveLength(1);
 });
 
+test('a reply brings its ticket to the top of the list', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await open(page, /^Tiket/, / #482101$/, 'Balas');
+  await page.getByLabel('Tulis Pesan').fill('Masih ada pertanyaan.');
+  await press(page, 'Kirim');
+  await expect(button(page, / #\d+$/).first()).toContainText('#482101');
+  await expect(button(page, / #482101$/)).toBeInViewport({ ratio: 1 });
+});
+
 test('tickets are filtered and searched', async ({ page, signInAs }) => {
   await signInAs('live');
   await open(page, /^Tiket/, 'Filter');

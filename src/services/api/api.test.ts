@@ -98,7 +98,7 @@ test.each<[what: string, call: () => Promise<unknown>, line: string]>([
   [
     'a form with a file, without its empty fields',
     () => replyTicket({ ticket_id: 3, message: '', 'file_attachment[0]': photo }),
-    'POST /v3/ticket/reply created_via: API-QIVA-MOBILE, ticket_id: 3, file_attachment[0]: photo.png (image/png)',
+    'POST /v3/ticket/reply ticket_id: 3, file_attachment[0]: photo.png (image/png), created_via: API-QIVA-MOBILE',
   ],
 ])('sends %s', async (_what, call, line) => {
   await call();

@@ -12,9 +12,11 @@ export const createTicket = upload<
 >('/v3/ticket/create');
 export const viewTicket = get<TicketListItem, { id: Id }>('/v3/ticket/view');
 export const viewMessageTicket = get<TicketMessage[], { ticket_id: Id }>('/v3/ticket/view-messages');
-export const replyTicket = upload<Attachment & { ticket_id: Id; message: string }>('/v3/ticket/reply', {
-  always: { created_via: PLATFORM_VALUE },
-});
+export const replyTicket = (reply: Attachment & { ticket_id: Id; message: string }) =>
+  upload<typeof reply & { created_via: string }>('/v3/ticket/reply')({
+    ...reply,
+    created_via: PLATFORM_VALUE,
+  });
 export const closeTicket = post<{ ticket_id: Id }>('/v3/ticket/closed');
 
 // Ratings, from 1 to 5 stars. An empty text is sent as "-".

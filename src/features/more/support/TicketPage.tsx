@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { FilterOption } from '@/model/filter';
 import type { TicketListItem } from '@/model/tickets';
@@ -43,6 +44,12 @@ const TicketPage = () => {
     isAtFilter.current = false;
   });
 
+  // The skeleton is shorter than the list, and would leave it scrolled past the ticket that has just changed.
+  const list = useRef<FlashListRef<TicketListItem>>(null);
+  useEffect(() => {
+    if (state === 'loading') list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [state]);
+
   const openFilter = () => {
     isAtFilter.current = true;
     navigate('filterTiket', {
@@ -82,6 +89,7 @@ const TicketPage = () => {
         </Pressable>
       </View>
       <PagedList
+        ref={list}
         list={{ items, state, more: () => {}, retry: reload, reload: showAll }}
         renderItem={renderTicket}
         skeleton={
