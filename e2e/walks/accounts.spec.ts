@@ -67,7 +67,13 @@ test('a returning client signs the agreement again', async ({ page, origin, cont
     user: { regenerate_document_ppa: true },
   });
   await enterCredentials(page, origin, 'live');
+  await page.route(/HtmlContent/, (route) => route.abort());
   await press(page, 'Lihat Persetujuan');
+  await expect(page.getByText('Data belum dapat dimuat')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toBeHidden();
+  await page.unrouteAll();
+  await press(page, 'Coba Lagi');
+  await expect(page.getByText('Pelaksanaan amanat.')).toBeVisible();
   await page.getByRole('checkbox').click();
   await expect(page.getByRole('checkbox')).not.toBeChecked();
   await expect(page.getByText('*Wajib dipilih')).toBeInViewport();

@@ -12,5 +12,7 @@ export interface HtmlProps {
   onLink?: (target: string) => void;
 }
 
+export const loadHtmlRenderer = () => import('./html/HtmlContent');
+
 /** The one way to show a server's HTML: as native views, with nothing in it that could run. */
-export const Html = late<HtmlProps>(() => import('./html/HtmlContent'));
+export const Html = late<HtmlProps>(loadHtmlRenderer);

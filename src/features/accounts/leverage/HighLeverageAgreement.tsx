@@ -5,6 +5,7 @@ import { useParams } from '@/services/navigation';
 import { Page } from '@/ui/Page';
 import { PageFailure } from '@/ui/WebPage';
 import { AgreementBar } from '../shared/agreement/AgreementBar';
+import { AgreementGate } from '../shared/agreement/AgreementGate';
 import { AgreementText } from '../shared/agreement/AgreementText';
 import { fillAgreement } from '../shared/agreement/fillAgreement';
 import { useAlertedRequest } from '../useAlertedRequest';
@@ -35,21 +36,23 @@ const HighLeverageAgreement = () => {
   });
 
   return (
-    <Page
-      white
-      bar={
-        <AgreementBar
-          statement="Saya Setuju"
-          isShort
-          isAgreed={isAgreed}
-          onToggle={() => setAgreed(!isAgreed)}
-          isSubmitting={isSubmitting}
-          onSubmit={() => submit({ live_id: item.id, is_agree: 1 })}
-        />
-      }
-    >
-      <AgreementText html={html} />
-    </Page>
+    <AgreementGate>
+      <Page
+        white
+        bar={
+          <AgreementBar
+            statement="Saya Setuju"
+            isShort
+            isAgreed={isAgreed}
+            onToggle={() => setAgreed(!isAgreed)}
+            isSubmitting={isSubmitting}
+            onSubmit={() => submit({ live_id: item.id, is_agree: 1 })}
+          />
+        }
+      >
+        <AgreementText html={html} />
+      </Page>
+    </AgreementGate>
   );
 };
 

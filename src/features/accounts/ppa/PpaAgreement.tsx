@@ -13,6 +13,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';
 import { AgreementBar } from '../shared/agreement/AgreementBar';
+import { AgreementGate } from '../shared/agreement/AgreementGate';
 import { AgreementText } from '../shared/agreement/AgreementText';
 import { DisputeClause, type Forum } from '../shared/agreement/DisputeClause';
 import { agreementBlocks } from './agreementBlocks';
@@ -59,28 +60,30 @@ const PpaAgreement = () => {
       </Page>
     );
   return (
-    <Page
-      white
-      ref={scroll}
-      bar={
-        <AgreementBar
-          statement="Saya telah membaca, mengerti dan setuju terhadap semua ketentuan yang tercantum dalam perjanjian ini"
-          isAgreed={isAgreed}
-          onToggle={toggle}
-          isSubmitting={isSubmitting}
-          onSubmit={() => forum && submit(forum)}
-        />
-      }
-    >
-      {/* The clause starts where this ends. A browser reports a change of size, but none of position. */}
-      <View onLayout={({ nativeEvent }) => (clauseTop.current = nativeEvent.layout.height)}>
-        <AgreementText html={blocks.before} styles={htmlStyles} />
-      </View>
-      <View style={styles.indented}>
-        <DisputeClause forum={forum} onChoose={setForum} />
-        <AgreementText html={blocks.after} styles={htmlStyles} numberedAfter={blocks.before} />
-      </View>
-    </Page>
+    <AgreementGate>
+      <Page
+        white
+        ref={scroll}
+        bar={
+          <AgreementBar
+            statement="Saya telah membaca, mengerti dan setuju terhadap semua ketentuan yang tercantum dalam perjanjian ini"
+            isAgreed={isAgreed}
+            onToggle={toggle}
+            isSubmitting={isSubmitting}
+            onSubmit={() => forum && submit(forum)}
+          />
+        }
+      >
+        {/* The clause starts where this ends. A browser reports a change of size, but none of position. */}
+        <View onLayout={({ nativeEvent }) => (clauseTop.current = nativeEvent.layout.height)}>
+          <AgreementText html={blocks.before} styles={htmlStyles} />
+        </View>
+        <View style={styles.indented}>
+          <DisputeClause forum={forum} onChoose={setForum} />
+          <AgreementText html={blocks.after} styles={htmlStyles} numberedAfter={blocks.before} />
+        </View>
+      </Page>
+    </AgreementGate>
   );
 };
 
