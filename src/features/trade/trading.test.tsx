@@ -123,6 +123,19 @@ describe('the engine', () => {
     expect(orders).toEqual([]);
   });
 
+  it.each([
+    [false, 'Dashboard'],
+    [true, 'SuksesOpenOrder'],
+  ])('with the disclaimer waived (%p), is on %s until the order leaves', async (isWaived, before) => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    standOn('Dashboard', pages);
+    await act(() => handleTrading(BUY));
+    act(() => void general().disclaimerModal.onSubmit?.(isWaived));
+    expect([page(), orders.length]).toEqual([before, 0]);
+    await pass(50);
+    expect([page(), orders.length]).toEqual(['SuksesOpenOrder', 1]);
+  });
+
   it('drops the order and says so when the agreement is not recorded', async () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     standOn('Dashboard', pages);

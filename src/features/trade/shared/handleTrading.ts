@@ -24,7 +24,7 @@ import {
   showToast,
 } from '@/store/overlays';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
-import { closeResultPage, openResultPage } from './resultPage';
+import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
 import { endsOrder, tradeForm } from './tradeForm';
 import { type Attempt, reportAttempt, reportFailure, reportSuccess } from './tradeReports';
 
@@ -70,6 +70,8 @@ export const handleTrading = async (
     ...(isOverhaul && theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
       if (isOverhaul) showLoader();
+      // From now on a tap sends an order without asking, so the button is covered at once.
+      else if (isDisclaimerWaived) openResultPage(request);
       return execute({ ...trade, isDisclaimerWaived });
     },
   });
@@ -97,7 +99,7 @@ const execute = async (trade: Trade, isRetry = false) => {
   reportAttempt(trade, form);
   const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens));
   // Only now, so that the order doesn't wait for a page to be drawn.
-  if (!request.isOverhaul && !isRetry) openResultPage(request);
+  if (!request.isOverhaul && !isRetry && !isResultPageShown(request)) openResultPage(request);
   const outcome = await sending;
   const reply = outcome.end === 'done' ? outcome.reply.data : undefined;
   if (isTradeDone(reply)) succeed(trade, reply);
@@ -105,8 +107,9 @@ const execute = async (trade: Trade, isRetry = false) => {
 };
 
 /** The disclaimer or a retry has outlived the account that the order was meant for. */
-const abandon = ({ onResult, onAfterSubmit }: Trade) => {
+const abandon = ({ request, onResult, onAfterSubmit }: Trade) => {
   onAfterSubmit();
+  closeResultPage(request);
   showToast(ACCOUNT_CHANGED, 'error');
   onResult(undefined);
 };
