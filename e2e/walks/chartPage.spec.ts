@@ -222,6 +222,8 @@ test("a signal's order follows its sheet, and its entry can be dragged once it i
   const from = await centreOf(button(page, 'Order baru di 1.08400'));
   await swipe(page, [from, { ...from, y: from.y + 40 }]);
   expect(Number((await told('move_pending_order')).at(-1)!.data.price)).toBeLessThan(1.084);
+  await post({ event: 'change_value_order', payload: { newValue: 0 } });
+  await expect(button(page, 'Order baru di 1.08512')).toBeVisible();
   await post({ event: 'remove_signal' });
   await expect(button(page, /baru/)).toHaveCount(0);
   await expect(button(page, /^Order 1/)).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
-import { centreOf, dragMouse } from '../chartPage';
+import { centreOf, dragMouse, swipe } from '../chartPage';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const chart = (page: Page) => page.frameLocator('iframe[title=Grafik]');
@@ -57,6 +57,42 @@ test('a position is opened with a stop loss, which is dragged, saved and removed
   await button(page, 'HAPUS').click();
   await expect(stop).toBeHidden();
   expect(await requests({ mode: 114 })).toHaveLength(2);
+});
+
+test.describe('by finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a pending order is set at a picked level, and dragged to another', async ({ page }) => {
+    await chart(page).locator('body').tap({ position: { x: 250, y: 120 } });
+    const picked = await line(page, /^Pending Order di/).innerText();
+    await line(page, /^Pending Order di/).tap();
+    await button(page, /PENDING\sBUY/).tap();
+    await agree(page);
+    await toast(page, `di ${picked}`).getByRole('button').tap();
+
+    const from = await centreOf(line(page, new RegExp(`^Order \\d+ di ${picked}`)));
+    await swipe(page, [from, { ...from, y: from.y + 30 }]);
+    const entry = page.getByRole('textbox', { name: 'Harga Entry' });
+    await expect(entry).not.toHaveValue(picked);
+    const dragged = await entry.inputValue();
+    await button(page, 'UBAH ORDER').tap();
+    await agree(page);
+    await expect(toast(page, 'berhasil diperbarui')).toContainText(dragged);
+    await expect(line(page, new RegExp(`^Order \\d+ di ${dragged}`))).toBeVisible();
+  });
+});
+
+test('a drawing comes back after a restart', async ({ page, requests }) => {
+  await button(page, 'Drawing').click();
+  await button(page, 'Vertical Line').click();
+  await chart(page).locator('.canvases').click({ position: { x: 200, y: 150 } });
+  await line(page, /^Selesai/).click();
+  await expect.poll(() => requests({ path: 'personalize-drawing-save' }), { timeout: 10_000 }).toHaveLength(1);
+
+  await page.reload();
+  await openChart(page);
+  await chart(page).locator('.canvases').click({ position: { x: 200, y: 200 } });
+  await expect(line(page, /^Selesai/)).toBeVisible();
 });
 
 test('one click sells after the agreement, and a position is closed in part', async ({ page }) => {

@@ -89,7 +89,7 @@ import WalletCards from 'lucide-react-native/icons/wallet-cards';
 import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 import type { ColorValue } from 'react-native';
-import { wp } from './sizes';
+import { sp } from './sizes';
 import { theme } from './theme';
 
 /** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
@@ -195,7 +195,7 @@ interface IconProps {
   filled?: boolean;
 }
 
-export const Icon = ({ name, size = wp(20), color = theme.dark2, filled }: IconProps) => {
+export const Icon = ({ name, size = sp(20), color = theme.dark2, filled }: IconProps) => {
   const Glyph = icons[name];
   return <Glyph size={size} color={color as string} fill={filled ? (color as string) : 'none'} />;
 };

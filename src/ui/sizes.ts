@@ -7,6 +7,8 @@ import { frameSize, screenSize, statusBarHeight } from '@/platform/frame';
  */
 export const wp = (units: number) => (units / 360) * frameSize().width;
 export const hp = (units: number) => (units / 640) * frameSize().height;
+/** `wp` that stays the same when the display turns: for what also shows over the full-screen chart. */
+export const sp = (units: number) => (units / 360) * Math.min(frameSize().width, frameSize().height);
 export const nz = (units: number) => RFValue(units);
 export const fp = (units: number) => RFValue(units, 640);
 

@@ -109,8 +109,11 @@ listen({
   update_lot: ({ payload }) => changeProposal({ volume: payload }),
 
   change_value_sltp: ({ data }) => setDraft({ sl: level(data.sl), tp: level(data.tp) }),
-  change_value_order: ({ payload }) =>
-    level(payload.newValue) > 0 && setDraft({ entry: level(payload.newValue) }),
+  change_value_order: ({ payload: { newValue } }) => {
+    // A signal without an entry is executed at the market.
+    changeProposal({ isPending: newValue !== 0 });
+    if (level(newValue) > 0) setDraft({ entry: level(newValue) });
+  },
   show_new_sltp: ({ data }) => setDraft({ [data.show === 'SL' ? 'sl' : 'tp']: level(data.value) }),
   change_estimate: ({ payload }) => setOrderState({ estimates: payload }),
   reset_cache_estimate: () => setOrderState({ estimates: undefined }),

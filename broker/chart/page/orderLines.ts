@@ -34,7 +34,8 @@ let range: AxisRange | undefined;
 export const fitScale = () =>
   chart.overrideYAxis({
     paneId: PRICE_PANE,
-    gap: INSET.top > 0 ? { top: 0.26, bottom: 0.26 } : { top: 0.2, bottom: 0.15 },
+    // The app's hint lies over the top while an order is in focus.
+    gap: INSET.top > 0 ? { top: fitted.length ? 0.42 : 0.26, bottom: 0.26 } : { top: 0.2, bottom: 0.15 },
     createRange: ({ defaultRange }) => {
       if (isDragging && range) return range;
       const [from, to] = [Math.min(defaultRange.from, ...fitted), Math.max(defaultRange.to, ...fitted)];

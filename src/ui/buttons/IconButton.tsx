@@ -1,7 +1,7 @@
 import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
+import { sp } from '../sizes';
 
 interface IconButtonProps {
   icon: IconName;
@@ -20,7 +20,7 @@ export const IconButton = ({ icon, name, size, color, style, ...touchable }: Ico
     {...touchable}
     role="button"
     aria-label={name}
-    hitSlop={wp(12)}
+    hitSlop={sp(12)}
     style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
   >
     <Icon name={icon} size={size} color={color} />

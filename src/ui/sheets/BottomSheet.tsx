@@ -13,10 +13,10 @@ interface BottomSheetProps extends DraggableSheetProps {
 export const BottomSheet = ({ isModal = true, ...props }: BottomSheetProps) =>
   isModal ? <ModalSheet {...props} /> : <DraggableSheet {...props} />;
 
-const ModalSheet = ({ visible = false, onBackdropPress, disabledBackDrop, children }: BottomSheetProps) =>
+const ModalSheet = ({ visible = false, onBackdropPress, disabledBackDrop, faintBackdrop, children }: BottomSheetProps) =>
   visible && (
     <Layer>
-      <Backdrop onPress={disabledBackDrop ? undefined : onBackdropPress} />
+      <Backdrop isFaint={faintBackdrop} onPress={disabledBackDrop ? undefined : onBackdropPress} />
       {children}
     </Layer>
   );

@@ -16,6 +16,8 @@ export interface DraggableSheetProps {
   children?: ReactNode;
   onBackdropPress?: () => void;
   withBackdrop?: boolean;
+  /** What lies behind stays readable. */
+  faintBackdrop?: boolean;
   styleViewRoot?: StyleProp<ViewStyle>;
   /** 0 for dark surfaces, 1 for light ones. */
   theme?: 0 | 1;
@@ -43,6 +45,7 @@ export const DraggableSheet = ({
   children,
   onBackdropPress,
   withBackdrop = false,
+  faintBackdrop,
   styleViewRoot,
   theme = 0,
   maxDrag = frameSize().height,
@@ -112,7 +115,7 @@ export const DraggableSheet = ({
   const handleColor = theme === 1 ? colors.dark1 : colors.white;
   return (
     <>
-      {withBackdrop && <Backdrop onPress={onBackdropPress} />}
+      {withBackdrop && <Backdrop isFaint={faintBackdrop} onPress={onBackdropPress} />}
       <Animated.View
         testID="panel"
         onLayout={({ nativeEvent }) => (measuredHeight.current = nativeEvent.layout.height)}

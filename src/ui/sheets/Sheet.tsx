@@ -5,7 +5,7 @@ import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
 import { useEntrance } from '../motion';
-import { hp, wp } from '../sizes';
+import { hp, sp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { useBackPress } from '../useBackPress';
@@ -30,24 +30,26 @@ interface SheetProps {
   height?: number;
   /** Over the chart at night. */
   isDark?: boolean;
+  /** What lies behind stays readable. */
+  faintBackdrop?: boolean;
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
-export const Sheet = ({ visible, onClose, onBack = onClose, lockBackdrop, ...panel }: SheetProps) => {
+export const Sheet = ({ visible, onClose, onBack = onClose, lockBackdrop, faintBackdrop, ...panel }: SheetProps) => {
   useBackPress(visible, onBack);
   return (
-    <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop}>
+    <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop} faintBackdrop={faintBackdrop}>
       <Panel onClose={onClose} {...panel} />
     </BottomSheet>
   );
 };
 
-type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop'>;
+type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop' | 'faintBackdrop'>;
 
 const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
-  const paddingBottom = wp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const paddingBottom = sp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>
@@ -103,17 +105,17 @@ const useStyles = createUseStyles(() => ({
   place: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: {
     maxHeight: '92%',
-    paddingTop: wp(10),
-    paddingHorizontal: wp(20),
+    paddingTop: sp(10),
+    paddingHorizontal: sp(20),
     backgroundColor: theme.white,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
   },
   handle: {
     alignSelf: 'center',
-    width: wp(36),
+    width: sp(36),
     height: 4,
-    marginBottom: wp(12),
+    marginBottom: sp(12),
     borderRadius: 2,
     backgroundColor: theme.inactive,
   },
@@ -121,8 +123,8 @@ const useStyles = createUseStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: wp(4),
-    paddingBottom: wp(8),
+    marginBottom: sp(4),
+    paddingBottom: sp(8),
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
   },
@@ -131,7 +133,7 @@ const useStyles = createUseStyles(() => ({
   darkHandle: { backgroundColor: theme.bgIdUser },
   darkHeader: { borderBottomColor: theme.lineOuter },
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
-  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -wp(20) },
-  content: { paddingHorizontal: wp(20), paddingVertical: wp(6) },
-  bar: { marginTop: wp(16) },
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -sp(20) },
+  content: { paddingHorizontal: sp(20), paddingVertical: sp(6) },
+  bar: { marginTop: sp(16) },
 }));

@@ -53,12 +53,12 @@ const ToastCard = ({
       {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}
       <View style={styles.texts}>
         {!!title && (
-          <Label bold style={{ color: text.title }}>
+          <Label bold style={[styles.title, { color: text.title }]}>
             {title}
           </Label>
         )}
         {!!desc && (
-          <Label medium size={10} style={{ color: text.desc }}>
+          <Label medium style={[styles.desc, { color: text.desc }]}>
             {desc}
           </Label>
         )}
@@ -90,4 +90,7 @@ const useStyles = createUseStyles(() => ({
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.35)',
   },
   texts: { flex: 1 },
+  // By the width, since the texts bring their own line breaks.
+  title: { fontSize: wp(11), lineHeight: wp(16) },
+  desc: { fontSize: wp(9.5), lineHeight: wp(14) },
 }));

@@ -52,7 +52,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
 
   return (
     <OrderPanel
-      kind={proposal ? 'signal' : 'new'}
+      kind={proposal ? 'signal' : draft.side ? 'new' : 'picked'}
       name="Order Baru"
       isExpanded={isExpanded}
       onExpandedChange={setExpanded}
@@ -61,7 +61,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
     >
       <FieldCard>
         <LotField {...fields} />
-        {!draft.side && <PendingFields {...fields} />}
+        {!draft.side && <PendingFields {...fields} onDateShown={() => setExpanded(true)} />}
       </FieldCard>
       {draft.side && !proposal && (
         <FieldCard>

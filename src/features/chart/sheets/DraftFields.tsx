@@ -114,7 +114,7 @@ const PriceField = ({
 };
 
 /** The entry and the expiry of a pending order. */
-export const PendingFields = ({ trading, draft }: DraftProps) => (
+export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { onDateShown?: () => void }) => (
   <>
     <Row label="Harga Entry">
       <PriceField trading={trading} draft={draft} field="entry" name="Harga Entry" />
@@ -122,7 +122,7 @@ export const PendingFields = ({ trading, draft }: DraftProps) => (
     <SwitchRow
       label="Atur Tanggal Kedaluwarsa"
       isOn={draft.expires}
-      onChange={(isOn) => trading.changeDraft(switchExpiry(draft, isOn))}
+      onChange={(isOn) => {trading.changeDraft(switchExpiry(draft, isOn)); if (isOn) onDateShown?.();}}
     />
     {draft.expires && draft.expiry && (
       <ExpiryField

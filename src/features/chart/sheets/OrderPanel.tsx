@@ -10,7 +10,7 @@ import { createUseStyles } from '@/ui/styles';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
 import { usePalette } from '../palette';
 
-const COLLAPSED_SHARE = { new: 0.33, signal: 0.3, edit: 0.24 };
+const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.3, edit: 0.24 };
 export type PanelKind = keyof typeof COLLAPSED_SHARE;
 
 /** How much of the chart's tab a collapsed panel takes, without the system's bar under it. */
@@ -49,6 +49,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
       withRelaseDrag
       theme={isDark ? 0 : 1}
       withBackdrop={!!onBackdropPress}
+      faintBackdrop
       onBackdropPress={onBackdropPress}
       minDrag={collapsed}
       maxDrag={expanded}
@@ -98,5 +99,6 @@ const useStyles = createUseStyles(() => ({
   button: { height: nz(47) },
   faded: { opacity: 0.45 },
   outline: { borderWidth: 1, backgroundColor: 'transparent' },
-  label: { fontSize: nz(12), lineHeight: nz(15) },
+  /** By the width, which the longest labels fill. */
+  label: { fontSize: wp(11), lineHeight: wp(14) },
 }));

@@ -27,7 +27,7 @@ export const ChoicesChartProperties = <Item extends Choice>({
   onChoose,
   onClose,
 }: MenuProps<Item> & { items: Item[]; value?: Item['value'] }) => (
-  <Sheet visible title={title} isDark={usePalette().isDark} onClose={onClose}>
+  <Sheet visible faintBackdrop title={title} isDark={usePalette().isDark} onClose={onClose}>
     {items.map((item) => (
       <ChoiceItem
         key={item.value}
@@ -88,7 +88,7 @@ export const CataloguePicker = (props: CatalogueProps) => {
         {search !== '' && <TextButton label="Batal" onPress={Keyboard.dismiss} />}
       </View>
       <View role="tablist">
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <ScrollView horizontal contentContainerStyle={styles.tabs} showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
           {tabs.map(({ subTab }) => {
             const isActive = subTab === active?.subTab;
             return (
@@ -126,7 +126,10 @@ export const CataloguePicker = (props: CatalogueProps) => {
 const useStyles = createUseStyles(() => ({
   search: { flexDirection: 'row', alignItems: 'center', gap: wp(12), marginTop: wp(8) },
   searchBox: { flex: 1, width: undefined, height: nz(44) },
+  tabs: { flexGrow: 1 },
   tab: {
+    flexGrow: 1,
+    alignItems: 'center',
     justifyContent: 'center',
     height: nz(44),
     paddingHorizontal: wp(12),

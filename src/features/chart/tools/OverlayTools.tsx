@@ -99,7 +99,7 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
     >
       {icon && <Icon name={icon} size={16} color={theme.white} />}
       {!!label && (
-        <Label bold size={10} color="white">
+        <Label bold color="white" style={styles.label}>
           {label}
         </Label>
       )}
@@ -122,6 +122,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: 8,
     backgroundColor: 'rgba(54, 69, 86, 0.88)',
   },
+  label: { fontSize: 10, lineHeight: 14 },
   on: { backgroundColor: theme.greenDemo },
   faded: { opacity: 0.55 },
 }));

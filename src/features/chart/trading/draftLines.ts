@@ -17,8 +17,11 @@ export const createDraftLines = (post: Post, symbol: string, quote: () => PriceT
     timers.clear();
     timers.after(ms, run);
   };
-  const moveEntry = (draft: Draft, ms: number) =>
-    debounce(entry, ms, () => post({ event: 'change_value_order', payload: { newValue: draft.entry || 0 } }));
+  /** 0 stands for the market, "-" for an emptied field. */
+  const moveEntry = (draft: Draft, ms: number) => {
+    const newValue = draft.isPending ? draft.entry || '-' : 0;
+    debounce(entry, ms, () => post({ event: 'change_value_order', payload: { newValue } }));
+  };
   const levelsDiffer = (draft: Draft, before?: Draft) =>
     !before || draft.sl !== before.sl || draft.tp !== before.tp;
 
@@ -48,7 +51,7 @@ export const createDraftLines = (post: Post, symbol: string, quote: () => PriceT
         showLot(draft);
       }
       if (before && levelsDiffer(draft, before)) moveLevels(draft);
-      if (before && draft.entry !== before.entry) moveEntry(draft, 200);
+      if (before && (draft.entry !== before.entry || draft.isPending !== before.isPending)) moveEntry(draft, 200);
       debounce(estimates, 200, () => showEstimates(draft));
     },
     stop: () => [entry, estimates, lot].forEach((timers) => timers.clear()),
