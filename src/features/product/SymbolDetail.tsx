@@ -10,6 +10,7 @@ import { RootToastTrade } from '@/features/chart/shared/RootToastTrade';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
 import { SelectHeader } from '@/features/markets/shared/SelectHeader';
 import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformationBottomSheet';
+import { useProduct } from '@/features/markets/shared/useProduct';
 import { CalendarTab } from '@/features/signals/shared/calendar/CalendarTab';
 import { AlertModal } from './AlertModal';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
@@ -27,7 +28,9 @@ import { useTabs } from './useTabs';
 const SymbolDetail = () => {
   const params = useParams<'symbolDetail'>();
   usePickedProduct();
-  return <ProductPage key={params.symbolId} {...params} />;
+  // Right after the sign-in a page can be opened before the catalogue has told its codes.
+  const product = useProduct(params.symbolId ?? '');
+  return <ProductPage key={params.symbolId} {...params} productId={params.productId ?? product?.product} productSymbol={params.productSymbol ?? product?.product_symbol} />;
 };
 
 const ProductPage = (params: SymbolDetailParams) => {

@@ -15,8 +15,8 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
   const isIndex = useProduct(symbolId)?.type === 'INDEX';
 
   const range = useLoad(getAdrData, { symbol: symbolId, server });
-  const sentiment = useLoad(readSentiment, { symbol: productSymbol });
-  const signals = useLoad(getTradingSignalLatest, isIndex ? null : { symbol: productSymbol, period_id });
+  const sentiment = useLoad(readSentiment, productSymbol ? { symbol: productSymbol } : null);
+  const signals = useLoad(getTradingSignalLatest, isIndex || !productSymbol ? null : { symbol: productSymbol, period_id });
   const ratios = useLoad(getPositionRatio, useGatewayPayload({ account, symbol: productSymbol }));
   useRetry(signals);
   useRetry(ratios);
