@@ -7,13 +7,13 @@ test('an order is placed at a level that the chart page reports, above the keybo
 }) => {
   await control('PUT quotes/EURUSD', { bid: 1.085, ask: 1.08512 });
   await phone.signIn();
-  await phone.tap('Pasar');
-  await phone.tap('EUR/USD');
+  phone.navigation.navigate('symbolDetail', { symbolId: 'EURUSD' });
   const page = await phone.until('the chart page', () =>
     phone.views().find(({ type }) => type === 'RNCWebView'),
   );
   const { uri } = page.props.newSource as { uri: string };
-  const tell = (event: object) => phone.fire('Grafik', 'topMessage', { url: uri, data: JSON.stringify(event) });
+  const tell = (event: object) =>
+    phone.fire('Grafik', 'topMessage', { url: uri, data: JSON.stringify(event) });
   await tell({ event: 'chart_ready' });
   await phone.see('1.08512');
   expect(phone.frameOf(page).height).toBeGreaterThan(phone.window.height / 2.5);

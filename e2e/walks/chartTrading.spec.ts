@@ -63,7 +63,9 @@ test.describe('by finger', () => {
   test.use({ hasTouch: true });
 
   test('a pending order is set at a picked level, and dragged to another', async ({ page }) => {
-    await chart(page).locator('body').tap({ position: { x: 250, y: 120 } });
+    await chart(page)
+      .locator('body')
+      .tap({ position: { x: 250, y: 120 } });
     const picked = await line(page, /^Pending Order di/).innerText();
     await line(page, /^Pending Order di/).tap();
     await button(page, /PENDING\sBUY/).tap();
@@ -85,13 +87,19 @@ test.describe('by finger', () => {
 test('a drawing comes back after a restart', async ({ page, requests }) => {
   await button(page, 'Drawing').click();
   await button(page, 'Vertical Line').click();
-  await chart(page).locator('.canvases').click({ position: { x: 200, y: 150 } });
+  await chart(page)
+    .locator('.canvases')
+    .click({ position: { x: 200, y: 150 } });
   await line(page, /^Selesai/).click();
-  await expect.poll(() => requests({ path: 'personalize-drawing-save' }), { timeout: 10_000 }).toHaveLength(1);
+  await expect
+    .poll(() => requests({ path: 'personalize-drawing-save' }), { timeout: 10_000 })
+    .toHaveLength(1);
 
   await page.reload();
   await openChart(page);
-  await chart(page).locator('.canvases').click({ position: { x: 200, y: 200 } });
+  await chart(page)
+    .locator('.canvases')
+    .click({ position: { x: 200, y: 200 } });
   await expect(line(page, /^Selesai/)).toBeVisible();
 });
 

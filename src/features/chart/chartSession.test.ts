@@ -108,6 +108,15 @@ it('saves changed drawings on leaving, and again until a save has been answered'
   expect(saves()).toEqual(['["line"]', '["line"]']);
 });
 
+it('saves the drawings once they have rested, without waiting for the user to leave', async () => {
+  await enter();
+  session.onEvent(report(['line']));
+  await pass(2000);
+  session.onEvent(report(['moved']));
+  await pass(3000);
+  expect(saves()).toEqual(['["moved"]']);
+});
+
 it("saves nothing over drawings that it couldn't read", async () => {
   readAnswer = 'unreachable';
   const leave = await enter();

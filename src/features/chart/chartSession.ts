@@ -34,6 +34,8 @@ interface SessionState {
 const READY_DELAY_MS = 1000;
 /** A browser doesn't tell of a frame that fails to load. */
 const LOAD_TIMEOUT_MS = 30_000;
+/** Leaving saves too, but a reloaded tab or a killed app doesn't leave. */
+const SAVE_DELAY_MS = 3000;
 const ORDER_TOOLS = ['LineToolPosition', 'LineToolOrder'];
 
 export type ChartSession = ReturnType<typeof createChartSession>;
@@ -43,7 +45,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
   const state = createState<SessionState>({ page: 'loading', hasShapes: false, hideTools: false });
   const accountKey = accountKeySelector(store.getState());
   const drawings = createSavedDrawings(symbol);
-  const timers = createTimers();
+  const [timers, saveTimer] = [createTimers(), createTimers()];
   let frame: { post: Post } | null = null;
   let catalogue: ChartTool[] = [];
   let indicators: Indicators = [];
@@ -77,6 +79,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   const resetPage = () => {
     timers.clear();
+    saveTimer.clear();
     onRestored = undefined;
     drawingIds = [];
     state.set({ hasShapes: false, hidden: undefined, hideTools: false });
@@ -137,8 +140,14 @@ export const createChartSession = (symbol: string, productId?: string) => {
     void writeIndicatorData(accountKey, reported);
   };
 
+  const keepDrawings = (reported: unknown) => {
+    drawings.change(reported);
+    saveTimer.clear();
+    saveTimer.after(SAVE_DELAY_MS, drawings.sendDrawingData);
+  };
+
   const setDrawingIds = (ids: string[]) => {
-    if (drawingIds.length > 0 && ids.length === 0) drawings.change([]);
+    if (drawingIds.length > 0 && ids.length === 0) keepDrawings([]);
     drawingIds = ids;
     countShapes();
   };
@@ -155,7 +164,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     if (event.event === 'receive_indicator')
       keepIndicators(hasIndicators(event.payload) ? event.payload : []);
     if (event.event === 'receive_drawing_indicator') {
-      drawings.change(event.payload.payloadDrawing);
+      keepDrawings(event.payload.payloadDrawing);
       keepIndicators(event.payload.payloadIndicator ?? []);
     }
   };

@@ -30,7 +30,14 @@ const SymbolDetail = () => {
   usePickedProduct();
   // Right after the sign-in a page can be opened before the catalogue has told its codes.
   const product = useProduct(params.symbolId ?? '');
-  return <ProductPage key={params.symbolId} {...params} productId={params.productId ?? product?.product} productSymbol={params.productSymbol ?? product?.product_symbol} />;
+  return (
+    <ProductPage
+      key={params.symbolId}
+      {...params}
+      productId={params.productId ?? product?.product}
+      productSymbol={params.productSymbol ?? product?.product_symbol}
+    />
+  );
 };
 
 const ProductPage = (params: SymbolDetailParams) => {

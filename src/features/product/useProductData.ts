@@ -16,7 +16,10 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
 
   const range = useLoad(getAdrData, { symbol: symbolId, server });
   const sentiment = useLoad(readSentiment, productSymbol ? { symbol: productSymbol } : null);
-  const signals = useLoad(getTradingSignalLatest, isIndex || !productSymbol ? null : { symbol: productSymbol, period_id });
+  const signals = useLoad(
+    getTradingSignalLatest,
+    isIndex || !productSymbol ? null : { symbol: productSymbol, period_id },
+  );
   const ratios = useLoad(getPositionRatio, useGatewayPayload({ account, symbol: productSymbol }));
   useRetry(signals);
   useRetry(ratios);

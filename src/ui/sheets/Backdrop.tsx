@@ -13,4 +13,7 @@ export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?:
   />
 );
 
-const styles = StyleSheet.create({ backdrop: { backgroundColor: theme.bgBackDrop }, faint: { opacity: 0.35 } });
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: theme.bgBackDrop },
+  faint: { opacity: 0.35 },
+});

@@ -13,7 +13,13 @@ interface BottomSheetProps extends DraggableSheetProps {
 export const BottomSheet = ({ isModal = true, ...props }: BottomSheetProps) =>
   isModal ? <ModalSheet {...props} /> : <DraggableSheet {...props} />;
 
-const ModalSheet = ({ visible = false, onBackdropPress, disabledBackDrop, faintBackdrop, children }: BottomSheetProps) =>
+const ModalSheet = ({
+  visible = false,
+  onBackdropPress,
+  disabledBackDrop,
+  faintBackdrop,
+  children,
+}: BottomSheetProps) =>
   visible && (
     <Layer>
       <Backdrop isFaint={faintBackdrop} onPress={disabledBackDrop ? undefined : onBackdropPress} />

@@ -35,10 +35,22 @@ interface SheetProps {
 }
 
 /** The white panel that slides in from the bottom. Its content needs no layout around it. */
-export const Sheet = ({ visible, onClose, onBack = onClose, lockBackdrop, faintBackdrop, ...panel }: SheetProps) => {
+export const Sheet = ({
+  visible,
+  onClose,
+  onBack = onClose,
+  lockBackdrop,
+  faintBackdrop,
+  ...panel
+}: SheetProps) => {
   useBackPress(visible, onBack);
   return (
-    <BottomSheet visible={visible} onBackdropPress={onClose} disabledBackDrop={lockBackdrop} faintBackdrop={faintBackdrop}>
+    <BottomSheet
+      visible={visible}
+      onBackdropPress={onClose}
+      disabledBackDrop={lockBackdrop}
+      faintBackdrop={faintBackdrop}
+    >
       <Panel onClose={onClose} {...panel} />
     </BottomSheet>
   );

@@ -122,7 +122,10 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
     <SwitchRow
       label="Atur Tanggal Kedaluwarsa"
       isOn={draft.expires}
-      onChange={(isOn) => {trading.changeDraft(switchExpiry(draft, isOn)); if (isOn) onDateShown?.();}}
+      onChange={(isOn) => {
+        trading.changeDraft(switchExpiry(draft, isOn));
+        if (isOn) onDateShown?.();
+      }}
     />
     {draft.expires && draft.expiry && (
       <ExpiryField

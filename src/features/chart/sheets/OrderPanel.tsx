@@ -10,7 +10,7 @@ import { createUseStyles } from '@/ui/styles';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
 import { usePalette } from '../palette';
 
-const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.3, edit: 0.24 };
+const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.32, edit: 0.24 };
 export type PanelKind = keyof typeof COLLAPSED_SHARE;
 
 /** How much of the chart's tab a collapsed panel takes, without the system's bar under it. */

@@ -88,7 +88,12 @@ export const CataloguePicker = (props: CatalogueProps) => {
         {search !== '' && <TextButton label="Batal" onPress={Keyboard.dismiss} />}
       </View>
       <View role="tablist">
-        <ScrollView horizontal contentContainerStyle={styles.tabs} showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          horizontal
+          contentContainerStyle={styles.tabs}
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
           {tabs.map(({ subTab }) => {
             const isActive = subTab === active?.subTab;
             return (

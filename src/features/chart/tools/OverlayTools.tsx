@@ -108,7 +108,7 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { position: 'absolute', left: 8, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
+  row: { position: 'absolute', left: 8, flexDirection: 'row', gap: 5, pointerEvents: 'box-none' },
   top: { top: 6 },
   /** Above the time axis. */
   bottom: { bottom: 32 },
@@ -118,11 +118,11 @@ const useStyles = createUseStyles(() => ({
     alignItems: 'center',
     gap: 4,
     height: 32,
-    paddingHorizontal: 8,
+    paddingHorizontal: 7,
     borderRadius: 8,
     backgroundColor: 'rgba(54, 69, 86, 0.88)',
   },
-  label: { fontSize: 10, lineHeight: 14 },
+  label: { fontSize: 9, lineHeight: 13 },
   on: { backgroundColor: theme.greenDemo },
   faded: { opacity: 0.55 },
 }));

@@ -51,7 +51,8 @@ export const createDraftLines = (post: Post, symbol: string, quote: () => PriceT
         showLot(draft);
       }
       if (before && levelsDiffer(draft, before)) moveLevels(draft);
-      if (before && (draft.entry !== before.entry || draft.isPending !== before.isPending)) moveEntry(draft, 200);
+      if (before && (draft.entry !== before.entry || draft.isPending !== before.isPending))
+        moveEntry(draft, 200);
       debounce(estimates, 200, () => showEstimates(draft));
     },
     stop: () => [entry, estimates, lot].forEach((timers) => timers.clear()),
