@@ -15,6 +15,7 @@ import { serve } from './http/operations';
 import { reports } from './http/reports';
 import { scripted } from './http/scripted';
 import { pages } from './pages';
+import { depositPages } from './pages/deposits';
 import { campaignPages } from './pages/campaigns';
 import { charts } from './pages/charts';
 import { files } from './pages/files';
@@ -52,7 +53,7 @@ export const startBroker = async ({
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
   app.use(reports(broker), files(broker), charts(broker), chartPage(broker), gauges, pages);
-  app.use(campaignPages(broker));
+  app.use(campaignPages(broker), depositPages(broker));
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);
   });

@@ -40,6 +40,8 @@ export interface ApiErrors {
   is_referral?: boolean;
   /** The phone number may be used all the same. */
   is_allowed_register?: boolean;
+  /** What a refused file would have to be. */
+  meta?: { allowed_file_upload_extension?: string[]; file_upload_mime_type?: string };
 }
 
 /** What `request` rejects with when a reply came back. Without one it rejects with a text. */

@@ -1,6 +1,6 @@
 import type { Id } from './api';
 
-type Instructions = { label: string; description_id: string }[];
+export type Instructions = { label: string; description_id: string }[];
 
 /** The ways of funding an account, each told in HTML, with the steps at every bank. */
 export type HowToDepositConfig = {

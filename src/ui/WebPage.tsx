@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebFrame } from '@/platform/views/WebFrame';
+import { WebFrame, type WebFrameProps } from '@/platform/views/WebFrame';
 import { isSafePage } from '@/platform/webPages';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { BaseLoader } from './states/BaseLoader';
 import { NoResultContent } from './states/NoResultContent';
 import { theme } from './theme';
 
-interface WebPageProps {
+interface WebPageProps extends Pick<WebFrameProps, 'publicHeaders' | 'onNavigate' | 'reportingOrigin'> {
   address: string;
   title: string;
   /** Shown in place of the spinner. */
@@ -15,7 +15,7 @@ interface WebPageProps {
 }
 
 /** A web view that fills its parent, with loading and error states. */
-export const WebPage = ({ address, title, skeleton }: WebPageProps) => {
+export const WebPage = ({ address, title, skeleton, ...frame }: WebPageProps) => {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(
     isSafePage(address) ? 'loading' : 'failed',
   );
@@ -24,6 +24,7 @@ export const WebPage = ({ address, title, skeleton }: WebPageProps) => {
   return (
     <View style={styles.page}>
       <WebFrame
+        {...frame}
         address={address}
         title={title}
         onLoad={() => setState((now) => (now === 'failed' ? now : 'ready'))}

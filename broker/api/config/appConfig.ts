@@ -1,6 +1,7 @@
 import { accepts, oneOf, text } from '../../http/fields';
 import { open } from '../../http/operations';
 import { Refusal } from '../../refusal';
+import { depositGuide } from '../deposit/guide';
 
 const DISCLAIMER =
   'Transaksi yang dilakukan dengan One Click Trading langsung diteruskan ke pasar tanpa konfirmasi lebih lanjut. ' +
@@ -9,6 +10,7 @@ const DISCLAIMER =
 const texts: Record<string, (origin: string) => object> = {
   disclaimer: () => ({ disclaimer: { description: { id: DISCLAIMER } } }),
   one_click_agreement: () => ({ id: { content: `<h3>One Click Trading</h3><p>${DISCLAIMER}</p>` } }),
+  how_to_deposit: (origin) => ({ how_to_deposit: depositGuide(origin) }),
   terms_and_conditions: (origin) => ({ url: `${origin}/site/terms-and-conditions` }),
 };
 

@@ -1,4 +1,8 @@
 import type { Operations } from '../../http/operations';
+import { bankTransfers } from './bankTransfers';
+import { ewallets } from './ewallets';
+import { history } from './ledger';
+import { methods } from './methods';
 
 /** Deposits and e-wallets. */
-export const deposit: Operations[] = [];
+export const deposit: Operations[] = [methods, history, bankTransfers, ewallets];

@@ -49,6 +49,21 @@ export { default as TopupDemo } from '@/features/accounts/demo/TopupDemo';
 export { default as ReactiveDemo } from '@/features/auth/ReactiveDemo';
 
 // Deposits
+export { default as DepositScreen } from '@/features/deposit/DepositScreen';
+export { default as DepositForm } from '@/features/deposit/DepositCreate';
+export { default as depositHistory } from '@/features/deposit/DepositHistory';
+export { default as howToDeposit } from '@/features/deposit/How2';
+export { default as DepositDetail } from '@/features/deposit/DetailDeposit';
+export { default as DepositOptions } from '@/features/deposit/virtualAccount/DepositOptions';
+export { default as DepositVA } from '@/features/deposit/virtualAccount/DepositVA';
+export { default as CreateDepositManual } from '@/features/deposit/manual/DepositCreateManual';
+export { default as manualDeposit } from '@/features/deposit/manual/DepositManual';
+export { default as EWallet } from '@/features/deposit/ewallet/EWallet';
+export { default as eWalletInput } from '@/features/deposit/ewallet/EWalletInput';
+export { default as eWalletWebview } from '@/features/deposit/ewallet/EWalletWebView';
+export { default as eWalletConfirmation } from '@/features/deposit/ewallet/EWalletConfirmation';
+export { default as EWalletTopUp } from '@/features/deposit/ewallet/EWalletTopUp';
+export { default as SuccessTopUpEWallet } from '@/features/deposit/ewallet/SuccessTopUpEWallet';
 
 // Withdrawals and bank accounts
 

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { API_URL } from '@/config/settings';
 import { WebFrame } from './WebFrame';
@@ -28,6 +29,19 @@ it.each([
 it('sends tokens to the broker alone', () => {
   expect(show(`${API_URL}/page`)?.props.source.headers).toBe(headers);
   expect(show('https://elsewhere.test')?.props.source.headers).toBeUndefined();
+});
+
+it('repeats on Android every load with the public headers, and never with the tokens', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const publicHeaders = { browser: 'mobile' };
+  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+  render(<WebFrame title="Halaman" address={`${API_URL}/page`} {...{ headers, publicHeaders }} {...ends} />);
+  const view = () => screen.UNSAFE_getByType(WebView).props;
+  const url = 'https://wallet.test/pay';
+  act(() => expect(view().onShouldStartLoadWithRequest({ url })).toBe(false));
+  expect(view().source).toEqual({ uri: url, headers: publicHeaders });
+  expect(view().onShouldStartLoadWithRequest({ url })).toBe(true);
+  platform.restore();
 });
 
 it('hears only the page that it was given', () => {

@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isBrokerUrl, isSafePage, originOf } from '../webPages';
 
@@ -17,10 +17,14 @@ export interface WebFrameProps {
   onFailure: () => void;
   /** Sent with the request, to the broker's own hosts alone. A browser can't send any with a frame. */
   headers?: Record<string, string>;
+  /** Headers without secrets, for any host. Android sends them with every page, iOS with the first. */
+  publicHeaders?: Record<string, string>;
   /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
   /** Gets the address at the start and the end of each load. A browser doesn't tell where a frame goes. */
   onNavigate?: (address: string) => void;
+  /** In a browser, pages of this origin may tell `onNavigate` their address by a message. */
+  reportingOrigin?: string;
   /** Run before the page's content, and after its load. A browser can't put any into a frame. */
   scripts?: { before?: string; after?: string };
   /** The view stays on this page: links and redirects to others aren't followed. Phones only. */
@@ -38,6 +42,7 @@ export const WebFrame = ({
   address,
   title,
   headers,
+  publicHeaders,
   onMessage,
   onNavigate,
   scripts,
@@ -54,6 +59,16 @@ export const WebFrame = ({
     isConfined
       ? withoutQuery(url) === withoutQuery(address) || url.startsWith(`blob:${originOf(address)}/`)
       : isSafePage(url);
+  // Android sends headers only with a load that the app starts, so the app repeats each one that the page starts.
+  const [followed, setFollowed] = useState<{ from: string; to: string }>();
+  const uri = followed?.from === address ? followed.to : address;
+  const shouldLoad = (url: string) => {
+    if (!mayOpen(url)) return false;
+    if (!publicHeaders || Platform.OS !== 'android' || url === uri) return true;
+    setFollowed({ from: address, to: url });
+    return false;
+  };
+  const secretHeaders = isBrokerUrl(uri) ? headers : undefined;
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
   };
@@ -62,11 +77,11 @@ export const WebFrame = ({
       <WebView
         ref={view}
         accessibilityLabel={title}
-        source={{ uri: address, headers: isBrokerUrl(address) ? headers : undefined }}
+        source={{ uri, headers: publicHeaders ? { ...publicHeaders, ...secretHeaders } : secretHeaders }}
         // What a list of origins leaves out would be opened by another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
-        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || mayOpen(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || shouldLoad(url)}
         injectedJavaScriptBeforeContentLoaded={scripts?.before}
         injectedJavaScript={scripts?.after}
         onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}

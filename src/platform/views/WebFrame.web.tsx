@@ -7,7 +7,8 @@ const SANDBOX = 'allow-scripts allow-forms allow-popups';
 /** A browser doesn't tell of a page that fails: it shows its own notice in the frame. */
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
-const Frame = ({ ref, address, title, onLoad, onMessage, isPrivate, isFixed }: WebFrameProps) => {
+const Frame = (props: WebFrameProps) => {
+  const { ref, address, title, onLoad, onMessage, onNavigate, reportingOrigin, isPrivate, isFixed } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(address);
   // A page from the app's own address could reach into the app, so it is given an opaque origin. Whatever
@@ -15,15 +16,18 @@ const Frame = ({ ref, address, title, onLoad, onMessage, isPrivate, isFixed }: W
   const isOwn = origin === globalThis.location.origin;
   const port = useRef<MessagePort>(undefined);
 
-  const receive = useEffectEvent((data: unknown) => onMessage?.(String(data)));
+  const receive = useEffectEvent((data: unknown, sender: string) => {
+    if (sender === origin) onMessage?.(String(data));
+    if (sender === reportingOrigin) onNavigate?.(String(data));
+  });
   useEffect(() => {
     const element = frame.current;
     const hear = (event: MessageEvent) => {
-      if (event.source === element?.contentWindow && event.origin === origin) receive(event.data);
+      if (event.source === element?.contentWindow) receive(event.data, event.origin);
     };
     const connect = () => {
       const { port1, port2 } = new MessageChannel();
-      port1.onmessage = ({ data }) => receive(data);
+      port1.onmessage = ({ data }) => receive(data, origin);
       port.current = port1;
       element?.contentWindow?.postMessage('connect', '*', [port2]);
     };

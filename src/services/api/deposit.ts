@@ -52,14 +52,14 @@ export const getEwalletAttribute = get<EwalletLinkAttributes, { live_id: Id; ban
 /** `phone_number` is the id of the number chosen. The provider's page goes on from there. */
 export const EWalletLinkedSubmit = post<{ phone_number: Id; bank_id: Id }, { actions?: { url: string }[] }>(
   '/v3/e-wallet/linked-submit',
-  { ...OWN_400, always: FROM_THE_APP },
+  { ...AWAITED, always: FROM_THE_APP },
 );
 export const EWalletSubmitResult = get<EwalletLinkResult, { is_success: string; reference_id: string }>(
   '/v3/e-wallet/linked-submit-result',
 );
 export const unlinkEwallet = post<{ ewallet_bank_id: Id }, { message?: Bilingual }>(
   '/v3/e-wallet/unlinked-submit',
-  OWN_400,
+  AWAITED,
 );
 
 // E-wallets: paying from one
@@ -67,12 +67,12 @@ type Wallet = { live_id: Id; ewallet_bank_id: Id };
 export const EwalletChargeAttributes = get<EwalletChargeInfo, Wallet>('/v3/e-wallet/charge-attributes');
 export const EWalletChargeSubmit = post<Wallet & { amount: Id }, EwalletChargeResult>(
   '/v3/e-wallet/charge-submit',
-  { ...OWN_400, always: FROM_THE_APP },
+  { ...AWAITED, always: FROM_THE_APP },
 );
 export const EwalletChargePaymentResult = get<
   { items?: { amount: Id }[] },
   { is_success?: string; reference_no: string }
->('/v3/e-wallet/charge-payment-result');
+>('/v3/e-wallet/charge-payment-result', TIMED);
 export const EwalletChargePaymentCancelNotification = post<{ reference_no: string }>(
   '/v3/e-wallet/charge-cancel-notification',
   { ...OWN_400, always: FROM_THE_APP },

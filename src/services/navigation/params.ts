@@ -4,6 +4,10 @@ import type { ApiReply, Fields, Id } from '@/model/api';
 import type { CameraRequest } from '@/model/documents';
 import type { FilterOption, FilterParams } from '@/model/filter';
 import type { Applicant, StepParams } from '@/model/registration';
+import type { DepositAccount } from '@/model/deposit';
+import type { EwalletBank } from '@/model/ewallet';
+import type { FilterOption, FilterParams } from '@/model/filter';
+import type { Instructions } from '@/model/guide';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
@@ -108,11 +112,30 @@ export interface RouteParams {
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
   CreateLiveAccountFullCdd: StepParams;
+  /** The trading account to fund. `typeMessage` has the keys of its transfer notes. */
+  CreateDepositManual: Record<'liveAccountField' | 'liveId' | 'transactionId', Id> & {
+    currency: string;
+    currencyFrom: string;
+    tranRate: number;
+    typeMessage?: DepositAccount['deposit_manual_note_key'];
+  };
   Dashboard: { screen?: TabName; params?: object };
+  DepositDetail: { itemRoute: Instructions };
+  DepositOptions: { liveId: Id; account?: string };
+  /** Tab 1 or 2 is the history. A new `pageToken` loads both tabs anew. */
+  DepositScreen: { initialAccount?: { account?: Id }; activeTabIndex?: number; pageToken?: string };
+  DepositVA: { itemDropdown: Instructions; bankId: Id; liveId?: Id };
   DetailTiket: { id: Id };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
   EditProfileForm: { editType: 'personal' | 'job' | 'emergency' | 'purpose' };
+  EWallet: { liveId?: Id };
+  /** The query of the result address: `s` is the outcome, `r` the reference. */
+  eWalletConfirmation: { s?: string; r?: string; bankId?: number; bankName?: string };
+  eWalletInput: { bankId: number; liveId?: Id };
+  EWalletTopUp: { eWallet: EwalletBank; liveId?: Id };
+  /** A payment with `verifyType`, a linking without. */
+  eWalletWebview: { authUrl?: string; bankName: string; bankId?: number; verifyType?: 'deposit'; reference_no?: string };
   /** `level` preselects a value of the first group, `tutorialLevel` exactly these options. */
   Filter: FilterParams & { title?: string; level?: FilterOption['value']; tutorialLevel?: FilterOption[] };
   filterTiket: FilterParams & { initialSelectAll?: boolean; initialMultipleSelect?: FilterOption[] };
@@ -127,6 +150,8 @@ export interface RouteParams {
   /** "simple_cdd", "full_cdd", "full_cdd_2nd", "upgrade", "upgrade2Account", or "edit_<mode>_cdd". */
   IdentityData: Applicant & { liveAccountType: string };
   InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
+  /** `isPreviousPageManual`: the request was made just now, and there is no way back to its form. */
+  manualDeposit: { idTransaction: Id; isPreviousPageManual?: boolean };
   MyDocument: { liveId?: Id };
   /** `activeMenu` names a category. The same record again does nothing. */
   Market: { activeMenu?: { id: string } };
@@ -160,6 +185,7 @@ export interface RouteParams {
   /** `skipLogic` leads to the next page. */
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
+  SuccessTopUpEWallet: { isSuccess?: string; referenceId?: string; bankName?: string };
   SuksesCloseOrder: ResultParams;
   SuksesOpenOrder: ResultParams;
   StaticWebview: { url: string };

@@ -18,6 +18,7 @@ export interface InputText2Props extends FieldProps, Omit<TextInputProps, 'value
   isTextGreen?: boolean;
   /** Shown before the text, such as a currency. */
   type?: string;
+  typeColor?: 'mainColor' | 'red1';
   /** Fills the left end of the box. */
   renderPrefix?: () => ReactNode;
   /** Fills the right end of the box, instead of the link or the eye. */
@@ -43,6 +44,7 @@ export const InputText2 = ({
   textStyle,
   isTextGreen,
   type,
+  typeColor = 'mainColor',
   renderPrefix,
   renderRight,
   generate,
@@ -79,7 +81,7 @@ export const InputText2 = ({
     >
       {renderPrefix && <View style={styles.prefix}>{renderPrefix()}</View>}
       {!!type && (
-        <Label medium color="mainColor" style={styles.type}>
+        <Label medium color={typeColor} style={styles.type}>
           {type}
         </Label>
       )}

@@ -26,6 +26,8 @@ export const illustrations = drawings({
   demoReady: { shape: shape.risingChart, accent: 'green', mark: 'check' },
   bankAccount: { shape: shape.bank, accent: 'blue' },
   demoDeposit: { shape: shape.coins, accent: 'green', mark: 'lock' },
+  noDeposits: { shape: shape.coins, accent: 'blue' },
+  transferNote: { shape: shape.document, accent: 'green', mark: 'alert' },
   lowBalance: { shape: shape.wallet, accent: 'yellow', mark: 'alert' },
   inReview: { shape: shape.document, accent: 'blue', mark: 'clock' },
   mailSent: { shape: shape.envelope, accent: 'green', mark: 'check' },

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Id } from '@/model/api';
+import type { DepositAccount, DepositMethod } from '@/model/deposit';
+import { getDepositAccount } from '@/services/api/deposit';
+import { useLoad } from '@/services/hooks';
+import { navigate } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { openAlert } from '@/store/overlays';
+import { accountIdSelector } from '@/store/selectors';
+import { Card } from '@/ui/Card';
+import { DropDown } from '@/ui/fields/DropDown';
+import { Icon } from '@/ui/Icon';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { Pill } from '@/ui/Pill';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { Heading } from './parts';
+import { PendingPage } from './Pending';
+
+/** The first step of a deposit: which account, and by which method. */
+export default function DepositCreate({ initialAccount }: { initialAccount?: { account?: Id } }) {
+  const attributes = useLoad(() => getDepositAccount(), undefined, { perAccount: false });
+  const activeLogin = useAppSelector(accountIdSelector);
+  const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
+  const [pickedId, setPickedId] = useState<Id | null>(null);
+
+  if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
+  const accounts = attributes.data.accountlist ?? [];
+  const account =
+    accounts.find(({ live_id }) => live_id === pickedId) ??
+    accounts.find((one) => String(one.account) === initialLogin) ??
+    accounts[0];
+  return (
+    <Page>
+      <DropDown
+        label="Pilih Akun Live Anda"
+        placeholder="-Pilih Akun Live Anda-"
+        isRequired
+        items={accounts.map(toOption)}
+        value={account?.live_id}
+        onValueChange={setPickedId}
+      />
+      <Heading>Pilih Metode Deposit</Heading>
+      {attributes.data.typedeposit?.map((method, index) => (
+        <MethodRow key={index} method={method} account={account} />
+      ))}
+    </Page>
+  );
+}
+
+const toOption = ({ live_id, account = '', transaction_type_name, currency }: DepositAccount) => ({
+  value: live_id,
+  label: `${account} - ${transaction_type_name} (${currency})`,
+});
+
+const start = (code: DepositMethod['code'], account?: DepositAccount) => {
+  if (!account) {
+    openAlert({ type: 'ERROR_ALERT', description: 'Mohon memilih akun live terlebih dahulu' });
+    return;
+  }
+  const { live_id: liveId, currency } = account;
+  if (code === 'virtual_account') navigate('DepositOptions', { liveId, account: account.account });
+  if (code === 'e-wallet') navigate('EWallet', { liveId });
+  if (code === 'bank')
+    navigate('CreateDepositManual', {
+      liveId,
+      liveAccountField: liveId,
+      transactionId: account.transaction_type_id,
+      currency,
+      currencyFrom: currency,
+      tranRate: account.tran_rate,
+      typeMessage: account.deposit_manual_note_key,
+    });
+};
+
+const availability = (code: DepositMethod['code'], account?: DepositAccount) => {
+  const gated = (name: string, isOpen: boolean) => ({
+    isOpen,
+    testID: `btn_${name}_${isOpen ? 'enable' : 'disabled'}`,
+  });
+  if (code === 'virtual_account') return gated('Virtual_account', !!account?.is_va_allowed);
+  if (code === 'e-wallet') return gated('e-wallet', !!account?.is_ewallet_allowed);
+  return { isOpen: true, testID: 'btn_ManualTransfer' };
+};
+
+const MethodRow = ({ method, account }: { method: DepositMethod; account?: DepositAccount }) => {
+  const styles = useStyles();
+  const { isOpen, testID } = availability(method.code, account);
+  const icon = isOpen ? method.icon : method.icon_disabled;
+  const badge = method['data-tags']?.[0];
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      disabled={!isOpen}
+      onPress={() => start(method.code, account)}
+      style={styles.place}
+    >
+      <Card style={[styles.row, !isOpen && styles.closed]}>
+        {!!icon && <SvgImage fullUri={icon} width={wp(40)} height={wp(40)} />}
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <Label bold size={14} color="dark1">
+              {method.name}
+            </Label>
+            {!!badge && <Pill label={badge} color="inComplete" />}
+          </View>
+          <Label size={11} color={isOpen ? 'pendingTitle' : 'red1'}>
+            {isOpen ? method.description : method.description_disabled}
+          </Label>
+        </View>
+        <Icon name="chevron-right" />
+      </Card>
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  place: { marginTop: wp(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), padding: wp(14) },
+  closed: { backgroundColor: theme.inactive },
+  texts: { flex: 1, gap: wp(2) },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: wp(8) },
+}));

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { FORM_TAB, HISTORY_TAB, type MoneyTab, MoneyTabs, useMoneyTabs } from '@/features/funds/shared/MoneyTabs';
+import { trackScreenView } from '@/services/analytics';
+import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
+import { navigate, useParams } from '@/services/navigation';
+import { tracks } from '@/services/navigation/tracks';
+import { store } from '@/store';
+import { openTutorialScreen, setDepositTab } from '@/store/general';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { theme } from '@/ui/theme';
+import { hasDoneTutorial } from '@/ui/tours';
+import { useHeader } from '@/ui/useHeader';
+import DepositCreate from './DepositCreate';
+import DepositHistory from './DepositHistory';
+
+const TABS: [MoneyTab, MoneyTab] = [
+  { key: 'create', title: 'Deposit Baru', page: 'Deposit Create', screenView: tracks.depositCreate },
+  { key: 'history', title: 'Riwayat Deposit', page: 'Deposit History', screenView: tracks.depositHistory },
+];
+
+const HEADER = {
+  renderRight: () => (
+    <IconButton icon="circle-question-mark" name="Cara Deposit" color={theme.white} onPress={() => navigate('howToDeposit')} />
+  ),
+};
+
+const openTour = () => {
+  if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
+  else if (!hasDoneTutorial('E_WALLET_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR', false, true));
+};
+
+export default function DepositScreen() {
+  const { initialAccount, activeTabIndex, pageToken } = useParams<'DepositScreen'>();
+  const tabs = useMoneyTabs(TABS, activeTabIndex, pageToken);
+  const { index, show } = tabs;
+  const [historyVersion, setHistoryVersion] = useState(0);
+
+  useHeader(HEADER);
+  useOnFocus(() => trackScreenView(index === FORM_TAB ? tracks.depositCreate : tracks.depositHistory));
+  useDidUpdateEffect(() => show(FORM_TAB), [pageToken]);
+  useEffect(() => {
+    const showFreshHistory = () => {
+      show(HISTORY_TAB);
+      setHistoryVersion((version) => version + 1);
+    };
+    store.dispatch(setDepositTab(showFreshHistory));
+  }, [show]);
+  useEffect(() => openTour(), []);
+
+  return (
+    <MoneyTabs
+      key={pageToken}
+      {...tabs}
+      form={<DepositCreate initialAccount={initialAccount} />}
+      history={<DepositHistory key={historyVersion} onDeposit={() => show(FORM_TAB)} />}
+    />
+  );
+}

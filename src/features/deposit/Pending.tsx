@@ -1,0 +1,35 @@
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+
+interface PendingProps {
+  load: { state: string; reload: () => void };
+  /** The heights of the skeleton's blocks. Without them a spinner shows. */
+  blocks?: number[];
+}
+
+/** Stands in for content that is missing: a skeleton while it loads, a retry after that. */
+export const Pending = ({ load, blocks }: PendingProps) => {
+  if (load.state !== 'loading') return <LoadFailed onRetry={() => load.reload()} />;
+  if (!blocks) return <BaseLoader />;
+  return (
+    <LoadingPlaceholderContainer>
+      <LoadingPlaceholder
+        loopingCounts={blocks.length}
+        styleLoop={blocks.map((height) => ({
+          height: wp(height),
+          width: height > 20 ? '100%' : '50%',
+          marginTop: wp(14),
+        }))}
+      />
+    </LoadingPlaceholderContainer>
+  );
+};
+
+export const PendingPage = (props: PendingProps) => (
+  <Page>
+    <Pending {...props} />
+  </Page>
+);

@@ -1,0 +1,163 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { CLIENT_PATH } from '@/config/settings';
+import { WebFrame } from '@/platform/views/WebFrame';
+import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { LayerHost } from '@/ui/sheets/Layer';
+import { chargeFigures } from './ewallet/charge';
+import EWallet from './ewallet/EWallet';
+import EWalletWebView from './ewallet/EWalletWebView';
+import SuccessTopUpEWallet from './ewallet/SuccessTopUpEWallet';
+import DepositCreateManual from './manual/DepositCreateManual';
+import DepositManual from './manual/DepositManual';
+import DepositVA from './virtualAccount/DepositVA';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/clipboard', () => ({ copyText: async () => true }));
+jest.mock('@/ui/useHeader', () => ({ useHeader: (options: object) => Object.assign(mockHeader, options) }));
+jest.useFakeTimers();
+
+const mockHeader: { backFunction?: () => void; backShow?: boolean } = {};
+const done = (data: unknown): Answer => [200, { status: 1, data }];
+const general = () => store.getState().generalReducer;
+const toast = () => general().toastController.message;
+
+/** Opens a page over the dashboard. Each path gives its answers in turn, and then keeps to the last. */
+const open = async (route: RouteName, Screen: ComponentType, params: object, answers: Record<string, Answer[]> = {}) => {
+  const calls = serve((path) => {
+    const queue = answers[path.split('/').at(-1)!] ?? ['unreachable'];
+    return queue.length > 1 ? queue.shift()! : queue[0]!;
+  });
+  startAnew();
+  await signedIn();
+  const Hosted = () => (
+    <LayerHost>
+      <Screen />
+    </LayerHost>
+  );
+  standOn('Dashboard', { [route]: Hosted });
+  act(() => navigate(route, params as never));
+  await pass(0);
+  return (path: string) => calls.filter(({ address }) => address.includes(path));
+};
+
+const press = async (...names: string[]) => {
+  for (const name of names) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await pass(0);
+  }
+};
+
+test.each([
+  ['', 0, ''],
+  ['1', 0, 'Saldo tidak mencukupi'],
+  ['99.99', 5000, 'minimum deposit OVO 100'],
+  ['100', 5000, ''],
+  ['100', 102, 'Saldo tidak cukup'],
+  ['4900', 5000, ''],
+  ['4900.01', 9000, 'maksimum deposit OVO per transaksi 4,900'],
+])('a charge of %p from a balance of %p: %p', (amount, balance, text) => {
+  const info = { account_rate: 500, fee_percentage: 0.98, minimum_amount: 100, maximum_amount: 4900 };
+  const { error, canSend } = chargeFigures(amount, info, { name: 'OVO', balance });
+  expect(error).toContain(text);
+  expect(canSend).toBe(!!amount && !text);
+});
+
+describe("the provider's page", () => {
+  const params = { authUrl: 'https://wallet.test/pay', verifyType: 'deposit', reference_no: 'R1', bankName: 'OVO' };
+  const result = `${CLIENT_PATH}/re?d=ewallet_payment_result&s=1&r=R%201`;
+
+  it("ends only at the web site's result address", async () => {
+    await open('eWalletWebview', EWalletWebView, params);
+    const { onNavigate } = screen.UNSAFE_getByType(WebFrame).props;
+    for (const address of [`https://wallet.test/?back=${result}`, result.replace('payment', 'link')]) act(() => onNavigate(address));
+    expect(getCurrentRoute()?.name).toBe('eWalletWebview');
+    act(() => onNavigate(result));
+    expect(getCurrentRoute()).toMatchObject({ name: 'SuccessTopUpEWallet', params: { isSuccess: '1', referenceId: 'R 1' } });
+  });
+
+  it.each<Answer>(['unreachable', 'silent'])('closes when its one cancel notice is %s', async (answer) => {
+    const sent = await open('eWalletWebview', EWalletWebView, params, { 'charge-cancel-notification': [answer] });
+    mockHeader.backFunction?.();
+    mockHeader.backFunction?.();
+    await pass(5000);
+    expect(sent('charge-cancel')).toHaveLength(1);
+    expect(getCurrentRoute()?.name).toBe('Dashboard');
+  });
+});
+
+test('a result that cannot be read is no success, and can be left', async () => {
+  await open('SuccessTopUpEWallet', SuccessTopUpEWallet, { isSuccess: '1', referenceId: 'R1' });
+  expect(screen.queryByText('Deposit Anda Berhasil')).toBeNull();
+  await press('Lihat Riwayat');
+  expect(getCurrentRoute()?.name).toBe('DepositScreen');
+});
+
+test('an unlink is reported as done even when the reload fails', async () => {
+  const linked_ewallets = [{ balance: 0, phone_number: '0812', ewallet_bank_id: 5 }];
+  await open('EWallet', EWallet, { liveId: 1 }, {
+    list: [done([{ bank_id: 128, bank_name: 'OVO', linked_ewallets }]), 'unreachable'],
+    'unlinked-submit': [done({ message: { id: 'Dihapus' } })],
+  });
+  await press('Hapus Akun', 'Ya');
+  expect(toast()).toBe('Dihapus');
+});
+
+test('a missing virtual account number is not copied', async () => {
+  await open('DepositVA', DepositVA, { bankId: 1, liveId: 1 }, { 'store-va': [done(null)] });
+  await press('Salin Nomor Virtual Account');
+  expect(toast()).toBeFalsy();
+});
+
+describe('a manual request', () => {
+  const fill = async (transactionId: number, bank_currency_code: string, answer: Answer) => {
+    const sent = await open('CreateDepositManual', DepositCreateManual, { liveId: 1, liveAccountField: 1, transactionId, currencyFrom: 'USD', tranRate: 10_000 }, {
+      'profile-bank-list': [done([{ id: 9, bank_name: 'Bank', bank_account_no: '1', bank_currency_code }])],
+      attributes: [done({ accountlist: [] })],
+      store: [answer],
+    });
+    fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '1,000.5');
+    return () => sent('deposit/store').map(({ body }) => body);
+  };
+
+  it.each([
+    [1, 'IDR', 'USD', 1],
+    [7, 'IDR', 'IDR', 1],
+    [12, '', 'USD', 148],
+  ])('of the type %p from a bank in %p shows %s and sends %p', async (type, bank, shown, currency_id) => {
+    const bodies = await fill(type, bank, done({ data: { id: 4 } }));
+    expect(!!screen.queryByTestId('value_convertion')).toBe(shown === 'IDR');
+    await press('Kirim');
+    expect(bodies()).toMatchObject([{ amount: '1000.5', from_bank_profile_id: 9, currency_id }]);
+    expect(getCurrentRoute()).toMatchObject({ name: 'manualDeposit', params: { idTransaction: 4 } });
+  });
+
+  it.each<[Answer]>([['unreachable'], [done({})]])('has an unknown outcome after %j', async (answer) => {
+    const bodies = await fill(1, 'USD', answer);
+    await press('Kirim', 'Kirim');
+    expect(bodies()).toHaveLength(1);
+    expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'ManualDeposit' });
+  });
+});
+
+test('a proof of a refused type is sent once more; after that the text shows and the page can be left', async () => {
+  const message = { en: 'Invalid Attachment Type', id: 'Jenis file salah' };
+  const meta = { allowed_file_upload_extension: ['.jpg'], file_upload_mime_type: 'image/jpeg' };
+  const append = jest.spyOn(FormData.prototype, 'append');
+  await open('manualDeposit', DepositManual, { idTransaction: 4, isPreviousPageManual: true }, {
+    'deposit-request-view': [done({ status_id: '1', status_label: 'Menunggu', is_allow_upload: 1 })],
+    'upload-bukti-transfer': [[400, { errors: [{ message, meta }] }]],
+  });
+  await press('MENGERTI', 'Upload');
+  act(() => general().imageSourceModal.callback({ uri: 'file:///a', type: 'image/heic', name: 'bukti.1.heic' }));
+  expect(mockHeader.backShow).toBe(false);
+  await press('Selesai');
+  const names = append.mock.calls.filter(([key]) => key === 'attachment').map(([, file]) => (file as File).name);
+  expect(names).toEqual(['bukti.1.heic', 'bukti.1.jpg']);
+  expect(general().alertBottomSheet.description).toBe('Jenis file salah');
+  expect(mockHeader.backShow).toBe(true);
+  act(() => mockHeader.backFunction?.());
+  expect(getCurrentRoute()?.name).toBe('DepositScreen');
+});

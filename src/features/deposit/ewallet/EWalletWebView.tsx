@@ -1,0 +1,70 @@
+import { useRef } from 'react';
+import { CLIENT_PATH } from '@/config/settings';
+import { originOf } from '@/platform/webPages';
+import { EwalletChargePaymentCancelNotification } from '@/services/api/deposit';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { pop, replace, useParams } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
+import { useBackPress } from '@/ui/useBackPress';
+import { useHeader } from '@/ui/useHeader';
+import { WebPage } from '@/ui/WebPage';
+import { useOnFocus } from '@/services/hooks';
+import { usePageView } from '../usePageView';
+
+const HEADERS = { browser: 'mobile' };
+/** The page closes after this long even if the cancellation is still unanswered. */
+const CANCEL_WAIT_MS = 5000;
+
+/** The query of the web site's result address; undefined for any other address. */
+const readResult = (address: string, kind: 'payment' | 'link') =>
+  address.startsWith(`${CLIENT_PATH}/re?d=ewallet_${kind}_result`)
+    ? Object.fromEntries(new URL(address).searchParams)
+    : undefined;
+
+/** The provider's page, on which the client confirms a linking or a payment. */
+export default function EWalletWebView() {
+  const page = usePage();
+  const { authUrl = '', verifyType, reference_no, bankId, bankName } = useParams<'eWalletWebview'>();
+  usePageView('Linking Third-Party', { 'E-Wallet Type': bankName });
+  const isCharge = verifyType === 'deposit';
+  const result = useRef<Record<string, string>>(undefined);
+  const hasLeft = useRef(false);
+  const isCancelling = useRef(false);
+
+  // `replace` acts on the page in front, so a result that arrives under another page waits.
+  const showResult = () => {
+    const query = result.current;
+    if (!query || hasLeft.current || !isInFront(page)) return;
+    hasLeft.current = true;
+    if (isCharge) replace('SuccessTopUpEWallet', { isSuccess: query.s, referenceId: query.r, bankName });
+    else replace('eWalletConfirmation', { ...query, bankId, bankName });
+  };
+  useOnFocus(showResult);
+  const watch = (address: string) => {
+    result.current ??= readResult(address, isCharge ? 'payment' : 'link');
+    showResult();
+  };
+
+  const cancel = async () => {
+    if (!reference_no || isCancelling.current) return;
+    isCancelling.current = true;
+    await Promise.race([
+      settle(() => EwalletChargePaymentCancelNotification({ reference_no })),
+      new Promise((resolve) => setTimeout(resolve, CANCEL_WAIT_MS)),
+    ]);
+    isCancelling.current = false;
+    if (!hasLeft.current && isInFront(page)) pop();
+  };
+  useHeader(reference_no ? { backFunction: cancel, gestureEnabled: false } : {});
+  useBackPress(!!reference_no, cancel);
+
+  return (
+    <WebPage
+      title="Halaman E-Wallet"
+      address={authUrl}
+      publicHeaders={HEADERS}
+      reportingOrigin={originOf(CLIENT_PATH)}
+      onNavigate={watch}
+    />
+  );
+}

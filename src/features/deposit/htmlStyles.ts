@@ -1,0 +1,75 @@
+import type { HtmlStyle, HtmlStyles } from '@/ui/html/styles';
+import { nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { fonts, theme } from '@/ui/theme';
+
+const size = (font: number, line: number): HtmlStyle => ({ fontSize: nz(font), lineHeight: nz(line) });
+const redDot = (): HtmlStyle => ({
+  width: nz(5),
+  height: nz(5),
+  marginTop: nz(7),
+  marginRight: nz(7),
+  backgroundColor: theme.red1,
+});
+
+const shared = (): HtmlStyles => ({
+  div: size(14, 21),
+  span: { ...size(12, 23), letterSpacing: 0.17 },
+  p: { ...size(12, 18), marginTop: nz(5), marginBottom: nz(5) },
+  strong: { color: theme.dark2 },
+  ul: { marginLeft: 0 },
+  bullet: redDot(),
+});
+
+const warningBox = (): HtmlStyle => ({
+  marginTop: wp(14),
+  paddingTop: wp(12),
+  backgroundColor: theme.red2,
+});
+
+/** The notes under a virtual account and under the amount of a transfer. */
+export const useNoteStyles = createUseStyles((): HtmlStyles => ({
+  ...shared(),
+  '.text-danger': warningBox(),
+  '.title-danger': { ...size(10, 18), fontFamily: fonts.bold, color: theme.red1 },
+  '.danger-list': size(10, 18),
+}));
+
+export const useGuideStyles = createUseStyles((): HtmlStyles => {
+  const bold = { fontFamily: fonts.bold, color: theme.dark2 };
+  return {
+    ...shared(),
+    li: { ...size(12, 18), marginBottom: nz(6) },
+    a: { fontSize: nz(12) },
+    number: bold,
+    '.text-danger': warningBox(),
+    '.title-danger': { ...bold, ...size(12, 18), color: theme.red1 },
+    '.danger-list': size(12, 18),
+    '.normal-list': { ...bold, ...size(12, 18) },
+    '.text-desc': { ...size(12, 18), fontFamily: fonts.regular },
+    '.click-logo': { ...bold, ...size(12, 18) },
+    '.title-text': { ...bold, ...size(14, 21) },
+  };
+});
+
+/** The provider's notice on the e-wallet form. */
+export const useNoticeStyles = createUseStyles((): HtmlStyles => ({
+  text: { ...size(10, 18), color: theme.red1 },
+  ul: { marginLeft: 0 },
+  bullet: redDot(),
+}));
+
+export const useLinkingStyles = createUseStyles((): HtmlStyles => ({
+  li: size(11, 19),
+  ol: { marginVertical: nz(4) },
+  ul: { marginLeft: 0 },
+  bullet: { display: 'none' },
+}));
+
+/** For steps that bring their numbers in their text. */
+export const useUnmarkedListStyles = createUseStyles((): HtmlStyles => ({
+  li: { ...size(10, 23), letterSpacing: 0.17 },
+  ul: { marginLeft: 0 },
+  bullet: { display: 'none' },
+  number: { display: 'none' },
+}));

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { Button } from '@/ui/buttons/Button';
+import { Message } from '@/ui/Message';
+import { Sheet } from '@/ui/sheets/Sheet';
+
+const TITLE = 'Cantumkan nomor akun QIVA di berita transfer Anda';
+
+/** Reminds of the transfer note, once. Only its button closes it. */
+export const DepositConfirmationBottomSheet = () => {
+  const [visible, setVisible] = useState(true);
+  return (
+    <Sheet visible={visible} name={TITLE} lockBackdrop onClose={() => {}}>
+      <Message
+        picture={{ name: 'transferNote' }}
+        title={TITLE}
+        text="Agar transfer lebih cepat terkonfirmasi dan dana deposit langsung diterima"
+      >
+        <Button label="MENGERTI" onPress={() => setVisible(false)} />
+      </Message>
+    </Sheet>
+  );
+};

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { copyText } from '@/platform/clipboard';
+import { showToast } from '@/store/overlays';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+export const Heading = ({ children }: { children: string }) => (
+  <Label role="heading" bold size={14} color="dark1" style={useStyles().heading}>
+    {children}
+  </Label>
+);
+
+export const copyNumber = async (number: string | undefined, successText: string) => {
+  if (number && (await copyText(number))) showToast(successText);
+};
+
+interface PaymentNumberProps {
+  label: string;
+  number?: string;
+  testID: string;
+  onCopy: () => void;
+}
+
+/** The account number to transfer to. */
+export const PaymentNumber = ({ label, number, testID, onCopy }: PaymentNumberProps) => {
+  const styles = useStyles();
+  return (
+    <>
+      <Label medium center>
+        {label}
+      </Label>
+      <View style={styles.box}>
+        <Label testID={testID} bold center selectable size={17} color="greenDemo" style={styles.number}>
+          {number}
+        </Label>
+        <IconButton icon="copy" name={`Salin ${label}`} color={theme.greenDemo} onPress={onCopy} />
+      </View>
+    </>
+  );
+};
+
+interface DetailRowProps {
+  title: string;
+  testID?: string;
+  children: ReactNode;
+  isFirst?: boolean;
+  isBold?: boolean;
+}
+
+/** A title and its value, under a thin line. */
+export const DetailRow = ({ title, testID, children, isFirst, isBold }: DetailRowProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, !isFirst && styles.divided]}>
+      <Label bold={isBold} color="textGrey">{title}</Label>
+      <View testID={testID} style={styles.value}>
+        {typeof children === 'string' ? (
+          <Label medium color="dark1" style={styles.text}>
+            {children}
+          </Label>
+        ) : (
+          children
+        )}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  heading: { marginTop: wp(20) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    minHeight: wp(48),
+    marginVertical: wp(8),
+    paddingHorizontal: wp(12),
+    borderWidth: 1,
+    borderRadius: wp(8),
+    borderColor: theme.borderVaBg,
+    backgroundColor: theme.vaNumberBg,
+  },
+  number: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingVertical: wp(10) },
+  divided: { borderTopWidth: 1, borderTopColor: theme.borderLine },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: wp(6) },
+  text: { flexShrink: 1, textAlign: 'right' },
+}));
