@@ -25,10 +25,16 @@ const LOGOS = new Map<string, string>([
     [code, svg(40, icon(path, theme.mainColor))],
     [`${code}-disabled`, svg(40, icon(path, theme.newsTime))],
   ]),
-  ...PROVIDERS.map(({ name, colour }): [string, string] => [name, svg(40, icon(METHOD_ICONS['e-wallet'], colour))]),
+  ...PROVIDERS.map(({ name, colour }): [string, string] => [
+    name,
+    svg(40, icon(METHOD_ICONS['e-wallet'], colour)),
+  ]),
   ...BANKS.map(({ name, colour }): [string, string] => [
     name,
-    svg(140, `${icon(METHOD_ICONS.bank, colour)}<text x="52" y="26" font-size="15" fill="${colour}">${name}</text>`),
+    svg(
+      140,
+      `${icon(METHOD_ICONS.bank, colour)}<text x="52" y="26" font-size="15" fill="${colour}">${name}</text>`,
+    ),
   ]),
   [OTHER_BANK.name, svg(40, icon(METHOD_ICONS.bank, theme.metagroup))],
 ]);
@@ -52,7 +58,13 @@ const providerPage = ({ kind, wallet: { provider }, facts }: Authorization) =>
     html`<img src="${logoPath(provider.name)}" alt="" width="56" height="56" />
       <div class="card">
         <table>
-          ${Object.entries(facts).map(([name, value]) => html`<tr><td>${name}</td><th>${value}</th></tr>`)}
+          ${Object.entries(facts).map(
+            ([name, value]) =>
+              html`<tr>
+                <td>${name}</td>
+                <th>${value}</th>
+              </tr>`,
+          )}
         </table>
       </div>
       <form method="post">
@@ -112,7 +124,12 @@ export const depositPages = (broker: Broker) =>
           return (refusal as Refusal).message;
         }
         const { client, account } = owner;
-        const deposit = record(world, client, { account, method: 'Virtual Account', currency: 'IDR', amount });
+        const deposit = record(world, client, {
+          account,
+          method: 'Virtual Account',
+          currency: 'IDR',
+          amount,
+        });
         deposit.status = 'Diproses';
         world.backOffice.schedule(() => credit(world, client, deposit));
         return 'Transfer berhasil. Dana masuk dalam beberapa detik.';

@@ -4,7 +4,8 @@ import { expect, test } from '../app';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const onProviderPage = (page: Page, name: string) =>
   page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();
-const PHOTO = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const PHOTO =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 test('an e-wallet is linked, and a deposit is paid on its checkout page', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
@@ -41,7 +42,9 @@ test('a manual transfer is announced, and its proof uploaded', async ({ page, si
   await press(page, 'Upload');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Gallery');
-  await (await chooser).setFiles({ name: 'bukti.1.heic', mimeType: 'image/heic', buffer: Buffer.from(PHOTO, 'base64') });
+  await (
+    await chooser
+  ).setFiles({ name: 'bukti.1.heic', mimeType: 'image/heic', buffer: Buffer.from(PHOTO, 'base64') });
   await expect(page.getByText('Upload Ulang')).toBeVisible();
   await press(page, 'Selesai');
   await expect(page.getByTestId('status').first()).toHaveText('Diproses');

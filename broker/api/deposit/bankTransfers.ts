@@ -16,14 +16,19 @@ import { credit, type Deposit, depositsOf, describe, fundedAccount, record } fro
 import { TRANSFER_LIMITS } from './methods';
 
 /** An amount as the app's field holds it. */
-export const typedAmount = z.string().regex(/^\d*(\.\d{0,2})?$/, 'expected an amount').transform((typed) => Number(typed) || 0);
+export const typedAmount = z
+  .string()
+  .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
+  .transform((typed) => Number(typed) || 0);
 
 /** Account types that are funded in the currency of the paying bank account; the others in their own. */
 const FOLLOWS_BANK: number[] = [7, 12];
 const DESTINATIONS = { IDR: '035.311.8975', USD: '035.311.7600' };
 
 /** The virtual accounts that have been issued, by number. */
-export const virtualAccounts = remember((_world: World) => new Map<string, { client: Client; account: Account }>());
+export const virtualAccounts = remember(
+  (_world: World) => new Map<string, { client: Client; account: Account }>(),
+);
 
 const manualDeposit = (client: Client, depositId: string) => {
   const deposit = depositsOf(client).find((one) => String(one.id) === depositId && one.method === 'Manual');
@@ -36,33 +41,39 @@ const takesProof = ({ status }: Deposit) => status === 'Menunggu' || status === 
 class WrongAttachment extends Refusal {
   override get body() {
     const message = { id: this.message, en: 'Invalid attachment type' };
-    const meta = { allowed_file_upload_extension: ['.jpg', '.jpeg', '.png'], file_upload_mime_type: 'image/jpeg' };
+    const meta = {
+      allowed_file_upload_extension: ['.jpg', '.jpeg', '.png'],
+      file_upload_mime_type: 'image/jpeg',
+    };
     return { ...super.body, errors: [{ message, meta }] };
   }
 }
 
 export const bankTransfers = signedIn({
-  'POST /v3/deposit/store-va': accepts({ json: { bank_id: id, live_id: id } }, ({ world, client, body, origin }) => {
-    const account = fundedAccount(client, body.live_id);
-    const own = BANKS.find((one) => String(one.id) === body.bank_id);
-    refuseUnless(own || body.bank_id === String(OTHER_BANK.id), 'Bank tidak ditemukan.');
-    const bank = own ?? BANKS[0]!;
-    const number = `88${bank.code}0${account.login}`;
-    virtualAccounts(world).set(number, { client, account });
-    return {
-      virtual_account_number: number,
-      virtual_account_name: `QIVA ${client.user.personal_info.name}`,
-      bank_name: `Bank ${bank.name}`,
-      bank_code: bank.code,
-      is_bank_destination_same: !!own,
-      deposit_note: {
-        id: warning(
-          `Minimal deposit IDR ${numberWithCommas(TRANSFER_LIMITS.IDR.minimum)}.`,
-          `Bayar melalui <a href="${origin}/site/deposit/bank/${number}">bank simulasi</a> untuk mencobanya.`,
-        ),
-      },
-    };
-  }),
+  'POST /v3/deposit/store-va': accepts(
+    { json: { bank_id: id, live_id: id } },
+    ({ world, client, body, origin }) => {
+      const account = fundedAccount(client, body.live_id);
+      const own = BANKS.find((one) => String(one.id) === body.bank_id);
+      refuseUnless(own || body.bank_id === String(OTHER_BANK.id), 'Bank tidak ditemukan.');
+      const bank = own ?? BANKS[0]!;
+      const number = `88${bank.code}0${account.login}`;
+      virtualAccounts(world).set(number, { client, account });
+      return {
+        virtual_account_number: number,
+        virtual_account_name: `QIVA ${client.user.personal_info.name}`,
+        bank_name: `Bank ${bank.name}`,
+        bank_code: bank.code,
+        is_bank_destination_same: !!own,
+        deposit_note: {
+          id: warning(
+            `Minimal deposit IDR ${numberWithCommas(TRANSFER_LIMITS.IDR.minimum)}.`,
+            `Bayar melalui <a href="${origin}/site/deposit/bank/${number}">bank simulasi</a> untuk mencobanya.`,
+          ),
+        },
+      };
+    },
+  ),
 
   'POST /v3/deposit/store': accepts(
     {
@@ -75,12 +86,21 @@ export const bankTransfers = signedIn({
       const account = fundedAccount(client, body.live_id);
       const bank = ownBankAccount(client, body.from_bank_profile_id);
       const bankCurrency = body.currency_id === CURRENCY_IDS.IDR ? 'IDR' : 'USD';
-      refuseUnless((bank.bank_currency_code ?? bankCurrency) === bankCurrency, 'Mata uang tidak sesuai dengan rekening bank.');
+      refuseUnless(
+        (bank.bank_currency_code ?? bankCurrency) === bankCurrency,
+        'Mata uang tidak sesuai dengan rekening bank.',
+      );
       const terms = moneyTerms(account);
       const currency = FOLLOWS_BANK.includes(terms.transaction_type_id) ? bankCurrency : terms.currency;
       const { amount } = body;
       checkTransferLimits(currency, amount);
-      const deposit = record(world, client, { account, method: 'Manual', currency, amount, fromBank: bank.bank_name });
+      const deposit = record(world, client, {
+        account,
+        method: 'Manual',
+        currency,
+        amount,
+        fromBank: bank.bank_name,
+      });
       return { data: { id: deposit.id } };
     },
   ),
@@ -98,15 +118,19 @@ export const bankTransfers = signedIn({
     };
   }),
 
-  'POST /v3/deposit/upload-bukti-transfer': accepts({ form: { id, attachment: file } }, ({ world, client, body, origin }) => {
-    const deposit = manualDeposit(client, body.id);
-    refuseUnless(takesProof(deposit), 'Deposit ini sudah selesai diproses.');
-    if (!/\.(jpe?g|png)$/i.test(body.attachment.name)) throw new WrongAttachment('Bukti transfer harus berupa foto JPG atau PNG.');
-    deposit.proofUrl = origin + keepUpload(world, body.attachment);
-    deposit.status = 'Diproses';
-    world.backOffice.schedule(() => credit(world, client, deposit));
-    return {};
-  }),
+  'POST /v3/deposit/upload-bukti-transfer': accepts(
+    { form: { id, attachment: file } },
+    ({ world, client, body, origin }) => {
+      const deposit = manualDeposit(client, body.id);
+      refuseUnless(takesProof(deposit), 'Deposit ini sudah selesai diproses.');
+      if (!/\.(jpe?g|png)$/i.test(body.attachment.name))
+        throw new WrongAttachment('Bukti transfer harus berupa foto JPG atau PNG.');
+      deposit.proofUrl = origin + keepUpload(world, body.attachment);
+      deposit.status = 'Diproses';
+      world.backOffice.schedule(() => credit(world, client, deposit));
+      return {};
+    },
+  ),
 });
 
 export const checkTransferLimits = (currency: Deposit['currency'], amount: number) => {

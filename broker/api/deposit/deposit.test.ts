@@ -3,14 +3,16 @@ import { withBroker } from '../../testing';
 const { call, signIn, origin } = withBroker();
 const via = { created_via: 'API-QIVA-MOBILE' };
 const settleAll = () => call('PUT', '/control/backoffice', { held: false });
-const post = (url: string, fields: Record<string, string>) => fetch(url, { method: 'POST', body: new URLSearchParams(fields) });
+const post = (url: string, fields: Record<string, string>) =>
+  fetch(url, { method: 'POST', body: new URLSearchParams(fields) });
 
 const enter = async () => {
   const { api, gateway, tokens } = await signIn('live@qiva.test');
   return {
     api,
     tokens,
-    balance: async () => JSON.stringify((await gateway('user-info', {})).body).match(/"balance":"?([\d.]+)/)?.[1],
+    balance: async () =>
+      JSON.stringify((await gateway('user-info', {})).body).match(/"balance":"?([\d.]+)/)?.[1],
     newest: async () => (await api('GET', '/v3/deposit/list')).body.data[0],
     transfer: (fields: object) =>
       api('POST', '/v3/deposit/store', {
@@ -18,7 +20,8 @@ const enter = async () => {
         ...via,
         ...fields,
       }),
-    charge: (amount: string, live_id = 4201) => api('POST', '/v3/e-wallet/charge-submit', { live_id, ewallet_bank_id: 501, amount, ...via }),
+    charge: (amount: string, live_id = 4201) =>
+      api('POST', '/v3/e-wallet/charge-submit', { live_id, ewallet_bank_id: 501, amount, ...via }),
   };
 };
 
@@ -29,7 +32,7 @@ test('a manual transfer is credited once, after its proof', async () => {
     const body = new FormData();
     body.append('id', id);
     body.append('attachment', new File(['photo'], name));
-    const headers = { 'X-Access-Token': tokens.access_token };
+    const headers = { 'X-Access-Token': tokens.access_token! };
     return fetch(`${origin()}/api/v3/deposit/upload-bukti-transfer`, { method: 'POST', body, headers });
   };
   expect((await upload('proof.heic')).status).toBe(400);
@@ -42,12 +45,15 @@ test('a manual transfer is credited once, after its proof', async () => {
   expect((await newest()).status_id).toBe('2');
 });
 
-test.each([{ amount: '' }, { amount: '499999.99' }, { currency_id: 148 }, { live_id: 4301 }, { from_bank_profile_id: 101031 }])(
-  'a transfer with %j is refused',
-  async (fields) => {
-    expect((await (await enter()).transfer(fields)).status).toBe(400);
-  },
-);
+test.each([
+  { amount: '' },
+  { amount: '499999.99' },
+  { currency_id: 148 },
+  { live_id: 4301 },
+  { from_bank_profile_id: 101031 },
+])('a transfer with %j is refused', async (fields) => {
+  expect((await (await enter()).transfer(fields)).status).toBe(400);
+});
 
 test('what is paid into a virtual account reaches its trading account', async () => {
   const { api, balance } = await enter();
@@ -59,17 +65,23 @@ test('what is paid into a virtual account reaches its trading account', async ()
 
 test('a checkout pays once, with its fee, and not after it was cancelled', async () => {
   const { api, charge, balance } = await enter();
-  const confirm = async ({ actions }: { actions: Record<string, string> }) => (await post(actions.mobile_web_checkout_url!, { answer: 'yes' })).url;
+  const confirm = async ({ actions }: { actions: Record<string, string> }) =>
+    (await post(actions.mobile_web_checkout_url!, { answer: 'yes' })).url;
   const paid = (await charge('796250')).body.data;
   expect(await confirm(paid)).toContain('/site/re?d=ewallet_payment_result&s=1');
   await confirm(paid);
 
   const cancelled = (await charge('796250')).body.data;
-  await api('POST', '/v3/e-wallet/charge-cancel-notification', { reference_no: cancelled.reference_no, ...via });
+  await api('POST', '/v3/e-wallet/charge-cancel-notification', {
+    reference_no: cancelled.reference_no,
+    ...via,
+  });
   expect(await confirm(cancelled)).toContain('s=0');
 
   expect(Number(await balance())).toBe(25_449);
-  expect((await api('GET', '/v3/e-wallet/list?live_id=4201')).body.data[0].linked_ewallets[0].balance).toBe(3_937_500);
+  expect((await api('GET', '/v3/e-wallet/list?live_id=4201')).body.data[0].linked_ewallets[0].balance).toBe(
+    3_937_500,
+  );
 });
 
 test.each([

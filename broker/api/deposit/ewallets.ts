@@ -101,12 +101,18 @@ const ewalletAccount = (client: Client, liveId: string) => {
 const paidThisMonth = (world: World, client: Client, { name }: Provider) => {
   const month = (date: Date) => jakartaTime(date).slice(0, 7);
   return depositsOf(client)
-    .filter(({ method, status, date }) => method === name && status !== 'Ditolak' && month(date) === month(world.now()))
+    .filter(
+      ({ method, status, date }) =>
+        method === name && status !== 'Ditolak' && month(date) === month(world.now()),
+    )
     .reduce((sum, { amount }) => sum + amount, 0);
 };
 
 const idr = (amount: number) => `IDR ${numberWithCommas(amount)}`;
-const branding = ({ name }: Provider, origin: string) => ({ bank_name: name, bank_image: origin + logoPath(name) });
+const branding = ({ name }: Provider, origin: string) => ({
+  bank_name: name,
+  bank_image: origin + logoPath(name),
+});
 const created_via = oneOf(PLATFORM_VALUE);
 const is_success = oneOf('0', '1');
 
@@ -123,15 +129,18 @@ export const ewallets = signedIn({
     },
   ),
 
-  'GET /v3/e-wallet/linked-attributes': accepts({ query: { live_id: id, bank_id: id } }, ({ client, query }) => {
-    ewalletAccount(client, query.live_id);
-    const { name } = walletAt(client, query.bank_id).provider;
-    const description = `<ol><li>Nomor handphone harus terdaftar di ${name}.</li><li>Nama akun ${name} harus sama dengan nama Anda di QIVA.</li></ol>`;
-    return {
-      client_profile_phone_list: phonesOf(client),
-      information: { id: { title: 'Sebelum menghubungkan', description } },
-    };
-  }),
+  'GET /v3/e-wallet/linked-attributes': accepts(
+    { query: { live_id: id, bank_id: id } },
+    ({ client, query }) => {
+      ewalletAccount(client, query.live_id);
+      const { name } = walletAt(client, query.bank_id).provider;
+      const description = `<ol><li>Nomor handphone harus terdaftar di ${name}.</li><li>Nama akun ${name} harus sama dengan nama Anda di QIVA.</li></ol>`;
+      return {
+        client_profile_phone_list: phonesOf(client),
+        information: { id: { title: 'Sebelum menghubungkan', description } },
+      };
+    },
+  ),
 
   'POST /v3/e-wallet/linked-submit': accepts(
     { json: { phone_number: id, bank_id: id, created_via } },
@@ -145,7 +154,9 @@ export const ewallets = signedIn({
         return true;
       };
       const facts = { Nama: client.user.personal_info.name, 'No. Handphone': phone };
-      return { actions: [{ url: request(world, origin, { kind: 'link', client, wallet, facts, approve }).url }] };
+      return {
+        actions: [{ url: request(world, origin, { kind: 'link', client, wallet, facts, approve }).url }],
+      };
     },
   ),
 
@@ -161,10 +172,18 @@ export const ewallets = signedIn({
           title: { id: 'Akun berhasil dihubungkan' },
           description: { id: `Kini Anda dapat melakukan deposit langsung dari saldo ${name}.` },
         },
-        ewallet: { account: { name: client.user.personal_info.name, phone_number: wallet.phone, balance: wallet.balance } },
+        ewallet: {
+          account: {
+            name: client.user.personal_info.name,
+            phone_number: wallet.phone,
+            balance: wallet.balance,
+          },
+        },
         how_to_deposit: {
           name: { id: `Cara Deposit dengan ${name}` },
-          content: { id: `<ol><li>1. Pilih ${name} di daftar E-Wallet.</li><li>2. Isi jumlah deposit.</li><li>3. Tekan Kirim.</li></ol>` },
+          content: {
+            id: `<ol><li>1. Pilih ${name} di daftar E-Wallet.</li><li>2. Isi jumlah deposit.</li><li>3. Tekan Kirim.</li></ol>`,
+          },
         },
       };
     },
@@ -176,17 +195,20 @@ export const ewallets = signedIn({
     return { message: { id: `Akun ${wallet.provider.name} berhasil dihapus` } };
   }),
 
-  'GET /v3/e-wallet/charge-attributes': accepts({ query: { live_id: id, ewallet_bank_id: id } }, ({ client, query }) => {
-    linkedWallet(client, query.ewallet_bank_id);
-    const description = `<ul><li>Deposit ${idr(LIMITS.minimum)} sampai ${idr(LIMITS.maximum)}.</li><li>Limit bulanan ${idr(LIMITS.monthly)}.</li></ul>`;
-    return {
-      account_rate: moneyTerms(ewalletAccount(client, query.live_id)).tran_rate,
-      fee_percentage: NET_SHARE,
-      minimum_amount: LIMITS.minimum,
-      maximum_amount: LIMITS.maximum,
-      information: { id: { title: 'Perhatian', description } },
-    };
-  }),
+  'GET /v3/e-wallet/charge-attributes': accepts(
+    { query: { live_id: id, ewallet_bank_id: id } },
+    ({ client, query }) => {
+      linkedWallet(client, query.ewallet_bank_id);
+      const description = `<ul><li>Deposit ${idr(LIMITS.minimum)} sampai ${idr(LIMITS.maximum)}.</li><li>Limit bulanan ${idr(LIMITS.monthly)}.</li></ul>`;
+      return {
+        account_rate: moneyTerms(ewalletAccount(client, query.live_id)).tran_rate,
+        fee_percentage: NET_SHARE,
+        minimum_amount: LIMITS.minimum,
+        maximum_amount: LIMITS.maximum,
+        information: { id: { title: 'Perhatian', description } },
+      };
+    },
+  ),
 
   'POST /v3/e-wallet/charge-submit': accepts(
     { json: { live_id: id, ewallet_bank_id: id, amount: typedAmount, created_via } },
@@ -196,7 +218,10 @@ export const ewallets = signedIn({
       const { provider } = wallet;
       const { amount } = body;
       const total = Math.round(amount / NET_SHARE);
-      refuseUnless(amount >= LIMITS.minimum && amount <= LIMITS.maximum, 'Nominal deposit di luar batas transaksi.');
+      refuseUnless(
+        amount >= LIMITS.minimum && amount <= LIMITS.maximum,
+        'Nominal deposit di luar batas transaksi.',
+      );
       const left = LIMITS.monthly - paidThisMonth(world, client, provider);
       refuseUnless(amount <= left, `Nominal deposit melebihi limit bulanan. Sisa limit Anda ${idr(left)}.`);
       refuseUnless(total <= wallet.balance, 'Saldo E-Wallet Anda tidak cukup.');
@@ -208,7 +233,11 @@ export const ewallets = signedIn({
         credit(world, client, deposit);
         return true;
       };
-      const facts = { 'Akun QIVA': account.login, Saldo: idr(wallet.balance), 'Total Pembayaran': idr(total) };
+      const facts = {
+        'Akun QIVA': account.login,
+        Saldo: idr(wallet.balance),
+        'Total Pembayaran': idr(total),
+      };
       const payment: Authorization = { kind: 'payment', client, wallet, facts, deposit, approve };
       const { reference, url } = request(world, origin, payment);
       if (!provider.hasCheckout) decide(payment, true);
@@ -228,9 +257,12 @@ export const ewallets = signedIn({
     },
   ),
 
-  'POST /v3/e-wallet/charge-cancel-notification': accepts({ json: { reference_no: text, created_via } }, ({ world, client, body }) => {
-    const isPaid = decide(ownAuthorization(world, client, 'payment', body.reference_no), false);
-    refuseUnless(!isPaid, 'Pembayaran sudah selesai.');
-    return {};
-  }),
+  'POST /v3/e-wallet/charge-cancel-notification': accepts(
+    { json: { reference_no: text, created_via } },
+    ({ world, client, body }) => {
+      const isPaid = decide(ownAuthorization(world, client, 'payment', body.reference_no), false);
+      refuseUnless(!isPaid, 'Pembayaran sudah selesai.');
+      return {};
+    },
+  ),
 });

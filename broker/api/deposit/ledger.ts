@@ -13,7 +13,14 @@ import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
 import { type Currency, moneyTerms } from '../funds/terms';
 
-export const STATUS = { Menunggu: '1', Diterima: '2', Tertunda: '3', Ditolak: '4', Diproses: '6', Retur: '8' };
+export const STATUS = {
+  Menunggu: '1',
+  Diterima: '2',
+  Tertunda: '3',
+  Ditolak: '4',
+  Diproses: '6',
+  Retur: '8',
+};
 
 export interface Deposit {
   id: number;
@@ -64,7 +71,12 @@ export const fundedAccount = (client: Client, liveId: string) => {
 
 export const record = (world: World, client: Client, request: Omit<Deposit, 'id' | 'date' | 'status'>) => {
   const deposits = depositsOf(client);
-  const deposit: Deposit = { ...request, id: (deposits[0]?.id ?? 9000) + 1, date: world.now(), status: 'Menunggu' };
+  const deposit: Deposit = {
+    ...request,
+    id: (deposits[0]?.id ?? 9000) + 1,
+    date: world.now(),
+    status: 'Menunggu',
+  };
   deposits.unshift(deposit);
   return deposit;
 };
@@ -74,7 +86,9 @@ export const credit = (world: World, client: Client, deposit: Deposit) => {
   if (deposit.status === 'Diterima') return;
   const { account, currency, amount } = deposit;
   deposit.status = 'Diterima';
-  account.balance = cents(account.balance + amount / (currency === 'IDR' ? moneyTerms(account).tran_rate : 1));
+  account.balance = cents(
+    account.balance + amount / (currency === 'IDR' ? moneyTerms(account).tran_rate : 1),
+  );
   if (account.status === 'deposit_now') account.status = 'active';
   notify(world, client, {
     type: 'transaction',

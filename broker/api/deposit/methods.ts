@@ -15,9 +15,24 @@ export const TRANSFER_LIMITS = {
 export const allowsEwallet = (account: Account) => moneyTerms(account).transaction_type_name !== 'Micro';
 
 const METHODS = [
-  { code: 'virtual_account', name: 'Virtual Account', description: 'Terverifikasi otomatis, tanpa bukti transfer.', 'data-tags': ['Tercepat'] },
-  { code: 'bank', name: 'Transfer Manual', description: 'Transfer ke rekening terpisah QIVA, lalu upload buktinya.', 'data-tags': [] },
-  { code: 'e-wallet', name: 'E-Wallet', description: 'Deposit instan dari OVO, DANA, atau LinkAja.', 'data-tags': ['Baru'] },
+  {
+    code: 'virtual_account',
+    name: 'Virtual Account',
+    description: 'Terverifikasi otomatis, tanpa bukti transfer.',
+    'data-tags': ['Tercepat'],
+  },
+  {
+    code: 'bank',
+    name: 'Transfer Manual',
+    description: 'Transfer ke rekening terpisah QIVA, lalu upload buktinya.',
+    'data-tags': [],
+  },
+  {
+    code: 'e-wallet',
+    name: 'E-Wallet',
+    description: 'Deposit instan dari OVO, DANA, atau LinkAja.',
+    'data-tags': ['Baru'],
+  },
 ];
 
 const transferNote = (currency: Currency) => ({
@@ -50,6 +65,9 @@ export const methods = signedIn({
       icon: origin + logoPath(method.code),
       icon_disabled: origin + logoPath(`${method.code}-disabled`),
     })),
-    deposit_confirmation_note_by_type_account: { transfer_idr: transferNote('IDR'), transfer_usd: transferNote('USD') },
+    deposit_confirmation_note_by_type_account: {
+      transfer_idr: transferNote('IDR'),
+      transfer_usd: transferNote('USD'),
+    },
   }),
 });

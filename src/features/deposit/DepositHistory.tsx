@@ -44,12 +44,21 @@ const DepositCard = ({ deposit }: { deposit: DepositHistoryItem }) => {
       }
       rows={[
         [
-          { label: 'No. Akun', value: `${deposit.account} (${deposit.account_curr_code})`, testID: 'account_no' },
+          {
+            label: 'No. Akun',
+            value: `${deposit.account} (${deposit.account_curr_code})`,
+            testID: 'account_no',
+          },
           { label: 'Jenis Akun', value: deposit.transaction_type_name, testID: 'account_type' },
         ],
         [
           { label: 'Metode', value: deposit.created_via, testID: 'method_type' },
-          { label: 'Jumlah', value: amountText(deposit.currency, deposit.amount), isAmount: true, testID: 'amount_value' },
+          {
+            label: 'Jumlah',
+            value: amountText(deposit.currency, deposit.amount),
+            isAmount: true,
+            testID: 'amount_value',
+          },
         ],
       ]}
       status={{ ...depositStatus(deposit), testID: 'status' }}

@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
-import { FORM_TAB, HISTORY_TAB, type MoneyTab, MoneyTabs, useMoneyTabs } from '@/features/funds/shared/MoneyTabs';
+import {
+  FORM_TAB,
+  HISTORY_TAB,
+  type MoneyTab,
+  MoneyTabs,
+  useMoneyTabs,
+} from '@/features/funds/shared/MoneyTabs';
 import { trackScreenView } from '@/services/analytics';
 import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
@@ -20,7 +26,12 @@ const TABS: [MoneyTab, MoneyTab] = [
 
 const HEADER = {
   renderRight: () => (
-    <IconButton icon="circle-question-mark" name="Cara Deposit" color={theme.white} onPress={() => navigate('howToDeposit')} />
+    <IconButton
+      icon="circle-question-mark"
+      name="Cara Deposit"
+      color={theme.white}
+      onPress={() => navigate('howToDeposit')}
+    />
   ),
 };
 

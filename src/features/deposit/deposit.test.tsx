@@ -25,7 +25,12 @@ const general = () => store.getState().generalReducer;
 const toast = () => general().toastController.message;
 
 /** Opens a page over the dashboard. Each path gives its answers in turn, and then keeps to the last. */
-const open = async (route: RouteName, Screen: ComponentType, params: object, answers: Record<string, Answer[]> = {}) => {
+const open = async (
+  route: RouteName,
+  Screen: ComponentType,
+  params: object,
+  answers: Record<string, Answer[]> = {},
+) => {
   const calls = serve((path) => {
     const queue = answers[path.split('/').at(-1)!] ?? ['unreachable'];
     return queue.length > 1 ? queue.shift()! : queue[0]!;
@@ -66,20 +71,31 @@ test.each([
 });
 
 describe("the provider's page", () => {
-  const params = { authUrl: 'https://wallet.test/pay', verifyType: 'deposit', reference_no: 'R1', bankName: 'OVO' };
+  const params = {
+    authUrl: 'https://wallet.test/pay',
+    verifyType: 'deposit',
+    reference_no: 'R1',
+    bankName: 'OVO',
+  };
   const result = `${CLIENT_PATH}/re?d=ewallet_payment_result&s=1&r=R%201`;
 
   it("ends only at the web site's result address", async () => {
     await open('eWalletWebview', EWalletWebView, params);
     const { onNavigate } = screen.UNSAFE_getByType(WebFrame).props;
-    for (const address of [`https://wallet.test/?back=${result}`, result.replace('payment', 'link')]) act(() => onNavigate(address));
+    for (const address of [`https://wallet.test/?back=${result}`, result.replace('payment', 'link')])
+      act(() => onNavigate(address));
     expect(getCurrentRoute()?.name).toBe('eWalletWebview');
     act(() => onNavigate(result));
-    expect(getCurrentRoute()).toMatchObject({ name: 'SuccessTopUpEWallet', params: { isSuccess: '1', referenceId: 'R 1' } });
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'SuccessTopUpEWallet',
+      params: { isSuccess: '1', referenceId: 'R 1' },
+    });
   });
 
   it.each<Answer>(['unreachable', 'silent'])('closes when its one cancel notice is %s', async (answer) => {
-    const sent = await open('eWalletWebview', EWalletWebView, params, { 'charge-cancel-notification': [answer] });
+    const sent = await open('eWalletWebview', EWalletWebView, params, {
+      'charge-cancel-notification': [answer],
+    });
     mockHeader.backFunction?.();
     mockHeader.backFunction?.();
     await pass(5000);
@@ -97,10 +113,15 @@ test('a result that cannot be read is no success, and can be left', async () => 
 
 test('an unlink is reported as done even when the reload fails', async () => {
   const linked_ewallets = [{ balance: 0, phone_number: '0812', ewallet_bank_id: 5 }];
-  await open('EWallet', EWallet, { liveId: 1 }, {
-    list: [done([{ bank_id: 128, bank_name: 'OVO', linked_ewallets }]), 'unreachable'],
-    'unlinked-submit': [done({ message: { id: 'Dihapus' } })],
-  });
+  await open(
+    'EWallet',
+    EWallet,
+    { liveId: 1 },
+    {
+      list: [done([{ bank_id: 128, bank_name: 'OVO', linked_ewallets }]), 'unreachable'],
+      'unlinked-submit': [done({ message: { id: 'Dihapus' } })],
+    },
+  );
   await press('Hapus Akun', 'Ya');
   expect(toast()).toBe('Dihapus');
 });
@@ -113,11 +134,16 @@ test('a missing virtual account number is not copied', async () => {
 
 describe('a manual request', () => {
   const fill = async (transactionId: number, bank_currency_code: string, answer: Answer) => {
-    const sent = await open('CreateDepositManual', DepositCreateManual, { liveId: 1, liveAccountField: 1, transactionId, currencyFrom: 'USD', tranRate: 10_000 }, {
-      'profile-bank-list': [done([{ id: 9, bank_name: 'Bank', bank_account_no: '1', bank_currency_code }])],
-      attributes: [done({ accountlist: [] })],
-      store: [answer],
-    });
+    const sent = await open(
+      'CreateDepositManual',
+      DepositCreateManual,
+      { liveId: 1, liveAccountField: 1, transactionId, currencyFrom: 'USD', tranRate: 10_000 },
+      {
+        'profile-bank-list': [done([{ id: 9, bank_name: 'Bank', bank_account_no: '1', bank_currency_code }])],
+        attributes: [done({ accountlist: [] })],
+        store: [answer],
+      },
+    );
     fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '1,000.5');
     return () => sent('deposit/store').map(({ body }) => body);
   };
@@ -146,15 +172,24 @@ test('a proof of a refused type is sent once more; after that the text shows and
   const message = { en: 'Invalid Attachment Type', id: 'Jenis file salah' };
   const meta = { allowed_file_upload_extension: ['.jpg'], file_upload_mime_type: 'image/jpeg' };
   const append = jest.spyOn(FormData.prototype, 'append');
-  await open('manualDeposit', DepositManual, { idTransaction: 4, isPreviousPageManual: true }, {
-    'deposit-request-view': [done({ status_id: '1', status_label: 'Menunggu', is_allow_upload: 1 })],
-    'upload-bukti-transfer': [[400, { errors: [{ message, meta }] }]],
-  });
+  await open(
+    'manualDeposit',
+    DepositManual,
+    { idTransaction: 4, isPreviousPageManual: true },
+    {
+      'deposit-request-view': [done({ status_id: '1', status_label: 'Menunggu', is_allow_upload: 1 })],
+      'upload-bukti-transfer': [[400, { errors: [{ message, meta }] }]],
+    },
+  );
   await press('MENGERTI', 'Upload');
-  act(() => general().imageSourceModal.callback({ uri: 'file:///a', type: 'image/heic', name: 'bukti.1.heic' }));
+  act(() =>
+    general().imageSourceModal.callback({ uri: 'file:///a', type: 'image/heic', name: 'bukti.1.heic' }),
+  );
   expect(mockHeader.backShow).toBe(false);
   await press('Selesai');
-  const names = append.mock.calls.filter(([key]) => key === 'attachment').map(([, file]) => (file as File).name);
+  const names = append.mock.calls
+    .filter(([key]) => key === 'attachment')
+    .map(([, file]) => (file as File).name);
   expect(names).toEqual(['bukti.1.heic', 'bukti.1.jpg']);
   expect(general().alertBottomSheet.description).toBe('Jenis file salah');
   expect(mockHeader.backShow).toBe(true);

@@ -56,7 +56,9 @@ export const DetailRow = ({ title, testID, children, isFirst, isBold }: DetailRo
   const styles = useStyles();
   return (
     <View style={[styles.row, !isFirst && styles.divided]}>
-      <Label bold={isBold} color="textGrey">{title}</Label>
+      <Label bold={isBold} color="textGrey">
+        {title}
+      </Label>
       <View testID={testID} style={styles.value}>
         {typeof children === 'string' ? (
           <Label medium color="dark1" style={styles.text}>

@@ -63,12 +63,12 @@ test('navigate to a tab does nothing without a dashboard', () => {
 test('navigate goes back to an open page and merges its parameters', () => {
   open();
   go(
-    () => navigate('DepositScreen', { account: 1 }),
+    () => navigate('DepositForm', { account: 1 }),
     () => navigate('Help'),
-    () => navigate('DepositScreen', { tab: 2 }),
+    () => navigate('DepositForm', { tab: 2 }),
   );
-  expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
-  expect(getCurrentRoute()).toMatchObject({ name: 'DepositScreen', params: { account: 1, tab: 2 } });
+  expect(stack()).toEqual(['Dashboard', 'DepositForm']);
+  expect(getCurrentRoute()).toMatchObject({ name: 'DepositForm', params: { account: 1, tab: 2 } });
 });
 
 test('a product page is used again for its own symbol alone', () => {

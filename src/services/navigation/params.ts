@@ -6,7 +6,6 @@ import type { FilterOption, FilterParams } from '@/model/filter';
 import type { Applicant, StepParams } from '@/model/registration';
 import type { DepositAccount } from '@/model/deposit';
 import type { EwalletBank } from '@/model/ewallet';
-import type { FilterOption, FilterParams } from '@/model/filter';
 import type { Instructions } from '@/model/guide';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
@@ -135,7 +134,13 @@ export interface RouteParams {
   eWalletInput: { bankId: number; liveId?: Id };
   EWalletTopUp: { eWallet: EwalletBank; liveId?: Id };
   /** A payment with `verifyType`, a linking without. */
-  eWalletWebview: { authUrl?: string; bankName: string; bankId?: number; verifyType?: 'deposit'; reference_no?: string };
+  eWalletWebview: {
+    authUrl?: string;
+    bankName: string;
+    bankId?: number;
+    verifyType?: 'deposit';
+    reference_no?: string;
+  };
   /** `level` preselects a value of the first group, `tutorialLevel` exactly these options. */
   Filter: FilterParams & { title?: string; level?: FilterOption['value']; tutorialLevel?: FilterOption[] };
   filterTiket: FilterParams & { initialSelectAll?: boolean; initialMultipleSelect?: FilterOption[] };

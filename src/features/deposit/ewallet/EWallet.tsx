@@ -69,13 +69,19 @@ export default function EWallet() {
     else navigate('eWalletInput', { bankId: eWallet.bank_id, liveId });
   };
 
-  if (typeof list === 'string') return <PendingPage load={{ state: list, reload }} blocks={[20, 68, 68, 68, 68]} />;
+  if (typeof list === 'string')
+    return <PendingPage load={{ state: list, reload }} blocks={[20, 68, 68, 68, 68]} />;
   return (
     <>
       <Page refreshControl={<RefreshControl refreshing={false} onRefresh={() => reload(FRESH_BALANCES)} />}>
         <Heading>Pilih E-Wallet Anda</Heading>
         {list.map((wallet) => (
-          <WalletCard key={wallet.bank_id} wallet={wallet} onPress={() => open(wallet)} onUnlink={setLinkToRemove} />
+          <WalletCard
+            key={wallet.bank_id}
+            wallet={wallet}
+            onPress={() => open(wallet)}
+            onUnlink={setLinkToRemove}
+          />
         ))}
       </Page>
       <EWalletUnlinkBottomSheet

@@ -54,7 +54,8 @@ export default function EWalletTopUp() {
       if (!data) return void openNetworkAlert({ screen: 'ManualDeposit' });
       const { reference_no, is_need_authorization, actions } = data;
       const authUrl = actions?.mobile_web_checkout_url;
-      if (is_need_authorization) navigate('eWalletWebview', { authUrl, verifyType: 'deposit', reference_no, bankName });
+      if (is_need_authorization)
+        navigate('eWalletWebview', { authUrl, verifyType: 'deposit', reference_no, bankName });
       else navigate('SuccessTopUpEWallet', { referenceId: reference_no, bankName });
     },
   });
@@ -71,7 +72,12 @@ export default function EWalletTopUp() {
   return (
     <>
       {info.data && eWallet && link && ids ? (
-        <ChargeForm wallet={eWallet} balance={link.balance} info={info.data} onSubmit={(amount) => charge({ ...ids, amount })} />
+        <ChargeForm
+          wallet={eWallet}
+          balance={link.balance}
+          info={info.data}
+          onSubmit={(amount) => charge({ ...ids, amount })}
+        />
       ) : (
         <PendingPage load={info} />
       )}
@@ -91,10 +97,17 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
   const styles = useStyles();
   const noticeStyles = useNoticeStyles();
   const [amount, setAmount] = useState('');
-  const { value, fee, total, error, canSend } = chargeFigures(amount, info, { name: wallet.bank_name, balance });
+  const { value, fee, total, error, canSend } = chargeFigures(amount, info, {
+    name: wallet.bank_name,
+    balance,
+  });
   const notice = info.information?.id;
   return (
-    <Page bar={<SubmitButton label="Kirim" testID="btn_submit" isReady={canSend} onPress={() => onSubmit(amount)} />}>
+    <Page
+      bar={
+        <SubmitButton label="Kirim" testID="btn_submit" isReady={canSend} onPress={() => onSubmit(amount)} />
+      }
+    >
       <Card style={styles.wallet}>
         <SvgImage fullUri={wallet.bank_image} width={wp(32)} height={wp(32)} />
         <Label bold size={14} color="dark1" style={styles.name}>
@@ -115,7 +128,11 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
         typeColor={error ? 'red1' : undefined}
         onChangeText={setAmount}
       />
-      <ConversionEstimate label="Estimasi Nilai Konversi Deposit Anda" prefix="$" amount={divideAmount(amount, info.account_rate)} />
+      <ConversionEstimate
+        label="Estimasi Nilai Konversi Deposit Anda"
+        prefix="$"
+        amount={divideAmount(amount, info.account_rate)}
+      />
       {notice && (
         <View style={styles.notice}>
           <Label bold size={11} color="red1">
@@ -142,6 +159,12 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
 const useStyles = createUseStyles(() => ({
   wallet: { flexDirection: 'row', alignItems: 'center', gap: wp(10), marginTop: wp(16), padding: wp(12) },
   name: { flex: 1 },
-  notice: { gap: wp(4), marginTop: wp(12), padding: wp(12), borderRadius: wp(8), backgroundColor: theme.red2 },
+  notice: {
+    gap: wp(4),
+    marginTop: wp(12),
+    padding: wp(12),
+    borderRadius: wp(8),
+    backgroundColor: theme.red2,
+  },
   figures: { marginTop: wp(12), paddingHorizontal: wp(14) },
 }));

@@ -59,7 +59,11 @@ export default function SuccessTopUpEWallet() {
       </Result>
     );
   return (
-    <Result image="success" title="Deposit Anda Berhasil" text={'Nominal deposit sudah berhasil masuk\nke akun Anda.'}>
+    <Result
+      image="success"
+      title="Deposit Anda Berhasil"
+      text={'Nominal deposit sudah berhasil masuk\nke akun Anda.'}
+    >
       <Card style={styles.amount}>
         <DetailRow title="Nominal Deposit" isFirst>
           <Label bold size={14} color="greenDemo">

@@ -5,7 +5,11 @@ import { numberWithCommas } from '@/pure/numbers';
 const exact = (figure: number) => Number(figure.toFixed(6));
 
 /** What a typed amount costs, and why it can't be sent. A lone "." counts as 0. */
-export const chargeFigures = (amount: string, info: EwalletChargeInfo, wallet: { name: string; balance: number }) => {
+export const chargeFigures = (
+  amount: string,
+  info: EwalletChargeInfo,
+  wallet: { name: string; balance: number },
+) => {
   const value = Number(amount) || 0;
   const total = exact(value / (Number(info.fee_percentage) || 1));
   const findError = () => {

@@ -61,7 +61,8 @@ export default function DepositCreateManual() {
     return <PendingPage load={{ state, reload }} blocks={[50]} />;
   }
 
-  const bank = banks.items.length === 1 ? banks.items[0] : banks.items.find(({ value }) => value === pickedId);
+  const bank =
+    banks.items.length === 1 ? banks.items[0] : banks.items.find(({ value }) => value === pickedId);
   const bankCurrency = bank?.currency || pickedCurrency.label;
   const shownCurrency = FOLLOWS_BANK.includes(Number(params.transactionId)) ? bankCurrency : currencyFrom;
   const noteKey = typeMessage?.[shownCurrency === 'IDR' ? 'IDR' : 'USD'];
@@ -77,7 +78,9 @@ export default function DepositCreateManual() {
     });
 
   return (
-    <Page bar={bank && <Button label="Kirim" testID="btn_Kirim" isSubmitting={isSubmitting} onPress={submit} />}>
+    <Page
+      bar={bank && <Button label="Kirim" testID="btn_Kirim" isSubmitting={isSubmitting} onPress={submit} />}
+    >
       <DropDown
         label="Pilih Rekening Anda"
         placeholder="-Pilih Rekening Anda-"
@@ -111,7 +114,11 @@ export default function DepositCreateManual() {
             onChangeText={setAmount}
           />
           {shownCurrency === 'IDR' && (
-            <ConversionEstimate label="Estimasi Nilai Konversi Deposit Anda" prefix="$ " amount={divideAmount(amount, params.tranRate)} />
+            <ConversionEstimate
+              label="Estimasi Nilai Konversi Deposit Anda"
+              prefix="$ "
+              amount={divideAmount(amount, params.tranRate)}
+            />
           )}
           {!!note && <Html source={note} styles={noteStyles} />}
         </>

@@ -76,7 +76,11 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
 
   // A new request never leads back to its form. After a failed upload, back leads to the history.
   const leave = () => showHistory(1);
-  useHeader({ backShow: !isNew || hasUploadFailed, backFunction: isNew ? leave : undefined, gestureEnabled: !isNew });
+  useHeader({
+    backShow: !isNew || hasUploadFailed,
+    backFunction: isNew ? leave : undefined,
+    gestureEnabled: !isNew,
+  });
   useBackPress(isNew, () => (hasUploadFailed || !deposit) && leave());
 
   if (!deposit) return <PendingPage load={{ ...detail, state: 'loading' }} blocks={[300, 20, 50, 50, 50]} />;

@@ -27,13 +27,15 @@ export const TransferProof = ({ deposit, photo, onPick }: TransferProofProps) =>
   const styles = useStyles();
   const status = String(deposit.status_id);
   const proof = photo?.uri ?? deposit.file_url;
-  const isClosed = status === STATUS.accepted || status === STATUS.refused || (status === STATUS.credited && !proof);
+  const isClosed =
+    status === STATUS.accepted || status === STATUS.refused || (status === STATUS.credited && !proof);
   if (!deposit.is_allow_upload || isClosed) return null;
 
   const pick = () =>
     handleOpenImagePicker({
       screenType: '',
-      callback: ({ uri, type, name }) => onPick({ uri, type: type || 'image/jpeg', name: name || 'file.jpg' }),
+      callback: ({ uri, type, name }) =>
+        onPick({ uri, type: type || 'image/jpeg', name: name || 'file.jpg' }),
     });
   const zoom = (img: string) => store.dispatch(setZoomimageModal({ visible: true, img, grayMode: false }));
   return (
@@ -48,7 +50,12 @@ export const TransferProof = ({ deposit, photo, onPick }: TransferProofProps) =>
       </View>
       {proof ? (
         <View style={styles.proof}>
-          <Pressable role="button" aria-label="Lihat bukti transfer" testID="btn_Upload" onPress={() => zoom(proof)}>
+          <Pressable
+            role="button"
+            aria-label="Lihat bukti transfer"
+            testID="btn_Upload"
+            onPress={() => zoom(proof)}
+          >
             <Image source={{ uri: proof }} style={styles.thumbnail} />
           </Pressable>
           {status !== STATUS.credited && <TextButton label="Upload Ulang" onPress={pick} />}

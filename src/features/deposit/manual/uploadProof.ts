@@ -7,7 +7,11 @@ const relabel = (photo: UploadFile, failure: unknown) => {
   const { message, meta } = firstError((failure as HttpFailure | undefined)?.data) ?? {};
   const extension = meta?.allowed_file_upload_extension?.[0];
   if (message?.en?.toLowerCase() !== 'invalid attachment type' || !extension) return undefined;
-  return { ...photo, name: photo.name.replace(/\.[^.]*$/, () => extension), type: meta?.file_upload_mime_type ?? photo.type };
+  return {
+    ...photo,
+    name: photo.name.replace(/\.[^.]*$/, () => extension),
+    type: meta?.file_upload_mime_type ?? photo.type,
+  };
 };
 
 /** Uploads a transfer proof; once more, relabelled, when the server refuses its type. */

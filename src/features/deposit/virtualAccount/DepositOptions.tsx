@@ -70,6 +70,12 @@ const BankTile = ({ bank, onPress }: { bank: VaBankGuide; onPress: () => void })
 
 const useStyles = createUseStyles(() => ({
   place: { marginTop: wp(12) },
-  tile: { flexDirection: 'row', alignItems: 'center', gap: wp(12), height: wp(56), paddingHorizontal: wp(14) },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(12),
+    height: wp(56),
+    paddingHorizontal: wp(14),
+  },
   name: { flex: 1 },
 }));
