@@ -30,6 +30,7 @@ export interface ApiErrors {
   /** Some operations tell kinds of refusal apart, each under a name of its own. */
   type?: string;
   alert_type?: string;
+  is_allowed_register?: boolean;
   error_internal_code?: string;
   title?: string;
   description?: string | Bilingual;

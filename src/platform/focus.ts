@@ -5,3 +5,6 @@ export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': cove
 export const lendFocus = () => () => {};
 
 export const takeFocus = (_layer: unknown) => {};
+
+/** A tap on a phone stays with the view on which it began. */
+export const afterMouseUp = (run: () => void) => run();

@@ -34,3 +34,13 @@ export const takeFocus = (layer: unknown) => {
   if (dialog.closest('[inert]')) owners.push(dialog);
   else dialog.focus({ preventScroll: true });
 };
+
+let isMouseDown = false;
+addEventListener('mousedown', () => (isMouseDown = true), true);
+addEventListener('mouseup', () => (isMouseDown = false), true);
+
+/** Runs at once, or when the click that is under way has found its target. */
+export const afterMouseUp = (run: () => void) => {
+  if (isMouseDown) addEventListener('mouseup', run, { once: true, capture: true });
+  else run();
+};

@@ -68,6 +68,8 @@ export { default as SuccessTopUpEWallet } from '@/features/deposit/ewallet/Succe
 // Withdrawals and bank accounts
 
 // Opening a live account
+export { default as CreateLiveAccountRevamp } from '@/features/ekyc/entry/CreateLiveAccountRevamp';
+export { default as IdentityData } from '@/features/ekyc/identity/IdentityData';
 export { default as CreateLiveAccountFullCdd } from '@/features/ekyc/CreateLiveAccount';
 
 // Documents, agreements and verification

@@ -5,9 +5,21 @@ import { useParams } from '@/services/navigation';
 import type { TextKey } from '@/texts';
 import { reportStep } from './screenViews';
 import { isEditMode, type StepProps } from './stepRoute';
+import { DaftarHarta } from './steps/DaftarHarta';
+import { DataPekerjaan } from './steps/DataPekerjaan';
+import { DataPribadi } from './steps/DataPribadi';
+import { InformasiBank } from './steps/InformasiBank';
+import { KontakDarurat } from './steps/KontakDarurat';
+import { Tujuan } from './steps/Tujuan';
 
 const STEPS: Partial<Record<StepName, ComponentType<StepProps>>> = {
   // The data steps
+  DataPribadi,
+  Tujuan,
+  DataPekerjaan,
+  InformasiHarta: DaftarHarta,
+  KontakDarurat,
+  InformasiBank,
 
   // Agreements and review
 };

@@ -74,18 +74,17 @@ export const eKycGetPurposeAttribute = typedList('purposeaccounttype');
 export const eKycGetWealthAttribute = typedList('wealthincomesource');
 
 // The identity form in its three forms. A field that was cleared stays out.
-type Filled = Record<string, string | number | boolean>;
 type Stored = { detail?: { is_age_under_21?: boolean } };
 export const eKycGetSimpleCddAttributes = get<StepForm>('/v3/ekyc/simple-cdd-attributes');
-export const eKycSimpleCddStore = post<Filled, Stored>('/v3/ekyc/simple-cdd-store', AWAITED);
+export const eKycSimpleCddStore = post<Fields, Stored>('/v3/ekyc/simple-cdd-store', AWAITED);
 export const eKycGetStandardAttributes = get<StepForm>('/v3/ekyc/standard-cdd-attributes');
-export const eKycStandardStore = post<Filled, Stored>('/v3/ekyc/standard-cdd-store', AWAITED);
+export const eKycStandardStore = post<Fields, Stored>('/v3/ekyc/standard-cdd-store', AWAITED);
 export const eKycGetUpgradeCddAttribute = get<StepForm>('/v3/ekyc/upgrade-cdd-attributes');
-export const eKycUpgradeCddStore = post<Filled, Stored>('/v3/ekyc/upgrade-cdd-store', AWAITED);
+export const eKycUpgradeCddStore = post<Fields, Stored>('/v3/ekyc/upgrade-cdd-store', AWAITED);
 /** What a parent has to agree to when the applicant is under 21. */
 export const eKycGetParentStatement = post<None, ParentStatement>('/v3/ekyc/parent-statement-store');
 export const CheckPhoneNumber = post<
-  { phone_number: string; identity_no: string },
+  { phone_number?: unknown; identity_no?: unknown },
   { is_allowed_register?: boolean }
 >('/v3/ekyc/check-phone-number', OWN_400);
 export const checkSalesPhoneNumber = post<{ phone_number: string }, { is_sales_phone?: boolean }>(

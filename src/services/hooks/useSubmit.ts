@@ -9,6 +9,8 @@ interface Options<Reply> extends SubmitOptions<Reply> {
   onSettled?: (outcome: Outcome<Reply>) => void;
   /** For a page's only way out, which the offline notice must not block. */
   skipOnlineCheck?: boolean;
+  /** Frees the button at once after a failure. */
+  cooldownOnlyWhenDone?: boolean;
 }
 
 /** The button stays busy after its request, while the next page slides in. */
@@ -37,11 +39,16 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
       setBusy(false);
       return undefined;
     }
+    let cooldown: ReturnType<typeof setTimeout> | undefined;
     const outcome = await submitRequest(
       () => send(...args),
       options,
       () => isInFront(page),
-    ).finally(() => setTimeout(() => setBusy(false), SUBMIT_COOLDOWN_MS));
+    ).finally(() => (cooldown = setTimeout(() => setBusy(false), SUBMIT_COOLDOWN_MS)));
+    if (options.cooldownOnlyWhenDone && outcome.end !== 'done') {
+      clearTimeout(cooldown);
+      setBusy(false);
+    }
     options.onSettled?.(outcome);
     return outcome;
   };

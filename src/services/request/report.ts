@@ -21,11 +21,14 @@ const report = ({ url, MAIN_URL = API_URL }: RequestOptions, event: string, prop
 
 const pageName = () => getCurrentRoute()?.name ?? '';
 
+/** Applications and their feedback, whose bodies are personal data throughout. */
+const PERSONAL = /^\/v3\/(ekyc\/|live\/|notifications\/feedback|referral)/;
+
 /** What was sent, without secrets. */
-const payloadOf = ({ data, customHeaders = {} }: RequestOptions) =>
+const payloadOf = ({ url, data, customHeaders = {} }: RequestOptions) =>
   JSON.stringify(
     {
-      ...(data instanceof FormData ? {} : data),
+      ...(data instanceof FormData || PERSONAL.test(url) ? {} : data),
       'Access-Token': customHeaders['Access-Token']?.length,
       'Access-Client': customHeaders['Access-Client'],
     },

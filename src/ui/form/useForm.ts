@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import type { SelectOption } from '@/model/options';
+import { afterMouseUp } from '@/platform/focus';
 import { showToast } from '@/store/overlays';
 import { translate, type TextKey } from '@/texts';
 import { parseTranslatedFormikError } from './errors';
@@ -72,6 +73,11 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     fields.current[name]?.scrollIntoView();
   };
 
+  /** Leads to a field that the server has refused. */
+  const goTo = (name: Name) => {
+    if (fields.current[name]) void goToTopmost([name]);
+  };
+
   /** Submits the form, or leads to its first error. */
   const submit = () => {
     setSubmitted(true);
@@ -110,7 +116,8 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     testID: `inp_${name}`,
     value: String(values[name] ?? ''),
     onChangeText: (typed: string) => setValue(name, filter ? filter(typed) : typed),
-    onBlur: () => setTouched((before) => ({ ...before, [name]: true })),
+    // The error line moves what stands below it, and must not move a button from under a click.
+    onBlur: () => afterMouseUp(() => setTouched((before) => ({ ...before, [name]: true }))),
     onSubmitEditing: () => focusNext(name),
   });
 
@@ -141,5 +148,5 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     onImageChange: (file: UploadFile) => setValue(name, file),
   });
 
-  return { values, set, reset, errorOf, submit, field, text, select, radio: select, date, checkbox, photo };
+  return { values, set, reset, errorOf, submit, goTo, field, text, select, radio: select, date, checkbox, photo };
 };

@@ -3,14 +3,19 @@ import { checkNewPassword } from '@/services/api/auth';
 import { useDebounce, useLoad } from '@/services/hooks';
 
 /** The debounce before a new password is validated. */
-const DEBOUNCE_MS = 500;
+export const DEBOUNCE_MS = 500;
 
-/** Reports which of the server's password rules a new password fails, if any. */
+/**
+ * Reports which of the server's password rules a new password fails, if any; never for a text that has changed
+ * since. The returned function asks again.
+ */
 export const usePasswordCheck = (password: string, tell: (broken: string[] | undefined) => void) => {
   const settled = useDebounce(password, DEBOUNCE_MS);
-  const { data } = useLoad(checkNewPassword, settled ? { password: settled } : null);
+  const { data, reload } = useLoad(checkNewPassword, settled ? { password: settled } : null);
+  const current = settled === password ? data : undefined;
   const receive = useEffectEvent(tell);
   useEffect(() => {
-    if (data) receive(data.is_error ? (data.errors ?? []) : undefined);
-  }, [data]);
+    if (current) receive(current.is_error ? (current.errors ?? []) : undefined);
+  }, [current]);
+  return reload;
 };

@@ -11,7 +11,7 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
-import { Carousel } from './Carousel';
+import { SlideShow } from './SlideShow';
 import { LoopingVideo } from './LoopingVideo';
 import { background, slides } from './slides';
 
@@ -42,7 +42,7 @@ const VideoOnboarding = () => {
           {text}
         </Label>
       </View>
-      <Carousel
+      <SlideShow
         names={names}
         index={index}
         onChange={setIndex}

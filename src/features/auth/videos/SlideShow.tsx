@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { prefersReducedMotion } from '@/platform/motion';
+import { Carousel } from '@/ui/Carousel';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+interface SlideShowProps {
+  /** What a screen reader calls the slides. */
+  names: string[];
+  /** The one in the middle. */
+  index: number;
+  onChange: (index: number) => void;
+  renderSlide: (index: number) => ReactNode;
+}
+
+/** The auto-advance interval. */
+const AUTO_ADVANCE_MS = 5000;
+
+/** A carousel that moves on by itself. The user swipes through it, or presses the slide to see. */
+export const SlideShow = ({ names, index, onChange, renderSlide }: SlideShowProps) => {
+  const styles = useStyles();
+  const last = names.length - 1;
+
+  const advance = useEffectEvent(() => onChange(index + 1));
+  useEffect(() => {
+    if (index === last || prefersReducedMotion()) return;
+    const timer = setTimeout(() => advance(), AUTO_ADVANCE_MS);
+    return () => clearTimeout(timer);
+  }, [index, last]);
+
+  return (
+    <Carousel
+      count={names.length}
+      index={index}
+      onChange={onChange}
+      slideSize={styles.slide}
+      renderSlide={(slide) => (
+        <Pressable role="button" aria-label={names[slide]} aria-current={slide === index} onPress={() => onChange(slide)} style={styles.content}>
+          {renderSlide(slide)}
+        </Pressable>
+      )}
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  slide: { width: wp(216), height: wp(300) },
+  content: { flex: 1, borderRadius: wp(8), overflow: 'hidden' },
+}));

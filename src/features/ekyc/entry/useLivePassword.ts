@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { DEBOUNCE_MS, usePasswordCheck } from '@/features/auth/shared/usePasswordCheck';
+import { checkNewPassword } from '@/services/api/auth';
+import { useDebounce, useDidUpdateEffect, useLoad } from '@/services/hooks';
+import { translate } from '@/texts';
+
+/** The new account's password with its confirmation, checked against the server's rules while they are typed. */
+export const useLivePassword = () => {
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [broken, setBroken] = useState<string[]>();
+  /** From the first character until the first verdict. */
+  const [isFresh, setFresh] = useState(false);
+  const [wasSubmitted, setSubmitted] = useState(false);
+
+  // An empty password breaks every rule.
+  const rules = useLoad(checkNewPassword, { password: '' }).data?.errors;
+  const checkAgain = usePasswordCheck(password, (verdict) => {
+    setBroken(verdict);
+    setFresh(false);
+  });
+  const settledPassword = useDebounce(password, DEBOUNCE_MS);
+  const settledConfirmation = useDebounce(confirmation, DEBOUNCE_MS);
+  useDidUpdateEffect(checkAgain, [settledConfirmation]);
+
+  const confirmationError = () => {
+    if (confirmation === '') return wasSubmitted ? translate('confirmPasswordRequired') : '';
+    const isDue = wasSubmitted || (settledConfirmation !== '' && settledConfirmation !== settledPassword);
+    return isDue && confirmation !== password ? translate('passwordNotSame') : '';
+  };
+
+  /** Whether the user may go on; if not, the fields say why. A password without a verdict yet passes. */
+  const validate = () => {
+    const isValid = password !== '' && !broken && confirmation === password;
+    setSubmitted(!isValid);
+    if (password === '') {
+      setBroken(['Password harus diisi.']);
+      setFresh(false);
+    }
+    // The verdict may be that on an earlier text, when the latest check was lost.
+    else if (broken) checkAgain();
+    return isValid;
+  };
+
+  return {
+    password,
+    confirmation,
+    /** All rules, not only the broken ones. */
+    rules: rules?.length ? rules : (broken ?? []),
+    isFresh,
+    isBroken: !!broken,
+    confirmationError: confirmationError(),
+    changePassword: (typed: string) => {
+      if (password === '') setFresh(true);
+      setPassword(typed);
+    },
+    setConfirmation,
+    validate,
+  };
+};

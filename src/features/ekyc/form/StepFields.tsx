@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { convertCurrencyNumber } from '@/pure/money';
+import { digitsOnly } from '@/pure/texts';
+import { translate } from '@/texts';
+import { DropDown } from '@/ui/fields/DropDown';
+import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
+import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { type FieldDescription, isShown, marksOf, type StepData, type StepForm } from './fields';
+
+export const yesOrNo = () => [
+  { label: translate('yes'), value: 1 },
+  { label: translate('no'), value: 0 },
+];
+
+interface StepFieldsProps {
+  fields: FieldDescription[];
+  form: StepForm;
+  data: StepData;
+  /** The server's texts, by field. They stand in place of a rule's. */
+  refusals?: Record<string, string | undefined>;
+}
+
+export const StepFields = ({ fields, form, data, refusals }: StepFieldsProps) =>
+  fields
+    .filter((field) => isShown(field, form.values))
+    .map((field) => (
+      <View key={field.name}>
+        <StepField field={field} form={form} data={data} refusal={refusals?.[field.name]} />
+        {field.renderBelow?.(form)}
+      </View>
+    ));
+
+const StepField = ({ field, form, data, refusal }: Pick<StepFieldsProps, 'form' | 'data'> & { field: FieldDescription; refusal?: string }) => {
+  const { name, label, placeholder, testID, kind } = field;
+  const marks = marksOf(data.attributes, name);
+  const frame = {
+    label,
+    isRequired: field.isMarked ?? marks.isRequired,
+    error: refusal || field.warning?.(form.values) || form.errorOf(name),
+  };
+
+  if (kind === 'yesNo') return <RadioButtons1 {...form.radio(name)} {...frame} items={yesOrNo()} />;
+  if (field.options)
+    return (
+      <DropDown
+        {...form.select(name)}
+        {...frame}
+        disabled={marks.disabled}
+        items={data.lists[name]}
+        placeholder={placeholder ?? `Pilih ${label}`}
+        titleBottomSheet={label}
+        customTestID={testID}
+        onChangeItem={({ value }) => field.onChange?.(value)}
+      />
+    );
+
+  const amount: InputText2Props = {
+    value: amountText(form.values[name]),
+    onChangeText: (typed) => form.set({ [name]: convertCurrencyNumber(typed).numeral || '' }),
+    renderPrefix: () => <InputPrefix label="IDR" />,
+    // More digits than a number holds exactly can't be typed.
+    maxLength: 19,
+  };
+  return (
+    <InputText2
+      {...form.text(name, kind === 'digits' ? digitsOnly : field.filter)}
+      {...frame}
+      {...(testID && { testID })}
+      {...(kind === 'amount' && amount)}
+      disabled={marks.disabled}
+      placeholder={placeholder ?? `${label}...`}
+      textArea={kind === 'area'}
+      keyboardType={kind === 'digits' || kind === 'amount' ? 'number-pad' : undefined}
+      // Errors wait for the first submission.
+      onBlur={undefined}
+      {...field.input}
+    />
+  );
+};
+
+/** A stored amount may be a text with decimals. */
+const amountText = (value: unknown) =>
+  convertCurrencyNumber(typeof value === 'number' ? value : Number.parseInt(String(value), 10)).string;
+
+const InputPrefix = ({ label }: { label: string }) => (
+  <View style={useStyles().prefix}>
+    <Label size={14}>{label}</Label>
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  prefix: { flex: 1, width: wp(65), alignItems: 'center', justifyContent: 'center', backgroundColor: theme.green1 },
+}));

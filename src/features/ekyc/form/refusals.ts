@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import type { ApiReply } from '@/model/api';
+import { firstError, refusalText } from '@/pure/replies';
+import { useDebounce, useDidUpdateEffect } from '@/services/hooks';
+import { openAlert } from '@/store/overlays';
+
+const QUIET_MS = 1000;
+
+/** The server's text under a phone number. It goes a second after the number was changed. */
+export const usePhoneError = (phone: unknown) => {
+  const [error, setError] = useState('');
+  useDidUpdateEffect(() => setError(''), [useDebounce(phone, QUIET_MS)]);
+  return [error, setError] as const;
+};
+
+export const isRefusalOf = (name: string | undefined, reply: ApiReply | undefined) =>
+  !!name && firstError(reply)?.attribute === name;
+
+/** The identity and personal forms show only the text of a list of errors. */
+export const listedRefusalText = (reply: ApiReply | undefined) =>
+  (Array.isArray(reply?.errors) && refusalText(reply)) || 'Isi data dengan benar';
+
+export const alertError = (description: string) => openAlert({ type: 'ERROR_ALERT', description });

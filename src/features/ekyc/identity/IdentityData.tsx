@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Fields } from '@/model/api';
+import type { Applicant } from '@/model/registration';
+import { ageCalculator } from '@/pure/dates';
+import { formAttributeFinder } from '@/pure/forms';
+import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
+import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
+import { pop, useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { Datepicker } from '@/ui/fields/Datepicker';
+import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
+import { useForm } from '@/ui/form/useForm';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { DomicileFields } from '../form/DomicileFields';
+import { marksOf, type StepData } from '../form/fields';
+import { loadStep, PER_CLIENT } from '../form/loadStep';
+import { alertError, isRefusalOf, listedRefusalText, usePhoneError } from '../form/refusals';
+import { StepFields, yesOrNo } from '../form/StepFields';
+import { StepFrame } from '../form/StepFrame';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
+import { StepButtons } from '../parts/StepButtons';
+import { openStep } from '../stepRoute';
+import { checkIdentity, COUNTRY, domicileValues, initialValues, nameFields, NPWP, PERSON_FIELDS, REGIONS } from './fields';
+import { type IdentityMode, modeOf, trackIdentityPage } from './modes';
+import { PersetujuanModal } from './PersetujuanModal';
+import { PHONE, storeIdentity } from './storeIdentity';
+import { type Under21Document, Under21Documents } from './Under21Documents';
+
+type IdentityStepData = StepData & { documents: Under21Document[] };
+
+const PAGE_EVENT_DELAY_MS = 1000;
+
+const loadIdentity = async ({ load, isUpgrade }: IdentityMode) => {
+  const [reply, under21] = await Promise.all([loadStep(load, [...PERSON_FIELDS, COUNTRY]), isUpgrade ? undefined : eKycCallmeUnder21Attributes()]);
+  const documents = isUpgrade ? [] : under21?.data?.attributes;
+  return reply && { ...reply, data: reply.data && documents && { ...reply.data, documents } };
+};
+
+/** The first form of an application: who the applicant is, and where he or she lives. */
+export default function IdentityData() {
+  // The route for editing a section embeds this form without parameters.
+  const { liveAccountType = 'edit_full_cdd', ...applicant } = useParams<'IdentityData'>();
+  const mode = modeOf(liveAccountType);
+  const loaded = useLoad(() => loadIdentity(mode), undefined, PER_CLIENT);
+  return (
+    <StepFrame load={loaded} progress={!mode.isEdit && <LiveAccountProgressRevamp stage="form" currentStep={0.5} />}>
+      {(data) => <IdentityForm type={liveAccountType} applicant={applicant} data={data} />}
+    </StepFrame>
+  );
+}
+
+const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Applicant; data: IdentityStepData }) => {
+  const styles = useStyles();
+  const { attributes, documents } = data;
+  const mode = modeOf(type);
+  const isCitizen = applicant.nationality_type_id === 1;
+  const lastAnswer = useAppSelector(({ createLiveAccountReducer }) => createLiveAccountReducer.domisiliKtpStore);
+  const [domicileFlag, setDomicileFlag] = useState(mode.asksForDomicile ? lastAnswer : 1);
+  const [uploaded, setUploaded] = useState<string[]>([]);
+  const [statement, setStatement] = useState<string>();
+  const [now] = useState(() => new Date());
+
+  const form = useForm<Fields>({
+    initial: initialValues(attributes, domicileFlag === 1, mode.isBirthDateFixed),
+    check: (values) => checkIdentity(attributes, values),
+    onSubmit: (values) => {
+      if (!lacksDocuments) void send(values);
+    },
+  });
+  const [phoneError, setPhoneError] = usePhoneError(form.values[PHONE]);
+
+  const birthDate = form.values.date_of_birth as string | null;
+  const isStoredDate = birthDate === formAttributeFinder(attributes, 'date_of_birth').value;
+  const under21Check = ageCalculator(birthDate, now) < 21 || ((isStoredDate || !birthDate) && !!applicant.under21Check);
+  const isValid = ({ attribute, value }: Under21Document) => !!value || uploaded.includes(attribute);
+  const lacksDocuments = under21Check && !documents.every(isValid);
+
+  const trackPage = (page?: string) => trackIdentityPage(type, { ...applicant, under21Check }, page);
+  const trackFirstView = useEffectEvent(() => trackPage());
+  useEffect(() => {
+    const timer = setTimeout(() => trackFirstView(), PAGE_EVENT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  useOnFocus((isReturn) => isReturn && trackPage());
+
+  const goOn = () => {
+    setStatement(undefined);
+    if (mode.isEdit) pop();
+    else openStep(mode.next, { ...applicant, under21Check, typeAccount: mode.typeAccount });
+  };
+  const [send, isSubmitting] = useSubmit((values: Fields) => storeIdentity(mode, values, domicileFlag, () => setPhoneError('')), {
+    cooldownOnlyWhenDone: true,
+    onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
+    onRefused: (text, reply) => {
+      if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
+      setPhoneError(text);
+      form.goTo(PHONE);
+    },
+  });
+
+  const bar = (
+    <>
+      {lacksDocuments && (
+        <Label center size={10} color="red1" style={styles.reason}>
+          Upload foto dokumen di bawah Tanggal Lahir untuk melanjutkan.
+        </Label>
+      )}
+      <StepButtons isEdit={mode.isEdit} backTestID="btn_back" isReady={!lacksDocuments} isSubmitting={isSubmitting} onPress={form.submit} />
+    </>
+  );
+
+  return (
+    <Page bar={bar}>
+      {!mode.isUpgrade && (
+        <>
+          <StepFields fields={nameFields(isCitizen)} form={form} data={data} refusals={{ [PHONE]: phoneError }} />
+          <Datepicker
+            {...form.date('date_of_birth')}
+            {...marksOf(attributes, 'date_of_birth')}
+            label="Tanggal Lahir"
+            placeholder="Pilih Tanggal Lahir"
+            date={birthDate === '-' ? now.toISOString().slice(0, 10) : birthDate}
+            disabled={mode.isBirthDateFixed}
+            testID="inp_date_of_birth"
+          />
+          {under21Check && (
+            <Under21Documents
+              documents={documents}
+              isCitizen={isCitizen}
+              isValid={isValid}
+              onUploaded={(attribute) => setUploaded((before) => [...before, attribute])}
+              trackPage={trackPage}
+            />
+          )}
+          <StepFields fields={PERSON_FIELDS} form={form} data={data} />
+        </>
+      )}
+      {!!formAttributeFinder(attributes, NPWP.name).attribute && <StepFields fields={[NPWP]} form={form} data={data} />}
+      {mode.asksForDomicile && (
+        <RadioButtons1
+          label="Apakah alamat domisili Anda sesuai dengan alamat KTP?"
+          isRequired
+          items={yesOrNo()}
+          value={domicileFlag}
+          onValueChange={(flag) => {
+            setDomicileFlag(flag);
+            form.set(domicileValues(attributes, flag === 1));
+          }}
+        />
+      )}
+      <DomicileFields form={form} data={data} address="address" country={COUNTRY} regions={REGIONS} zipName="zip_code" />
+      <PersetujuanModal statement={statement} onAgree={goOn} onClose={() => setStatement(undefined)} />
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({ reason: { marginBottom: wp(8) } }));

@@ -1,0 +1,73 @@
+import type { Fields } from '@/model/api';
+import type { FormAttribute } from '@/model/forms';
+import { mapAttributesToForm } from '@/pure/forms';
+import { eKycGetGenderAttribute, eKycGetJobAttribute } from '@/services/api/registration';
+import { retrieveClaCountries } from '@/services/options';
+import { loader } from '@/services/options/loader';
+import { isAbroad } from '../form/DomicileFields';
+import type { FieldDescription } from '../form/fields';
+import { checkAttributes } from '../form/schema';
+
+const OTHER_JOB = 7;
+const hasOtherJob = (values: Fields) => values.job_type_id === OTHER_JOB;
+
+export const REGIONS = ['propinsi_id', 'kabupaten_id', 'kecamatan_id', 'kelurahan_id'] as const;
+const DOMICILE = ['address', 'country_id', ...REGIONS, 'zip_code'];
+
+/** Above the date of birth. */
+export const nameFields = (isCitizen: boolean): FieldDescription[] => [
+  isCitizen
+    ? { name: 'identity_no', label: 'Nomor KTP', kind: 'digits' }
+    : { name: 'identity_no', label: 'Nomor Paspor', placeholder: 'Nomor Paspor' },
+  { name: 'mobile_phone_number', label: 'No. Handphone', placeholder: 'Nomor Handphone...', kind: 'digits' },
+  { name: 'full_name', label: 'Nama Lengkap' },
+];
+
+/** Below it. */
+export const PERSON_FIELDS: FieldDescription[] = [
+  { name: 'place_of_birth', label: 'Tempat Lahir' },
+  {
+    name: 'gender_id',
+    label: 'Jenis Kelamin',
+    options: loader(eKycGetGenderAttribute, ({ id }) => ({ value: id, label: id === 1 ? 'Laki - Laki' : 'Perempuan' })),
+    testID: 'inp_select_gender',
+  },
+  {
+    name: 'job_type_id',
+    label: 'Pekerjaan',
+    options: loader(eKycGetJobAttribute, ({ id, name }) => ({ value: id, label: name })),
+    testID: 'inp_select_job',
+  },
+  { name: 'job_type_description', label: 'Deskripsi Pekerjaan', placeholder: 'Deskripsi Pekerjaan', when: hasOtherJob, isMarked: true },
+];
+
+export const NPWP: FieldDescription = { name: 'npwp_no', label: 'No. NPWP', placeholder: 'No. NPWP', kind: 'digits', isMarked: true };
+
+export const COUNTRY: FieldDescription = { name: 'country_id', label: 'Negara Domisili', options: retrieveClaCountries, testID: 'inp_select_country' };
+
+/** In the page's order. What is still null isn't sent. */
+const EMPTY: Fields = {
+  ...{ identity_no: null, mobile_phone_number: null, full_name: '', date_of_birth: '', place_of_birth: '' },
+  ...{ job_type_id: '', job_type_description: '', npwp_no: '', identity_type_id: '' },
+};
+
+/** The stored domicile when it is the identity card's; otherwise it is entered anew. */
+export const domicileValues = (attributes: FormAttribute[], isCardAddress: boolean): Fields => {
+  const stored = isCardAddress ? mapAttributesToForm(attributes) : {};
+  return Object.fromEntries(DOMICILE.map((name) => [name, name in stored ? stored[name] : '']));
+};
+
+export const initialValues = (attributes: FormAttribute[], isCardAddress: boolean, isBirthDateFixed: boolean) => {
+  const values = { ...EMPTY, ...mapAttributesToForm(attributes), ...domicileValues(attributes, isCardAddress) };
+  return values.date_of_birth === '-' && !isBirthDateFixed ? { ...values, date_of_birth: '' } : values;
+};
+
+/** Every attribute is validated, but for what the answers make needless. */
+export const checkIdentity = (attributes: FormAttribute[], values: Fields) => {
+  const excluded: string[] = [
+    ...(hasOtherJob(values) ? [] : ['job_type_description']),
+    ...(isAbroad(values.country_id) ? REGIONS : []),
+  ];
+  const rules = attributes.map((rule) => (rule.attribute === 'job_type_description' ? { ...rule, is_required: true } : rule));
+  return checkAttributes(rules, values, (name) => !excluded.includes(name));
+};

@@ -1,0 +1,44 @@
+import type { ApiReply, Fields } from '@/model/api';
+import { firstError, isDone } from '@/pure/replies';
+import { CheckPhoneNumber, eKycGetParentStatement } from '@/services/api/registration';
+import { settle } from '@/services/request/settle';
+import { refreshData } from '@/services/session/user/refresh';
+import { store } from '@/store';
+import { appendSavedForm, setDomisiliKtpStore } from '@/store/registration';
+import type { IdentityMode } from './modes';
+
+export const PHONE = 'mobile_phone_number';
+
+/**
+ * Checks the phone number and stores the form. A refused number comes back as a refusal of its field; the data are
+ * the parent's statement, when the applicant has to agree to one.
+ */
+export const storeIdentity = async (
+  mode: IdentityMode,
+  values: Fields,
+  domicileFlag: number,
+  onPhoneAllowed: () => void,
+): Promise<ApiReply<{ statement?: string }> | undefined> => {
+  store.dispatch(setDomisiliKtpStore(domicileFlag));
+  store.dispatch(appendSavedForm(values));
+  const body = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== undefined));
+
+  const check = await settle(() => CheckPhoneNumber({ phone_number: body[PHONE], identity_no: body.identity_no }));
+  if (check.end === 'signedOut') return undefined;
+  if (check.end === 'done') onPhoneAllowed();
+  // An upgrade has no input for the number.
+  else if (!mode.isUpgrade && !firstError(check.reply)?.is_allowed_register) {
+    if (check.end === 'unknown') throw check.failure;
+    return { status: 0, errors: { attribute: PHONE, message: { id: check.text } } };
+  }
+
+  const stored = await mode.store({ ...body, app_instance_id: store.getState().generalReducer.appInstanceId?.appInstanceID });
+  if (!isDone(stored)) return stored;
+  void refreshData();
+  if (!stored.data?.detail?.is_age_under_21) return { data: {} };
+
+  const reply = await eKycGetParentStatement();
+  const statement = reply?.data?.content_html?.id;
+  // Nobody can agree to a statement that didn't come.
+  return reply && (statement ? { ...reply, data: { statement } } : { status: 0, errors: reply.errors });
+};

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import type { ApiReply, Fields } from '@/model/api';
+import type { StepName } from '@/model/registration';
+import type { Reply } from '@/services/api/define';
+import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
+import { pop } from '@/services/navigation';
+import { type FormErrors, useForm } from '@/ui/form/useForm';
+import { Page } from '@/ui/Page';
+import { type FieldDescription, isCheckedIn, type StepData, storedValues } from '../form/fields';
+import { type LoadAttributes, loadStep, PER_CLIENT } from '../form/loadStep';
+import { alertError, isRefusalOf, usePhoneError } from '../form/refusals';
+import { checkAttributes } from '../form/schema';
+import { StepFields } from '../form/StepFields';
+import { StepFrame } from '../form/StepFrame';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
+import { StepButtons } from '../parts/StepButtons';
+import { isEditMode, openStep, type StepProps, trackStepPage } from '../stepRoute';
+
+interface DataStepProps {
+  step: StepProps;
+  load: LoadAttributes;
+  store: (values: Fields) => Reply<unknown>;
+  fields: FieldDescription[];
+  progress: number;
+  /** Ends its page names in analytics, as "Purpose Data" does; or gives the name for a mode. */
+  page: string | ((mode: string) => string);
+  next: StepName;
+  /** Above the fields. */
+  notice?: ReactNode;
+  /** Errors beyond the server's rules. */
+  check?: (values: Fields) => FormErrors<Fields>;
+  /** What is sent in place of the form's values. */
+  override?: (values: Fields) => Fields;
+  /** A tick among the form's values. It isn't sent, and is asked for again after the step has gone on. */
+  confirmation?: string;
+  /** The field that shows the server's refusal of it. */
+  phoneField?: string;
+  refusalText?: (reply: ApiReply | undefined) => string;
+  cooldownOnlyWhenDone?: boolean;
+  backTestID?: string;
+}
+
+const pageName = (page: string, mode: string) => {
+  if (isEditMode(mode)) return `Create Live ${page} Edit`;
+  if (mode.includes('upgrade')) return `Upgrade Account ${page}`;
+  return mode === 'full' ? `Create Live ${page}` : '';
+};
+
+/** Loads a step's form, validates it by the server's rules, stores it, and goes on or back to the review. */
+export const DataStep = (props: DataStepProps) => {
+  const { step, load, fields, page, progress } = props;
+  const mode = step.typeAccount;
+  const loaded = useLoad(() => loadStep(load, fields), undefined, PER_CLIENT);
+  useOnFocus(() => trackStepPage(typeof page === 'string' ? pageName(page, mode) : page(mode), step));
+  return (
+    <StepFrame load={loaded} progress={!isEditMode(mode) && <LiveAccountProgressRevamp stage="form" currentStep={progress} />}>
+      {(data) => <DataForm {...props} data={data} />}
+    </StepFrame>
+  );
+};
+
+const DataForm = ({ step, data, fields, confirmation = '', phoneField = '', ...own }: DataStepProps & { data: StepData }) => {
+  const isEdit = isEditMode(step.typeAccount);
+  const form = useForm<Fields>({
+    initial: storedValues(fields, data.attributes),
+    check: (values) => ({ ...checkAttributes(data.attributes, values, isCheckedIn(fields, values)), ...own.check?.(values) }),
+    onSubmit: (values) => void send({ ...values, ...own.override?.(values), ...(confirmation && { [confirmation]: undefined }) }),
+  });
+  const [phoneError, setPhoneError] = usePhoneError(form.values[phoneField]);
+
+  const [send, isSubmitting] = useSubmit(own.store, {
+    cooldownOnlyWhenDone: own.cooldownOnlyWhenDone,
+    onDone: () => {
+      if (isEdit) return pop();
+      if (confirmation) form.reset({ ...form.values, [confirmation]: false });
+      openStep(own.next, step);
+    },
+    onRefused: (text, reply) => {
+      if (!isRefusalOf(phoneField, reply)) return alertError(own.refusalText?.(reply) ?? text);
+      setPhoneError(text);
+      form.goTo(phoneField);
+    },
+  });
+
+  return (
+    <Page bar={<StepButtons isEdit={isEdit} backTestID={own.backTestID} isSubmitting={isSubmitting} onPress={form.submit} />}>
+      {own.notice}
+      <StepFields fields={fields} form={form} data={data} refusals={{ [phoneField]: phoneError }} />
+    </Page>
+  );
+};

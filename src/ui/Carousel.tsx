@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
+
+interface CarouselProps {
+  count: number;
+  /** The slide in the middle. */
+  index: number;
+  onChange: (index: number) => void;
+  slideSize: { width: number; height: number };
+  renderSlide: (index: number) => ReactNode;
+}
+
+/** Slides side by side, swiped with a finger or a mouse. */
+export const Carousel = ({ count, index, onChange, slideSize, renderSlide }: CarouselProps) => {
+  const [place] = useState(() => new Animated.Value(index));
+  const { width, height } = slideSize;
+
+  const slideTo = (toValue: number) => {
+    const duration = prefersReducedMotion() ? 0 : 350;
+    Animated.timing(place, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
+  };
+  const follow = useEffectEvent(slideTo);
+  useEffect(() => follow(index), [index]);
+
+  const release = (dx: number) => {
+    const next = index - Math.sign(dx) * Number(Math.abs(dx) > width / 5);
+    if (next === index || next < 0 || next >= count) slideTo(index);
+    else onChange(next);
+  };
+  const swipes = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderMove: (_event, { dx }) => place.setValue(index - dx / width),
+    onPanResponderRelease: (_event, { dx }) => release(dx),
+    onPanResponderTerminate: () => slideTo(index),
+  });
+  const around = (slide: number) => ({
+    inputRange: [slide - 1, slide, slide + 1],
+    extrapolate: 'clamp' as const,
+  });
+
+  return (
+    <View {...swipes.panHandlers} style={[styles.carousel, { height }]}>
+      {Array.from({ length: count }, (_, slide) => {
+        const translateX = place.interpolate({
+          inputRange: [0, 1],
+          outputRange: [slide * width, (slide - 1) * width],
+        });
+        const scale = place.interpolate({ ...around(slide), outputRange: [0.9, 1, 0.9] });
+        const opacity = place.interpolate({ ...around(slide), outputRange: [0.7, 1, 0.7] });
+        return (
+          <Animated.View key={slide} style={[styles.slide, slideSize, { opacity, transform: [{ translateX }, { scale }] }]}>
+            {renderSlide(slide)}
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { alignItems: 'center', width: '100%', overflow: 'hidden', userSelect: 'none' },
+  slide: { position: 'absolute' },
+});
