@@ -49,7 +49,10 @@ export const Carousel = ({ count, index, onChange, slideSize, renderSlide }: Car
         const scale = place.interpolate({ ...around(slide), outputRange: [0.9, 1, 0.9] });
         const opacity = place.interpolate({ ...around(slide), outputRange: [0.7, 1, 0.7] });
         return (
-          <Animated.View key={slide} style={[styles.slide, slideSize, { opacity, transform: [{ translateX }, { scale }] }]}>
+          <Animated.View
+            key={slide}
+            style={[styles.slide, slideSize, { opacity, transform: [{ translateX }, { scale }] }]}
+          >
             {renderSlide(slide)}
           </Animated.View>
         );

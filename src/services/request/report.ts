@@ -22,7 +22,7 @@ const report = ({ url, MAIN_URL = API_URL }: RequestOptions, event: string, prop
 const pageName = () => getCurrentRoute()?.name ?? '';
 
 /** Applications and their feedback, whose bodies are personal data throughout. */
-const PERSONAL = /^\/v3\/(ekyc\/|live\/|notifications\/feedback|referral)/;
+const PERSONAL = /^\/v3\/(ekyc\/|live\/|notifications\/feedback|referral\/(referral-|reactivation))/;
 
 /** What was sent, without secrets. */
 const payloadOf = ({ url, data, customHeaders = {} }: RequestOptions) =>

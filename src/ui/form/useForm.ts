@@ -148,5 +148,19 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     onImageChange: (file: UploadFile) => setValue(name, file),
   });
 
-  return { values, set, reset, errorOf, submit, goTo, field, text, select, radio: select, date, checkbox, photo };
+  return {
+    values,
+    set,
+    reset,
+    errorOf,
+    submit,
+    goTo,
+    field,
+    text,
+    select,
+    radio: select,
+    date,
+    checkbox,
+    photo,
+  };
 };

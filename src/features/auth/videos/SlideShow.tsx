@@ -36,7 +36,13 @@ export const SlideShow = ({ names, index, onChange, renderSlide }: SlideShowProp
       onChange={onChange}
       slideSize={styles.slide}
       renderSlide={(slide) => (
-        <Pressable role="button" aria-label={names[slide]} aria-current={slide === index} onPress={() => onChange(slide)} style={styles.content}>
+        <Pressable
+          role="button"
+          aria-label={names[slide]}
+          aria-current={slide === index}
+          onPress={() => onChange(slide)}
+          style={styles.content}
+        >
           {renderSlide(slide)}
         </Pressable>
       )}

@@ -30,19 +30,38 @@ export const AccountTypeCards = ({ cards, index, onSnap, onChoose }: AccountType
   const renderSlide = (slide: number) => (
     <>
       <View {...coveredProps(slide !== index)} style={styles.card}>
-        <CardFace card={cards[slide]!} onChoose={onChoose} onHelp={(type) => setSheet({ visible: true, type })} />
+        <CardFace
+          card={cards[slide]!}
+          onChoose={onChoose}
+          onHelp={(type) => setSheet({ visible: true, type })}
+        />
       </View>
       {/* The dots do the same for keyboards and screen readers. */}
-      {slide !== index && <Pressable aria-hidden tabIndex={-1} onPress={() => onSnap(slide)} style={StyleSheet.absoluteFill} />}
+      {slide !== index && (
+        <Pressable aria-hidden tabIndex={-1} onPress={() => onSnap(slide)} style={StyleSheet.absoluteFill} />
+      )}
     </>
   );
 
   return (
     <>
-      <Carousel count={cards.length} index={index} onChange={onSnap} slideSize={styles.size} renderSlide={renderSlide} />
+      <Carousel
+        count={cards.length}
+        index={index}
+        onChange={onSnap}
+        slideSize={styles.size}
+        renderSlide={renderSlide}
+      />
       <View role="tablist" style={styles.dots}>
         {cards.map(({ account_type }, slide) => (
-          <Pressable key={slide} role="tab" aria-label={account_type} aria-selected={slide === index} onPress={() => onSnap(slide)} style={styles.dotTarget}>
+          <Pressable
+            key={slide}
+            role="tab"
+            aria-label={account_type}
+            aria-selected={slide === index}
+            onPress={() => onSnap(slide)}
+            style={styles.dotTarget}
+          >
             <View style={[styles.dot, slide === index && styles.activeDot]} />
           </Pressable>
         ))}
@@ -52,7 +71,11 @@ export const AccountTypeCards = ({ cards, index, onSnap, onChoose }: AccountType
   );
 };
 
-const CardFace = ({ card, onChoose, onHelp }: Pick<AccountTypeCardsProps, 'onChoose'> & { card: AccountTypeCard; onHelp: (term: Term) => void }) => {
+const CardFace = ({
+  card,
+  onChoose,
+  onHelp,
+}: Pick<AccountTypeCardsProps, 'onChoose'> & { card: AccountTypeCard; onHelp: (term: Term) => void }) => {
   const styles = useStyles();
   const data = findCardData(card);
   const rows: [label: string, value: string | boolean | undefined, term?: Term][] = [
@@ -74,10 +97,20 @@ const CardFace = ({ card, onChoose, onHelp }: Pick<AccountTypeCardsProps, 'onCho
       <View style={styles.body}>
         {rows.map(([label, value, term], row) => (
           <View key={label} style={[styles.row, row > 0 && styles.rule]}>
-            {term ? <HelpLabel size={11} onHelp={() => onHelp(term)}>{label}</HelpLabel> : <Label size={11}>{label}</Label>}
+            {term ? (
+              <HelpLabel size={11} onHelp={() => onHelp(term)}>
+                {label}
+              </HelpLabel>
+            ) : (
+              <Label size={11}>{label}</Label>
+            )}
             {typeof value === 'boolean' ? (
               <View role="img" aria-label={value ? 'Ya' : 'Tidak'}>
-                <Icon name={value ? 'circle-check' : 'circle-x'} size={wp(20)} color={value ? theme.greenDemo : theme.red1} />
+                <Icon
+                  name={value ? 'circle-check' : 'circle-x'}
+                  size={wp(20)}
+                  color={value ? theme.greenDemo : theme.red1}
+                />
               </View>
             ) : (
               <Label medium size={11} color="dark1" style={styles.value}>
@@ -125,7 +158,13 @@ const useStyles = createUseStyles(() => {
     dot: { width: wp(8), height: wp(8), borderRadius: wp(4), backgroundColor: theme.greyProgressBorder },
     activeDot: { backgroundColor: theme.mainColor },
     loadingCard: { ...card, alignSelf: 'center' },
-    titleBlock: { alignSelf: 'center', width: wp(140), height: wp(22), marginVertical: wp(14), borderRadius: wp(4) },
+    titleBlock: {
+      alignSelf: 'center',
+      width: wp(140),
+      height: wp(22),
+      marginVertical: wp(14),
+      borderRadius: wp(4),
+    },
     block: { width: wp(100), height: wp(14), borderRadius: wp(4) },
     buttonBlock: { height: wp(50), marginTop: wp(8), borderRadius: wp(8) },
   };

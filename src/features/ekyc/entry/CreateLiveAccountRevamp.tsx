@@ -21,9 +21,21 @@ import { loadProduct, useStartApplication } from './requests';
 import { useLivePassword } from './useLivePassword';
 
 const STEPS = {
-  type: { title: 'Buka Akun Live', subtitle: 'Pilih Akun Live sesuai kebutuhan Trading Anda', page: 'Create Live Start Select Account' },
-  password: { title: 'Buat Password Akun Live', subtitle: 'Password untuk mengakses MetaTrader 4', page: 'Create Live Start Create Password' },
-  nationality: { title: 'Pilih Kewarganegaraan', subtitle: 'Pilih sesuai Identitas negara Anda', page: 'Create Live Start Nationality' },
+  type: {
+    title: 'Buka Akun Live',
+    subtitle: 'Pilih Akun Live sesuai kebutuhan Trading Anda',
+    page: 'Create Live Start Select Account',
+  },
+  password: {
+    title: 'Buat Password Akun Live',
+    subtitle: 'Password untuk mengakses MetaTrader 4',
+    page: 'Create Live Start Create Password',
+  },
+  nationality: {
+    title: 'Pilih Kewarganegaraan',
+    subtitle: 'Pilih sesuai Identitas negara Anda',
+    page: 'Create Live Start Nationality',
+  },
 };
 
 /** No data unless a card can be chosen and its type be named. */
@@ -47,7 +59,10 @@ export default function CreateLiveAccountRevamp() {
   const [start, isSubmitting] = useStartApplication(nationality);
 
   const trackStep = useEffectEvent((shown: typeof step) => {
-    const properties = { 'Account Type': card?.account_type, 'CDD Type': card?.cdd_type === 'full_cdd' ? 'Standard' : 'Simple' };
+    const properties = {
+      'Account Type': card?.account_type,
+      'CDD Type': card?.cdd_type === 'full_cdd' ? 'Standard' : 'Simple',
+    };
     trackMixpanelPage(STEPS[shown].page, shown === 'type' ? undefined : properties);
   });
   useEffect(() => trackStep(step), [step]);
@@ -68,7 +83,13 @@ export default function CreateLiveAccountRevamp() {
     return (
       <AccountTypeCards
         cards={data.cards}
-        index={snapped ?? Math.max(0, data.cards.findIndex((offer) => offer.default))}
+        index={
+          snapped ??
+          Math.max(
+            0,
+            data.cards.findIndex((offer) => offer.default),
+          )
+        }
         onSnap={setSnapped}
         onChoose={(chosen) => {
           setCard(chosen);
@@ -81,7 +102,17 @@ export default function CreateLiveAccountRevamp() {
   return (
     <Page
       wide={step === 'type'}
-      bar={step !== 'type' && <StepButtons backTestID="btn_back" testID="btn_next" onBack={back} onPress={next} isSubmitting={isSubmitting} />}
+      bar={
+        step !== 'type' && (
+          <StepButtons
+            backTestID="btn_back"
+            testID="btn_next"
+            onBack={back}
+            onPress={next}
+            isSubmitting={isSubmitting}
+          />
+        )
+      }
     >
       <View style={[styles.titles, step === 'type' && styles.margins]}>
         <Label role="heading" bold size={18} color="dark1">

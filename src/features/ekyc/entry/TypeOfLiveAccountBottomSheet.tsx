@@ -17,7 +17,15 @@ const TERMS = {
 
 export type Term = keyof typeof TERMS;
 
-export const TypeOfLiveAccountBottomSheet = ({ visible, type, closeModal }: { visible: boolean; type: Term; closeModal: () => void }) => (
+export const TypeOfLiveAccountBottomSheet = ({
+  visible,
+  type,
+  closeModal,
+}: {
+  visible: boolean;
+  type: Term;
+  closeModal: () => void;
+}) => (
   <HelpSheet visible={visible} name={TERMS[type].title} onClose={closeModal}>
     <HelpTopic title={TERMS[type].title} paragraphs={[TERMS[type].text]} />
   </HelpSheet>

@@ -10,17 +10,21 @@ const HEADER_COLORS: Record<string, string> = {
   'pro rebate': theme.liveLabel,
 };
 
-export const cardHeaderColor = ({ account_type }: AccountTypeCard) => HEADER_COLORS[account_type.toLowerCase()] ?? theme.dark2;
+export const cardHeaderColor = ({ account_type }: AccountTypeCard) =>
+  HEADER_COLORS[account_type.toLowerCase()] ?? theme.dark2;
 
 /** The whole text when it lacks the mark. */
 const from = (mark: string, text: string) => text.slice(Math.max(0, text.indexOf(mark)));
 
 const spreadOf = (text: string) =>
-  capitalizeFirstLetter(text.split(' ').slice(1, 3).join(' ').replace('dari', '') + (/\d+\.\d+/.exec(text)?.[0] ?? ''));
+  capitalizeFirstLetter(
+    text.split(' ').slice(1, 3).join(' ').replace('dari', '') + (/\d+\.\d+/.exec(text)?.[0] ?? ''),
+  );
 
 /** The rows of a card, which are cut out of the server's sentences about its benefits. */
 export const findCardData = ({ benefit, minimum_deposit_info }: AccountTypeCard) => {
-  const find = (word: string) => Object.values(benefit ?? {}).find(({ description }) => description.includes(word));
+  const find = (word: string) =>
+    Object.values(benefit ?? {}).find(({ description }) => description.includes(word));
   const read = (word: string, cut: (description: string) => string | undefined) => {
     const entry = find(word);
     return entry && cut(entry.description);
@@ -29,7 +33,9 @@ export const findCardData = ({ benefit, minimum_deposit_info }: AccountTypeCard)
     deposit: from('IDR', minimum_deposit_info?.[0] ?? '-'),
     commission: read('Komisi', (text) => from('$', text)),
     spread: read('Spread', spreadOf),
-    size: read('Ukuran transaksi', (text) => capitalizeFirstLetter(text.replace(/^Ukuran transaksi /, '').replaceAll('dari ', ''))),
+    size: read('Ukuran transaksi', (text) =>
+      capitalizeFirstLetter(text.replace(/^Ukuran transaksi /, '').replaceAll('dari ', '')),
+    ),
     leverage: read('Leverage', (text) => /Leverage (\d+:\d+)/.exec(text)?.[1] ?? ''),
     hasRewards: find('rewards')?.benefit_type === 'pros',
     rebate: read('Rebate', (text) => text.replace('Rebate', '').trim()) || false,

@@ -28,21 +28,29 @@ const storeAccount = (transaction_type_id: Id | null, nationality_type_id: 1 | 2
 const showRefusal = (text: string, reply: ApiReply | undefined) => {
   const { alert_type, description } = firstError(reply) ?? {};
   if (alert_type !== 'confirmation_message') return alertError(text);
-  openAlert({ type: 'ACCOUNT_IN_PROCESS', description: typeof description === 'object' ? description?.id : undefined });
+  openAlert({
+    type: 'ACCOUNT_IN_PROCESS',
+    description: typeof description === 'object' ? description?.id : undefined,
+  });
 };
 
 /** Starts the application and leads to its photos; for a second account, to the data that are stored. */
 export const useStartApplication = (nationality: string) => {
   const nationality_type_id = nationality === 'WNI' ? 1 : 2;
-  return useSubmit((transactionTypeId: Id | null, password: string) => storeAccount(transactionTypeId, nationality_type_id, password), {
-    cooldownOnlyWhenDone: true,
-    onRefused: showRefusal,
-    onDone: ({ data }) => {
-      if (!data?.detail) return openNetworkAlert({});
-      const { is_second_account, info_type_account, prev_type_account } = data.detail;
-      if (!is_second_account) return navigate('DocumentListing', { liveAccountType: info_type_account, nationality_type_id });
-      const typeAccount = prev_type_account === 'simple_cdd' ? 'simple' : 'full_second_account';
-      openStep('TinjauanSecond', { typeAccount, nationality_type_id });
+  return useSubmit(
+    (transactionTypeId: Id | null, password: string) =>
+      storeAccount(transactionTypeId, nationality_type_id, password),
+    {
+      cooldownOnlyWhenDone: true,
+      onRefused: showRefusal,
+      onDone: ({ data }) => {
+        if (!data?.detail) return openNetworkAlert({});
+        const { is_second_account, info_type_account, prev_type_account } = data.detail;
+        if (!is_second_account)
+          return navigate('DocumentListing', { liveAccountType: info_type_account, nationality_type_id });
+        const typeAccount = prev_type_account === 'simple_cdd' ? 'simple' : 'full_second_account';
+        openStep('TinjauanSecond', { typeAccount, nationality_type_id });
+      },
     },
-  });
+  );
 };

@@ -17,17 +17,42 @@ interface DomicileFieldsProps {
 }
 
 /** An address with its country, its regions in Indonesia, and its postal code. */
-export const DomicileFields = ({ form, data, address, country, regions, zipName, hasRegions }: DomicileFieldsProps) => {
+export const DomicileFields = ({
+  form,
+  data,
+  address,
+  country,
+  regions,
+  zipName,
+  hasRegions,
+}: DomicileFieldsProps) => {
   const onChange = (id: unknown) => {
     if (isAbroad(id)) form.set(withoutRegions(regions, zipName));
   };
   return (
     <>
-      <StepFields fields={[{ name: address, label: 'Alamat Domisili', kind: 'area' }, { ...country, onChange }]} form={form} data={data} />
+      <StepFields
+        fields={[
+          { name: address, label: 'Alamat Domisili', kind: 'area' },
+          { ...country, onChange },
+        ]}
+        form={form}
+        data={data}
+      />
       {(hasRegions ?? !isAbroad(form.values[country.name])) && (
-        <RegionFields form={form} names={regions} zipName={zipName} suffix=" Domisili" propsOf={(name) => marksOf(data.attributes, name)} />
+        <RegionFields
+          form={form}
+          names={regions}
+          zipName={zipName}
+          suffix=" Domisili"
+          propsOf={(name) => marksOf(data.attributes, name)}
+        />
       )}
-      <StepFields fields={[{ name: zipName, label: 'Kode Pos Domisili', kind: 'digits' }]} form={form} data={data} />
+      <StepFields
+        fields={[{ name: zipName, label: 'Kode Pos Domisili', kind: 'digits' }]}
+        form={form}
+        data={data}
+      />
     </>
   );
 };

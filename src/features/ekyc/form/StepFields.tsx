@@ -34,7 +34,12 @@ export const StepFields = ({ fields, form, data, refusals }: StepFieldsProps) =>
       </View>
     ));
 
-const StepField = ({ field, form, data, refusal }: Pick<StepFieldsProps, 'form' | 'data'> & { field: FieldDescription; refusal?: string }) => {
+const StepField = ({
+  field,
+  form,
+  data,
+  refusal,
+}: Pick<StepFieldsProps, 'form' | 'data'> & { field: FieldDescription; refusal?: string }) => {
   const { name, label, placeholder, testID, kind } = field;
   const marks = marksOf(data.attributes, name);
   const frame = {
@@ -93,5 +98,11 @@ const InputPrefix = ({ label }: { label: string }) => (
 );
 
 const useStyles = createUseStyles(() => ({
-  prefix: { flex: 1, width: wp(65), alignItems: 'center', justifyContent: 'center', backgroundColor: theme.green1 },
+  prefix: {
+    flex: 1,
+    width: wp(65),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.green1,
+  },
 }));

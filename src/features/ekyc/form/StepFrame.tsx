@@ -14,7 +14,11 @@ interface StepFrameProps<Data> {
 }
 
 /** Shows a form only once its data have come, so that no blanks can be stored over them. */
-export const StepFrame = <Data,>({ progress, load: { data, state, reload }, children }: StepFrameProps<Data>) => (
+export const StepFrame = <Data,>({
+  progress,
+  load: { data, state, reload },
+  children,
+}: StepFrameProps<Data>) => (
   <View style={useStyles().page}>
     {progress}
     {data ? children(data) : state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={() => reload()} />}

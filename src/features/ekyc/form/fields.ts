@@ -51,7 +51,10 @@ export const isCheckedIn = (fields: FieldDescription[], values: Fields) => (name
 /** The fields in the page's order, and all other attributes too: those go back as they came. */
 export const storedValues = (fields: FieldDescription[], attributes: FormAttribute[]): Fields => {
   const stored = mapAttributesToForm(attributes);
-  const own = fields.map(({ name, kind }) => [name, kind === 'yesNo' ? Number(!!stored[name]) : (stored[name] ?? null)]);
+  const own = fields.map(({ name, kind }) => [
+    name,
+    kind === 'yesNo' ? Number(!!stored[name]) : (stored[name] ?? null),
+  ]);
   const values = Object.fromEntries(own);
   return { ...values, ...stored, ...values };
 };

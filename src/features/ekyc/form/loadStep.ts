@@ -6,7 +6,10 @@ import type { FieldDescription, StepData } from './fields';
 export type LoadAttributes = () => Reply<{ attributes: FormAttribute[] }>;
 
 /** Requests a form's attributes and the options of its selects together. Without attributes there is no data. */
-export const loadStep = async (loadAttributes: LoadAttributes, fields: FieldDescription[]): Promise<ApiReply<StepData> | undefined> => {
+export const loadStep = async (
+  loadAttributes: LoadAttributes,
+  fields: FieldDescription[],
+): Promise<ApiReply<StepData> | undefined> => {
   const lists: StepData['lists'] = {};
   const [reply] = await Promise.all([
     loadAttributes(),

@@ -23,7 +23,16 @@ import { StepFrame } from '../form/StepFrame';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { StepButtons } from '../parts/StepButtons';
 import { openStep } from '../stepRoute';
-import { checkIdentity, COUNTRY, domicileValues, initialValues, nameFields, NPWP, PERSON_FIELDS, REGIONS } from './fields';
+import {
+  checkIdentity,
+  COUNTRY,
+  domicileValues,
+  initialValues,
+  nameFields,
+  NPWP,
+  PERSON_FIELDS,
+  REGIONS,
+} from './fields';
 import { type IdentityMode, modeOf, trackIdentityPage } from './modes';
 import { PersetujuanModal } from './PersetujuanModal';
 import { PHONE, storeIdentity } from './storeIdentity';
@@ -34,7 +43,10 @@ type IdentityStepData = StepData & { documents: Under21Document[] };
 const PAGE_EVENT_DELAY_MS = 1000;
 
 const loadIdentity = async ({ load, isUpgrade }: IdentityMode) => {
-  const [reply, under21] = await Promise.all([loadStep(load, [...PERSON_FIELDS, COUNTRY]), isUpgrade ? undefined : eKycCallmeUnder21Attributes()]);
+  const [reply, under21] = await Promise.all([
+    loadStep(load, [...PERSON_FIELDS, COUNTRY]),
+    isUpgrade ? undefined : eKycCallmeUnder21Attributes(),
+  ]);
   const documents = isUpgrade ? [] : under21?.data?.attributes;
   return reply && { ...reply, data: reply.data && documents && { ...reply.data, documents } };
 };
@@ -46,18 +58,31 @@ export default function IdentityData() {
   const mode = modeOf(liveAccountType);
   const loaded = useLoad(() => loadIdentity(mode), undefined, PER_CLIENT);
   return (
-    <StepFrame load={loaded} progress={!mode.isEdit && <LiveAccountProgressRevamp stage="form" currentStep={0.5} />}>
+    <StepFrame
+      load={loaded}
+      progress={!mode.isEdit && <LiveAccountProgressRevamp stage="form" currentStep={0.5} />}
+    >
       {(data) => <IdentityForm type={liveAccountType} applicant={applicant} data={data} />}
     </StepFrame>
   );
 }
 
-const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Applicant; data: IdentityStepData }) => {
+const IdentityForm = ({
+  type,
+  applicant,
+  data,
+}: {
+  type: string;
+  applicant: Applicant;
+  data: IdentityStepData;
+}) => {
   const styles = useStyles();
   const { attributes, documents } = data;
   const mode = modeOf(type);
   const isCitizen = applicant.nationality_type_id === 1;
-  const lastAnswer = useAppSelector(({ createLiveAccountReducer }) => createLiveAccountReducer.domisiliKtpStore);
+  const lastAnswer = useAppSelector(
+    ({ createLiveAccountReducer }) => createLiveAccountReducer.domisiliKtpStore,
+  );
   const [domicileFlag, setDomicileFlag] = useState(mode.asksForDomicile ? lastAnswer : 1);
   const [uploaded, setUploaded] = useState<string[]>([]);
   const [statement, setStatement] = useState<string>();
@@ -74,7 +99,8 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
 
   const birthDate = form.values.date_of_birth as string | null;
   const isStoredDate = birthDate === formAttributeFinder(attributes, 'date_of_birth').value;
-  const under21Check = ageCalculator(birthDate, now) < 21 || ((isStoredDate || !birthDate) && !!applicant.under21Check);
+  const under21Check =
+    ageCalculator(birthDate, now) < 21 || ((isStoredDate || !birthDate) && !!applicant.under21Check);
   const isValid = ({ attribute, value }: Under21Document) => !!value || uploaded.includes(attribute);
   const lacksDocuments = under21Check && !documents.every(isValid);
 
@@ -91,15 +117,18 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
     if (mode.isEdit) pop();
     else openStep(mode.next, { ...applicant, under21Check, typeAccount: mode.typeAccount });
   };
-  const [send, isSubmitting] = useSubmit((values: Fields) => storeIdentity(mode, values, domicileFlag, () => setPhoneError('')), {
-    cooldownOnlyWhenDone: true,
-    onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
-    onRefused: (text, reply) => {
-      if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
-      setPhoneError(text);
-      form.goTo(PHONE);
+  const [send, isSubmitting] = useSubmit(
+    (values: Fields) => storeIdentity(mode, values, domicileFlag, () => setPhoneError('')),
+    {
+      cooldownOnlyWhenDone: true,
+      onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
+      onRefused: (text, reply) => {
+        if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
+        setPhoneError(text);
+        form.goTo(PHONE);
+      },
     },
-  });
+  );
 
   const bar = (
     <>
@@ -108,7 +137,13 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
           Upload foto dokumen di bawah Tanggal Lahir untuk melanjutkan.
         </Label>
       )}
-      <StepButtons isEdit={mode.isEdit} backTestID="btn_back" isReady={!lacksDocuments} isSubmitting={isSubmitting} onPress={form.submit} />
+      <StepButtons
+        isEdit={mode.isEdit}
+        backTestID="btn_back"
+        isReady={!lacksDocuments}
+        isSubmitting={isSubmitting}
+        onPress={form.submit}
+      />
     </>
   );
 
@@ -116,7 +151,12 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
     <Page bar={bar}>
       {!mode.isUpgrade && (
         <>
-          <StepFields fields={nameFields(isCitizen)} form={form} data={data} refusals={{ [PHONE]: phoneError }} />
+          <StepFields
+            fields={nameFields(isCitizen)}
+            form={form}
+            data={data}
+            refusals={{ [PHONE]: phoneError }}
+          />
           <Datepicker
             {...form.date('date_of_birth')}
             {...marksOf(attributes, 'date_of_birth')}
@@ -138,7 +178,9 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
           <StepFields fields={PERSON_FIELDS} form={form} data={data} />
         </>
       )}
-      {!!formAttributeFinder(attributes, NPWP.name).attribute && <StepFields fields={[NPWP]} form={form} data={data} />}
+      {!!formAttributeFinder(attributes, NPWP.name).attribute && (
+        <StepFields fields={[NPWP]} form={form} data={data} />
+      )}
       {mode.asksForDomicile && (
         <RadioButtons1
           label="Apakah alamat domisili Anda sesuai dengan alamat KTP?"
@@ -151,7 +193,14 @@ const IdentityForm = ({ type, applicant, data }: { type: string; applicant: Appl
           }}
         />
       )}
-      <DomicileFields form={form} data={data} address="address" country={COUNTRY} regions={REGIONS} zipName="zip_code" />
+      <DomicileFields
+        form={form}
+        data={data}
+        address="address"
+        country={COUNTRY}
+        regions={REGIONS}
+        zipName="zip_code"
+      />
       <PersetujuanModal statement={statement} onAgree={goOn} onClose={() => setStatement(undefined)} />
     </Page>
   );

@@ -49,7 +49,12 @@ export const PersetujuanModal = ({ statement, onAgree, onClose }: PersetujuanMod
       <ScrollView style={styles.statement}>
         <Html source={statement ?? ''} styles={htmlStyles} />
       </ScrollView>
-      <RequiredTick label="Saya Setuju" value={isTicked} onCheckChange={setTicked} error={wasAttempted && !isTicked ? 'Wajib di pilih' : ''} />
+      <RequiredTick
+        label="Saya Setuju"
+        value={isTicked}
+        onCheckChange={setTicked}
+        error={wasAttempted && !isTicked ? 'Wajib di pilih' : ''}
+      />
       <View style={styles.row}>
         <Label bold size={10}>
           Pernyataan dibuat pada tanggal
@@ -69,8 +74,19 @@ const useHtmlStyles = createUseStyles(() => ({
 }));
 
 const useStyles = createUseStyles(() => ({
-  card: { width: wp(320), alignItems: 'stretch', paddingTop: wp(10), paddingBottom: wp(20), paddingHorizontal: wp(20) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: wp(10) },
+  card: {
+    width: wp(320),
+    alignItems: 'stretch',
+    paddingTop: wp(10),
+    paddingBottom: wp(20),
+    paddingHorizontal: wp(20),
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: wp(10),
+  },
   header: { gap: wp(8), marginBottom: wp(10), borderBottomWidth: 1, borderColor: theme.metagroupBorder },
   title: { flex: 1 },
   statement: { maxHeight: hp(300) },

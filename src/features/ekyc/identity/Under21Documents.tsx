@@ -5,6 +5,7 @@ import { eKycUploadStore } from '@/services/api/documents';
 import { pop } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { submitRequest } from '@/services/request/submit';
+import type { TextKey } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -13,7 +14,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-export type Under21Document = FormAttribute & { model?: string; screenName?: string };
+export type Under21Document = FormAttribute & { model?: string; screenName?: TextKey };
 
 const textsOf = ({ attribute, description }: Under21Document, isCitizen: boolean) => {
   if (attribute === 'ktp_orang_tua_wali')
@@ -35,7 +36,13 @@ interface Under21DocumentsProps {
 }
 
 /** The photos that an applicant under 21 adds, each uploaded as soon as it is taken. */
-export const Under21Documents = ({ documents, isCitizen, isValid, onUploaded, trackPage }: Under21DocumentsProps) => {
+export const Under21Documents = ({
+  documents,
+  isCitizen,
+  isValid,
+  onUploaded,
+  trackPage,
+}: Under21DocumentsProps) => {
   const styles = useStyles();
 
   const takePhoto = (item: Under21Document) => {
@@ -48,7 +55,13 @@ export const Under21Documents = ({ documents, isCitizen, isValid, onUploaded, tr
       pop();
     };
     trackPage(textsOf(item, isCitizen).page);
-    void openCameraScreen({ methodType: 'direct-process', callback, item, screenType: item.model ?? '', screenName: item.screenName ?? '' });
+    void openCameraScreen({
+      methodType: 'direct-process',
+      callback,
+      item,
+      screenType: item.model ?? '',
+      screenName: item.screenName ?? '',
+    });
   };
 
   return documents.map((item) => (
@@ -59,7 +72,11 @@ export const Under21Documents = ({ documents, isCitizen, isValid, onUploaded, tr
       onPress={() => takePhoto(item)}
       style={styles.card}
     >
-      {item.icon_png_3x ? <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} /> : <Icon name="camera" size={wp(32)} color={theme.mainColor} />}
+      {item.icon_png_3x ? (
+        <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
+      ) : (
+        <Icon name="camera" size={wp(32)} color={theme.mainColor} />
+      )}
       <View style={styles.texts}>
         <Label bold size={10} color="pendingTitle">
           {item.label}
@@ -90,5 +107,12 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.white,
   },
   texts: { flex: 1 },
-  badge: { width: wp(24), height: wp(24), alignItems: 'center', justifyContent: 'center', borderRadius: wp(12), backgroundColor: theme.mainColor },
+  badge: {
+    width: wp(24),
+    height: wp(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(12),
+    backgroundColor: theme.mainColor,
+  },
 }));

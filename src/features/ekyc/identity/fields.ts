@@ -29,7 +29,10 @@ export const PERSON_FIELDS: FieldDescription[] = [
   {
     name: 'gender_id',
     label: 'Jenis Kelamin',
-    options: loader(eKycGetGenderAttribute, ({ id }) => ({ value: id, label: id === 1 ? 'Laki - Laki' : 'Perempuan' })),
+    options: loader(eKycGetGenderAttribute, ({ id }) => ({
+      value: id,
+      label: id === 1 ? 'Laki - Laki' : 'Perempuan',
+    })),
     testID: 'inp_select_gender',
   },
   {
@@ -38,12 +41,29 @@ export const PERSON_FIELDS: FieldDescription[] = [
     options: loader(eKycGetJobAttribute, ({ id, name }) => ({ value: id, label: name })),
     testID: 'inp_select_job',
   },
-  { name: 'job_type_description', label: 'Deskripsi Pekerjaan', placeholder: 'Deskripsi Pekerjaan', when: hasOtherJob, isMarked: true },
+  {
+    name: 'job_type_description',
+    label: 'Deskripsi Pekerjaan',
+    placeholder: 'Deskripsi Pekerjaan',
+    when: hasOtherJob,
+    isMarked: true,
+  },
 ];
 
-export const NPWP: FieldDescription = { name: 'npwp_no', label: 'No. NPWP', placeholder: 'No. NPWP', kind: 'digits', isMarked: true };
+export const NPWP: FieldDescription = {
+  name: 'npwp_no',
+  label: 'No. NPWP',
+  placeholder: 'No. NPWP',
+  kind: 'digits',
+  isMarked: true,
+};
 
-export const COUNTRY: FieldDescription = { name: 'country_id', label: 'Negara Domisili', options: retrieveClaCountries, testID: 'inp_select_country' };
+export const COUNTRY: FieldDescription = {
+  name: 'country_id',
+  label: 'Negara Domisili',
+  options: retrieveClaCountries,
+  testID: 'inp_select_country',
+};
 
 /** In the page's order. What is still null isn't sent. */
 const EMPTY: Fields = {
@@ -57,8 +77,16 @@ export const domicileValues = (attributes: FormAttribute[], isCardAddress: boole
   return Object.fromEntries(DOMICILE.map((name) => [name, name in stored ? stored[name] : '']));
 };
 
-export const initialValues = (attributes: FormAttribute[], isCardAddress: boolean, isBirthDateFixed: boolean) => {
-  const values = { ...EMPTY, ...mapAttributesToForm(attributes), ...domicileValues(attributes, isCardAddress) };
+export const initialValues = (
+  attributes: FormAttribute[],
+  isCardAddress: boolean,
+  isBirthDateFixed: boolean,
+) => {
+  const values = {
+    ...EMPTY,
+    ...mapAttributesToForm(attributes),
+    ...domicileValues(attributes, isCardAddress),
+  };
   return values.date_of_birth === '-' && !isBirthDateFixed ? { ...values, date_of_birth: '' } : values;
 };
 
@@ -68,6 +96,8 @@ export const checkIdentity = (attributes: FormAttribute[], values: Fields) => {
     ...(hasOtherJob(values) ? [] : ['job_type_description']),
     ...(isAbroad(values.country_id) ? REGIONS : []),
   ];
-  const rules = attributes.map((rule) => (rule.attribute === 'job_type_description' ? { ...rule, is_required: true } : rule));
+  const rules = attributes.map((rule) =>
+    rule.attribute === 'job_type_description' ? { ...rule, is_required: true } : rule,
+  );
   return checkAttributes(rules, values, (name) => !excluded.includes(name));
 };

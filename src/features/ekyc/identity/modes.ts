@@ -11,9 +11,24 @@ import {
 import { isEditMode } from '../stepRoute';
 
 const MODES = {
-  simple: { typeAccount: 'simple', load: eKycGetSimpleCddAttributes, store: eKycSimpleCddStore, next: 'InformasiBank' },
-  standard: { typeAccount: 'full', load: eKycGetStandardAttributes, store: eKycStandardStore, next: 'DataPribadi' },
-  upgrade: { typeAccount: 'upgrade', load: eKycGetUpgradeCddAttribute, store: eKycUpgradeCddStore, next: 'DataPribadi' },
+  simple: {
+    typeAccount: 'simple',
+    load: eKycGetSimpleCddAttributes,
+    store: eKycSimpleCddStore,
+    next: 'InformasiBank',
+  },
+  standard: {
+    typeAccount: 'full',
+    load: eKycGetStandardAttributes,
+    store: eKycStandardStore,
+    next: 'DataPribadi',
+  },
+  upgrade: {
+    typeAccount: 'upgrade',
+    load: eKycGetUpgradeCddAttribute,
+    store: eKycUpgradeCddStore,
+    next: 'DataPribadi',
+  },
 } as const;
 
 /** All that the route's `liveAccountType` decides. */
@@ -40,7 +55,11 @@ const pageOf = (type: string, page: string) => {
   return [page, type.includes('simple') ? 'simple' : 'standard'];
 };
 
-export const trackIdentityPage = (type: string, { nationality_type_id, under21Check }: Applicant, page = 'Create Live Identity Data') => {
+export const trackIdentityPage = (
+  type: string,
+  { nationality_type_id, under21Check }: Applicant,
+  page = 'Create Live Identity Data',
+) => {
   const [name, cddType] = pageOf(type, page);
   trackMixpanelPage(name, {
     'CDD Type': cddType,

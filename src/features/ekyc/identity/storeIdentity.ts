@@ -21,9 +21,13 @@ export const storeIdentity = async (
 ): Promise<ApiReply<{ statement?: string }> | undefined> => {
   store.dispatch(setDomisiliKtpStore(domicileFlag));
   store.dispatch(appendSavedForm(values));
-  const body = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== undefined));
+  const body = Object.fromEntries(
+    Object.entries(values).filter(([, value]) => value !== null && value !== undefined),
+  );
 
-  const check = await settle(() => CheckPhoneNumber({ phone_number: body[PHONE], identity_no: body.identity_no }));
+  const check = await settle(() =>
+    CheckPhoneNumber({ phone_number: body[PHONE], identity_no: body.identity_no }),
+  );
   if (check.end === 'signedOut') return undefined;
   if (check.end === 'done') onPhoneAllowed();
   // An upgrade has no input for the number.
@@ -32,7 +36,10 @@ export const storeIdentity = async (
     return { status: 0, errors: { attribute: PHONE, message: { id: check.text } } };
   }
 
-  const stored = await mode.store({ ...body, app_instance_id: store.getState().generalReducer.appInstanceId?.appInstanceID });
+  const stored = await mode.store({
+    ...body,
+    app_instance_id: store.getState().generalReducer.appInstanceId?.appInstanceID,
+  });
   if (!isDone(stored)) return stored;
   void refreshData();
   if (!stored.data?.detail?.is_age_under_21) return { data: {} };

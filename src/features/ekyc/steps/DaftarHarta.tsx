@@ -7,7 +7,13 @@ const FIELDS: FieldDescription[] = [
   { name: 'wealth_house_location', label: 'Lokasi Rumah', isMarked: false },
   { name: 'wealth_house_njop', label: 'Nilai NJOP', kind: 'amount', isMarked: false },
   { name: 'wealth_bank_deposit', label: 'Deposit Bank', kind: 'amount', isMarked: false },
-  { name: 'wealth_total', label: 'Total Harta Kekayaan', placeholder: 'Jumlah...', kind: 'amount', isMarked: false },
+  {
+    name: 'wealth_total',
+    label: 'Total Harta Kekayaan',
+    placeholder: 'Jumlah...',
+    kind: 'amount',
+    isMarked: false,
+  },
 ];
 
 export const DaftarHarta = (step: StepProps) => (

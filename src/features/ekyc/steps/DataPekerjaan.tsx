@@ -16,7 +16,12 @@ const FIELDS: FieldDescription[] = [
   { name: 'job_company_field', label: 'Bidang Usaha' },
   { name: 'job_position', label: 'Jabatan' },
   { name: 'job_exp_year', label: 'Lama Bekerja (Tahun)', placeholder: 'Lama Bekerja...', kind: 'digits' },
-  { name: 'job_exp_year_prev', label: 'Lama Bekerja di Tempat Sebelumnya (Tahun)', placeholder: 'Lama Bekerja di Tempat Sebelumnya...', kind: 'digits' },
+  {
+    name: 'job_exp_year_prev',
+    label: 'Lama Bekerja di Tempat Sebelumnya (Tahun)',
+    placeholder: 'Lama Bekerja di Tempat Sebelumnya...',
+    kind: 'digits',
+  },
   { name: 'job_address', label: 'Alamat Kantor', kind: 'area' },
   { name: 'job_zip_code', label: 'Kode Pos', kind: 'digits', isMarked: false },
   { name: 'job_phone', label: 'No. Telepon Kantor', kind: 'digits', isMarked: false, isUnchecked: true },

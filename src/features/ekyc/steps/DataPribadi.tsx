@@ -15,16 +15,27 @@ const lacksPartner = (values: Fields) => isMarried(values) && !values.relation_n
 
 const FIELDS: FieldDescription[] = [
   { name: 'home_phone_number', label: 'No. Telepon Rumah', kind: 'digits' },
-  { name: 'home_owner_status_id', label: 'Status Kepemilikan Rumah', options: retrievePersonalHomeType, testID: 'inp_select_home_owner_status' },
+  {
+    name: 'home_owner_status_id',
+    label: 'Status Kepemilikan Rumah',
+    options: retrievePersonalHomeType,
+    testID: 'inp_select_home_owner_status',
+  },
   {
     name: 'home_owner_status_description',
     label: 'Deskripsi Kepemilikan Rumah',
     when: (values) => values.home_owner_status_id === OTHER_HOME,
     isUnchecked: true,
-    warning: (values) => values.home_owner_status_description === '' && 'Deskripsi Kepemilikan Rumah harus diisi.',
+    warning: (values) =>
+      values.home_owner_status_description === '' && 'Deskripsi Kepemilikan Rumah harus diisi.',
   },
   { name: 'mother_name', label: 'Nama Ibu Kandung' },
-  { name: 'marital_type_id', label: 'Status Perkawinan', options: retrieveMarital, testID: 'inp_select_marital_type' },
+  {
+    name: 'marital_type_id',
+    label: 'Status Perkawinan',
+    options: retrieveMarital,
+    testID: 'inp_select_marital_type',
+  },
   {
     name: 'relation_name',
     label: 'Nama Istri/Suami',

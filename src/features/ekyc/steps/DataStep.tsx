@@ -53,18 +53,32 @@ export const DataStep = (props: DataStepProps) => {
   const loaded = useLoad(() => loadStep(load, fields), undefined, PER_CLIENT);
   useOnFocus(() => trackStepPage(typeof page === 'string' ? pageName(page, mode) : page(mode), step));
   return (
-    <StepFrame load={loaded} progress={!isEditMode(mode) && <LiveAccountProgressRevamp stage="form" currentStep={progress} />}>
+    <StepFrame
+      load={loaded}
+      progress={!isEditMode(mode) && <LiveAccountProgressRevamp stage="form" currentStep={progress} />}
+    >
       {(data) => <DataForm {...props} data={data} />}
     </StepFrame>
   );
 };
 
-const DataForm = ({ step, data, fields, confirmation = '', phoneField = '', ...own }: DataStepProps & { data: StepData }) => {
+const DataForm = ({
+  step,
+  data,
+  fields,
+  confirmation = '',
+  phoneField = '',
+  ...own
+}: DataStepProps & { data: StepData }) => {
   const isEdit = isEditMode(step.typeAccount);
   const form = useForm<Fields>({
     initial: storedValues(fields, data.attributes),
-    check: (values) => ({ ...checkAttributes(data.attributes, values, isCheckedIn(fields, values)), ...own.check?.(values) }),
-    onSubmit: (values) => void send({ ...values, ...own.override?.(values), ...(confirmation && { [confirmation]: undefined }) }),
+    check: (values) => ({
+      ...checkAttributes(data.attributes, values, isCheckedIn(fields, values)),
+      ...own.check?.(values),
+    }),
+    onSubmit: (values) =>
+      void send({ ...values, ...own.override?.(values), ...(confirmation && { [confirmation]: undefined }) }),
   });
   const [phoneError, setPhoneError] = usePhoneError(form.values[phoneField]);
 
@@ -83,7 +97,16 @@ const DataForm = ({ step, data, fields, confirmation = '', phoneField = '', ...o
   });
 
   return (
-    <Page bar={<StepButtons isEdit={isEdit} backTestID={own.backTestID} isSubmitting={isSubmitting} onPress={form.submit} />}>
+    <Page
+      bar={
+        <StepButtons
+          isEdit={isEdit}
+          backTestID={own.backTestID}
+          isSubmitting={isSubmitting}
+          onPress={form.submit}
+        />
+      }
+    >
       {own.notice}
       <StepFields fields={fields} form={form} data={data} refusals={{ [phoneField]: phoneError }} />
     </Page>

@@ -26,18 +26,41 @@ export const useBankFields = () => {
 
   const fields: FieldDescription[] = [
     { name: 'bank_id', label: 'Nama Bank', options: retrieveBankAttributes, testID: 'inp_select_nama_bank' },
-    { name: 'bank_account_type_id', label: 'Jenis Rekening', options: retrieveBankTypeAttributes, testID: 'inp_select_jenis_rekening' },
-    { name: 'bank_currency_id', label: 'Kurs Rekening Bank', options: retrieveCurrencyList, testID: 'inp_select_kurs' },
-    { name: 'bank_account_no', label: 'No. Rekening', placeholder: 'Nomor Rekening...', kind: 'digits', testID: 'inp_no_rekening' },
+    {
+      name: 'bank_account_type_id',
+      label: 'Jenis Rekening',
+      options: retrieveBankTypeAttributes,
+      testID: 'inp_select_jenis_rekening',
+    },
+    {
+      name: 'bank_currency_id',
+      label: 'Kurs Rekening Bank',
+      options: retrieveCurrencyList,
+      testID: 'inp_select_kurs',
+    },
+    {
+      name: 'bank_account_no',
+      label: 'No. Rekening',
+      placeholder: 'Nomor Rekening...',
+      kind: 'digits',
+      testID: 'inp_no_rekening',
+    },
     {
       name: 'bank_account_name',
       label: 'Nama Pemilik Rekening',
       filter: (typed) => typed.replace(/[^A-Za-z ]/g, ''),
       testID: 'inp_nama_pemilik_rekening',
       renderBelow: (form) =>
-        isOtherName(form.values) && <RequiredTick {...form.checkbox(NAME_STATEMENT)} label={STATEMENT} labelStyle={styles.statement} />,
+        isOtherName(form.values) && (
+          <RequiredTick {...form.checkbox(NAME_STATEMENT)} label={STATEMENT} labelStyle={styles.statement} />
+        ),
     },
-    { name: 'bank_branch', label: 'Nama Cabang', filter: (typed) => typed.replace(/[^\w "@!#$%'()*+/:<>?]/g, ''), testID: 'inp_nama_cabang' },
+    {
+      name: 'bank_branch',
+      label: 'Nama Cabang',
+      filter: (typed) => typed.replace(/[^\w "@!#$%'()*+/:<>?]/g, ''),
+      testID: 'inp_nama_cabang',
+    },
     { name: 'bank_phone_number', label: 'No. Telepon Bank', kind: 'digits', testID: 'inp_no_telp_bank' },
   ];
   const check = (values: Fields): FormErrors<Fields> => ({
@@ -72,7 +95,13 @@ export const BankNotice = () => {
 
 const useStyles = createUseStyles(() => ({
   statement: { color: theme.red1 },
-  notice: { marginTop: wp(16), padding: wp(12), gap: wp(4), borderRadius: wp(8), backgroundColor: theme.softOrange },
+  notice: {
+    marginTop: wp(16),
+    padding: wp(12),
+    gap: wp(4),
+    borderRadius: wp(8),
+    backgroundColor: theme.softOrange,
+  },
   note: { flexDirection: 'row', gap: wp(8) },
   dot: { width: wp(4), height: wp(4), marginTop: wp(7), borderRadius: wp(2), backgroundColor: theme.dark2 },
   text: { flex: 1 },

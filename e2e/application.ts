@@ -1,0 +1,84 @@
+import { expect, type Page } from '@playwright/test';
+
+/** Earlier steps stay mounted under the one in front. */
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
+
+const fill = async (page: Page, texts: Record<string, string>) => {
+  for (const [name, text] of Object.entries(texts)) await shown(page, `inp_${name}`).fill(text);
+};
+
+const choose = async (page: Page, options: Record<string, string>) => {
+  for (const [name, option] of Object.entries(options)) {
+    await shown(page, `inp_select_${name}`).click();
+    await page.getByRole('dialog').getByRole('radio', { name: option, exact: true }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+};
+
+export const submitStep = (page: Page) => shown(page, 'btn_submit').click();
+
+/** From the cards of the entry screen to the photos. "Ultra Low" has the simple application. */
+export const startApplication = async (page: Page, type = 'Standard') => {
+  await page.getByRole('tab', { name: type, exact: true }).click();
+  await page.locator(':not([inert]) > * > [aria-label="Pilih Akun"]').click();
+  await fill(page, { password: 'Rahasia#2026', confirm_password: 'Rahasia#2026' });
+  await shown(page, 'btn_next').click();
+  await expect(page.getByText('Pilih Kewarganegaraan')).toBeVisible();
+  await shown(page, 'btn_next').click();
+};
+
+/** The date sheet starts at today. */
+export const pickBirthDate = async (page: Page, yearsAgo: number) => {
+  await shown(page, 'inp_date_of_birth').click();
+  const years = page.getByRole('slider').last();
+  for (let year = 0; year < yearsAgo; year++) await years.press('ArrowUp');
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+};
+
+export const fillIdentity = async (page: Page, { hasNpwp = true } = {}) => {
+  await fill(page, {
+    identity_no: '3273015704900007',
+    place_of_birth: 'Bandung',
+    address: 'Jl. Dago No. 12',
+  });
+  await pickBirthDate(page, 30);
+  if (hasNpwp) await fill(page, { npwp_no: '092542943407000' });
+  await choose(page, {
+    gender: 'Perempuan',
+    job: 'Wiraswasta',
+    country: 'Indonesia',
+    province: 'Jawa Barat',
+  });
+  await choose(page, { kabupaten: 'Kota Bandung', kecamatan: 'Coblong', kelurahan: 'Dago' });
+};
+
+/** Each fills in its step for the demo client, without submitting it. */
+export const fillStep = {
+  DataPribadi: async (page: Page) => {
+    await fill(page, { mother_name: 'Sri Mulyati' });
+    await choose(page, { home_owner_status: 'Milik Sendiri', marital_type: 'Belum Menikah' });
+  },
+  Tujuan: (page: Page) => choose(page, { purpose: 'Investasi', wealth_income: 'Hasil Usaha' }),
+  DataPekerjaan: async (page: Page) => {
+    await choose(page, { wealth_income_type: 'Rp 100 - 250 juta' });
+    await fill(page, {
+      job_company_name: 'Batik Lestari',
+      job_company_field: 'Tekstil',
+      job_position: 'Pemilik',
+    });
+    await fill(page, { job_exp_year: '6', job_address: 'Jl. Braga No. 8, Bandung' });
+  },
+  InformasiHarta: (page: Page) => fill(page, { wealth_house_location: 'Bandung', wealth_total: '750000000' }),
+  KontakDarurat: async (page: Page) => {
+    await fill(page, { emergency_name: 'Agus Lestari', emergency_address: 'Jl. Cihampelas No. 45' });
+    await fill(page, { emergency_phone: '081298765432', emergency_relation: 'Kakak' });
+  },
+  InformasiBank: async (page: Page) => {
+    await choose(page, { nama_bank: 'Bank Merdeka', jenis_rekening: 'Tabungan', kurs: 'IDR' });
+    await fill(page, {
+      no_rekening: '1270001234567',
+      nama_pemilik_rekening: 'Dewi Lestari',
+      nama_cabang: 'Dago',
+    });
+  },
+};
