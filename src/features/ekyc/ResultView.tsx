@@ -1,0 +1,54 @@
+import { type ReactNode, use } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Illustration, type IllustrationName } from '@/ui/illustrations';
+import { Label } from '@/ui/Label';
+import { MessageText } from '@/ui/Message';
+import { Page } from '@/ui/Page';
+import { hp, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+interface ResultViewProps {
+  picture: IllustrationName;
+  title: string;
+  text?: string;
+  /** Under a header. The dark form fills the screen. */
+  light?: boolean;
+  children: ReactNode;
+}
+
+/** The pages at the end of an application: a picture, a title, a text and what can be done next. */
+export const ResultView = ({ picture, title, text, light, children }: ResultViewProps) => {
+  const styles = useStyles();
+  const top = use(SafeAreaInsetsContext)?.top ?? 0;
+  return (
+    <Page dark={!light}>
+      <View style={[styles.column, !light && { marginTop: top }]}>
+        <Illustration name={picture} height={140} />
+        <Label role="heading" bold center size={light ? 18 : 20} line={28} color={light ? 'mainColor' : 'greenDemo'}>
+          {title}
+        </Label>
+        {text && (light ? <MessageText>{text}</MessageText> : <ResultText>{text}</ResultText>)}
+        <View style={styles.rest}>{children}</View>
+      </View>
+    </Page>
+  );
+};
+
+export const ResultText = ({ children }: { children: string }) => (
+  <Label medium center line={21} color="white">
+    {children}
+  </Label>
+);
+
+const useStyles = createUseStyles(() => ({
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(12),
+    paddingTop: hp(24),
+    paddingHorizontal: wp(10),
+  },
+  rest: { alignSelf: 'stretch', alignItems: 'center', gap: wp(16), marginTop: wp(8) },
+}));

@@ -1,0 +1,20 @@
+import type { ApiReply } from '@/model/api';
+import type { FinishReply } from '@/model/registration';
+import { isDone } from '@/pure/replies';
+import { originIn } from '@/services/api/auth';
+import { eKycFinishAccount, eKycSaveAccount } from '@/services/api/documents';
+import { store } from '@/store';
+import { activeSalesCodeSelector } from '@/store/selectors';
+
+/** Saves the account and closes its application. The reply is the first that failed, or that of the closing. */
+export const saveAndFinish = async (type_page: 'simple_cdd' | 'full_cdd'): Promise<ApiReply<FinishReply> | undefined> => {
+  const code = activeSalesCodeSelector(store.getState());
+  const saved = await eKycSaveAccount(originIn(code?.link_params), {
+    alias: code?.alias ?? '',
+    alias_type: code?.code_type ?? '',
+  });
+  const ids = saved?.data?.data;
+  if (!isDone(saved) || !ids?.live_id) return saved && { ...saved, status: 0, data: undefined };
+  const finished = await eKycFinishAccount({ type_page, live_id: ids.live_id });
+  return finished && { ...finished, data: { ...finished.data, data: ids } };
+};

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ApplicationIds } from '@/model/registration';
+import { dayjs } from '@/pure/dates';
+import { refusalText } from '@/pure/replies';
+import { eKycCallmeLater, getEkycCallme } from '@/services/api/documents';
+import { useLoad, useSubmit } from '@/services/hooks';
+import { openAlert, openTimepicker, showToast } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
+import { Datepicker } from '@/ui/fields/Datepicker';
+import { PressField } from '@/ui/fields/PressField';
+import { wp } from '@/ui/sizes';
+import { TopVolumeLoading } from '@/ui/states/LoadingPlaceholder';
+import { NotLoaded } from '@/ui/states/NotLoaded';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { ResultView } from '../ResultView';
+import { TimePickerBottomSheet } from './TimePickerBottomSheet';
+
+export interface Appointment {
+  /** "YYYY-MM-DD". */
+  date: string;
+  /** "HH:mm", in Jakarta. */
+  time: string;
+}
+
+interface CallScheduleFormProps {
+  dataAccount: ApplicationIds;
+  lastDay?: string;
+  /** Every press of the button. */
+  onPress: () => void;
+  onBooked: (appointment: Appointment) => void;
+}
+
+const HOUR_UNAVAILABLE = 'Jam yang Anda pilih tidak tersedia, silakan pilih jam lainnya.';
+
+/** Books the call for one of the hours that are still free. */
+export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: CallScheduleFormProps) => {
+  const styles = useStyles();
+  const [appointment, setAppointment] = useState(() => ({ date: dayjs().format('YYYY-MM-DD'), time: '' }));
+  const { date, time } = appointment;
+
+  const { data, state, reload } = useLoad(getEkycCallme, { schedule_date: date }, { perAccount: false });
+  const hours = Object.entries(data ?? {})
+    .filter(([, hour]) => !hour?.is_hidden_time)
+    .map(([value]) => ({ value, label: value.replace(':', '   ') }));
+  const chooseHour = () => {
+    if (state === 'failed') return reload();
+    if (!hours.length) return showToast(HOUR_UNAVAILABLE, 'error');
+    openTimepicker({
+      timeData: time,
+      timeUpdater: (chosen) => setAppointment({ date, time: chosen }),
+      dataTimes: hours,
+    });
+  };
+
+  const { process_id, live_id } = dataAccount;
+  const [book, isSubmitting] = useSubmit(() => eKycCallmeLater({ process_id, live_id, date, time }), {
+    successText: 'Berhasil Melakukan Verifikasi Jadwal',
+    onDone: () => onBooked(appointment),
+    onError: () => {},
+    onSettled: (outcome) => {
+      if (outcome.end !== 'refused' && outcome.end !== 'unknown') return;
+      const text = refusalText(outcome.reply);
+      if (text === HOUR_UNAVAILABLE) showToast(text, 'error');
+      else openAlert({ type: 'ERROR_ALERT', description: text || undefined });
+    },
+  });
+
+  return (
+    <ResultView
+      picture="callToSchedule"
+      title={'Atur jadwal verifikasi\nvia telepon'}
+      text="Saya bersedia menerima telepon pada:"
+    >
+      <View style={styles.fields}>
+        <Datepicker
+          label="Hari"
+          placeholder="Pilih Hari & Tanggal"
+          testID="inp_select_date"
+          displayFormat="dddd, DD MMM. YYYY"
+          date={date}
+          minimumDate={dayjs().startOf('day').toDate()}
+          maximumDate={lastDay ? dayjs(lastDay).endOf('day').toDate() : false}
+          onDateChange={(chosen) => chosen !== date && setAppointment({ date: chosen, time: '' })}
+        />
+        {state === 'loading' ? (
+          <TopVolumeLoading />
+        ) : (
+          <PressField
+            label="Jam"
+            placeholder="Pilih Jam (WIB)"
+            testID="inp_select_hour"
+            icon="clock"
+            text={time && `${time}  WIB`}
+            disabled={!hours.length}
+            onPress={chooseHour}
+          />
+        )}
+        {state === 'failed' && <NotLoaded onRetry={reload} />}
+      </View>
+      <Button
+        label="Jadwalkan Verifikasi"
+        testID="btn_schedule"
+        isSubmitting={isSubmitting}
+        onPress={() => {
+          onPress();
+          void book();
+        }}
+      />
+      <TimePickerBottomSheet />
+    </ResultView>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  fields: {
+    alignSelf: 'stretch',
+    paddingHorizontal: wp(14),
+    paddingBottom: wp(18),
+    borderRadius: wp(10),
+    backgroundColor: theme.lightGrey1,
+  },
+}));

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import type { UploadFile } from '@/model/api';
+import type { DocumentItem } from '@/model/documents';
+import { mapAttributesToForm } from '@/pure/forms';
+import { eKycGetNotifStore } from '@/services/api/documents';
+import { useOnFocus, useSubmit } from '@/services/hooks';
+import { pop, reset, useParams } from '@/services/navigation';
+import { openCameraScreen } from '@/services/photos';
+import { useAppSelector } from '@/store';
+import { userSelector } from '@/store/selectors';
+import { Page } from '@/ui/Page';
+import { CARD_NAMES, documentAnalytics, listPageName } from '../documents/documentAnalytics';
+import { PhotosMissing } from '../documents/PhotosMissing';
+import { useGuidance } from '../documents/useGuidance';
+import { DocumentCard } from '../shared/DocumentCard';
+import { StepButtons } from '../shared/StepButtons';
+import { feedbackIds } from './feedbackIds';
+
+const GUARDIAN_CARD = 'ktp_orang_tua_wali';
+
+/** The documents that can be asked for again, in the order of their cards. */
+const KINDS: DocumentItem[] = [
+  { attribute: 'document_identity', key: 'ktp', model: 'ktp' },
+  { attribute: 'document_photo', key: 'selfie-ktp', model: 'selfie' },
+  { attribute: 'document_other_1', key: 'npwp' },
+  { attribute: GUARDIAN_CARD, key: 'ktp', model: 'ktp' },
+];
+
+/** New photos in place of those that the back office couldn't use. They are sent together. */
+export default function DocumentListingNotif() {
+  const { liveAccountType = '', nationality_type_id, attributesData } = useParams<'DocumentListingNotif'>();
+  const isUnder21 = useAppSelector((state) => userSelector(state).info_account?.is_age_under_21);
+  const analytics = documentAnalytics(liveAccountType, 'Upgrade', nationality_type_id, isUnder21);
+  const guidance = useGuidance(analytics);
+  useOnFocus((isReturn) => isReturn || analytics.page(listPageName(liveAccountType)));
+
+  const attributes = attributesData?.attributes ?? [];
+  const cards = KINDS.flatMap((kind) => {
+    const asked = attributes.find(({ attribute }) => attribute === kind.attribute);
+    return asked ? [{ ...kind, ...asked }] : [];
+  });
+  const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
+
+  const keep = (photo: UploadFile, card: DocumentItem) => {
+    analytics.shutter(card);
+    setPhotos((taken) => ({ ...taken, [card.attribute]: photo }));
+    pop();
+    guidance.close();
+  };
+
+  const open = (card: DocumentItem) => {
+    if (card.attribute === GUARDIAN_CARD)
+      return void openCameraScreen({
+        methodType: 'direct-process',
+        callback: keep,
+        screenType: card.model,
+        item: card,
+      });
+    const supporting = nationality_type_id === 1 ? 'upgradeNpwp' : 'kitas';
+    const names = CARD_NAMES[card.key === 'ktp' ? 'ktp' : card.key === 'npwp' ? supporting : 'selfieKtp'];
+    analytics.card('Upgrade Account Upload Photo', names);
+    guidance.open(card, names);
+  };
+
+  const [send, isSubmitting] = useSubmit(
+    () =>
+      eKycGetNotifStore(
+        { ...photos, ...feedbackIds(mapAttributesToForm(attributes)) },
+        { id: attributesData?.id ?? '' },
+      ),
+    { loader: true, alwaysReport: true, onDone: () => reset('SuksesReupload') },
+  );
+
+  const isReady = cards.every(({ attribute }) => photos[attribute]);
+  return (
+    guidance.render(keep) ?? (
+      <Page bar={<StepButtons label="Kirim" isReady={isReady} isSubmitting={isSubmitting} onPress={send} />}>
+        {cards.map((card) => (
+          <DocumentCard
+            key={card.attribute}
+            item={card}
+            isValid={!!photos[card.attribute]}
+            onPress={() => open(card)}
+          />
+        ))}
+        {!isReady && <PhotosMissing />}
+      </Page>
+    )
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytics';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { push, type RouteParams } from '@/services/navigation';
+import { openAlert } from '@/store/overlays';
+import { VariantButton } from '@/ui/buttons/VariantButton';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NotLoaded } from '@/ui/states/NotLoaded';
+import { LiveAccountProgressRevamp } from '../shared/LiveAccountProgressRevamp';
+import { StepButtons } from '../shared/StepButtons';
+import type { StepProps } from '../step';
+import { FoldedCard, ReviewCards } from './ReviewCards';
+import { useReview } from './useReview';
+
+/** All of the application once more, before the video agreement. */
+export const Tinjauan = ({ dataType }: StepProps) => {
+  const page = usePage();
+  const { review, identityType, under21Check, isLoading, hasFailed, reload } = useReview();
+  const [isAgreed, setAgreed] = useState(true);
+
+  const trackPage = useEffectEvent(() =>
+    trackMixpanelPage('Create Live Review Data', nationalityMixPanelTrack(dataType, identityType, under21Check)),
+  );
+  useEffect(() => {
+    if (review) trackPage();
+  }, [review]);
+
+  const open = (step: RouteParams['CreateLiveAccountFullCdd']) =>
+    isInFront(page) && push('CreateLiveAccountFullCdd', step);
+  const next = () =>
+    isAgreed
+      ? open({ screen: 'PerjanjianVideo', typeAccount: dataType, under21Check, nationality_type_id: identityType })
+      : openAlert({
+          type: 'ERROR_ALERT',
+          description: 'Sebelum lanjut, Anda perlu menyetujui perjanjian yang tertera.',
+        });
+
+  if (!review) return isLoading ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
+  return (
+    <>
+      <LiveAccountProgressRevamp stage="agreement" currentStep={0.95} />
+      <Page bar={<StepButtons backTestID="btn_cancel" onPress={next} />}>
+        {hasFailed && <NotLoaded onRetry={reload} />}
+        <ReviewCards review={review} mode={dataType} under21Check={under21Check} />
+        <FoldedCard title="Dokumen Perjanjian">
+          <Checkbox
+            label="Saya telah membaca dan menyetujui syarat dan ketentuan QIVA"
+            value={isAgreed}
+            onCheckChange={setAgreed}
+          />
+          <VariantButton
+            noGradient
+            label="Baca Lagi"
+            rootStyle={{ height: wp(40) }}
+            onPress={() => open({ screen: 'Perjanjian', typeAccount: 'full' })}
+          />
+        </FoldedCard>
+      </Page>
+    </>
+  );
+};

@@ -1,0 +1,18 @@
+import { ageCalculator } from '@/pure/dates';
+import { eKycGetReviewAccount } from '@/services/api/documents';
+import { useLoad, useOnFocus } from '@/services/hooks';
+
+/** What the server holds of the application, read again after every edit. */
+export const useReview = () => {
+  const { data: review, state, reload } = useLoad(eKycGetReviewAccount, undefined, { perAccount: false });
+  useOnFocus((isReturn) => isReturn && reload());
+  const identity = review?.data_identity;
+  return {
+    review,
+    identityType: identity?.identity_type_id,
+    under21Check: ageCalculator(identity?.date_of_birth ?? '', new Date()) < 21,
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed',
+    reload,
+  };
+};

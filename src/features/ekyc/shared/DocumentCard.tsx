@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import type { DocumentItem } from '@/model/documents';
+import { Card } from '@/ui/Card';
+import { Icon } from '@/ui/Icon';
+import { SvgImage } from '@/ui/images/SvgImage';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+interface DocumentCardProps {
+  item: DocumentItem;
+  /** Its photo has been taken. */
+  isValid: boolean;
+  onPress: () => void;
+}
+
+/** A document to photograph. */
+export const DocumentCard = ({ item, isValid, onPress }: DocumentCardProps) => {
+  const styles = useStyles();
+  return (
+    <Card style={styles.card}>
+      <Pressable role="button" testID={item.title} onPress={() => onPress()} style={styles.row}>
+        <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
+        <View style={styles.texts}>
+          <Label bold size={13} color="dark1">
+            {item.label}
+          </Label>
+          <Label size={11}>{item.description}</Label>
+        </View>
+        {isValid ? <PhotoTaken /> : <Icon name="camera" color={theme.grey1} />}
+      </Pressable>
+    </Card>
+  );
+};
+
+export const PhotoTaken = () => (
+  <View accessible role="img" aria-label="Sudah difoto" style={useStyles().badge}>
+    <Icon name="check" size={wp(14)} color={theme.white} />
+  </View>
+);
+
+const useStyles = createUseStyles(() => ({
+  card: { marginTop: wp(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(14), padding: wp(16) },
+  texts: { flex: 1, gap: wp(2) },
+  badge: {
+    width: wp(20),
+    height: wp(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: wp(10),
+    backgroundColor: theme.mainColor,
+  },
+}));
