@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import express, { Router } from 'express';
 import type { Broker } from '../broker';
+import { photoGuides } from './photoGuides';
 import { pictures } from './pictures';
 import { symbolIcon } from './symbolIcon';
 import { uploads } from './uploads';
@@ -14,4 +15,4 @@ export const files = (broker: Broker) =>
       if (icon) res.type('svg').set('Cache-Control', 'max-age=86400').send(icon);
       else next();
     })
-    .use(uploads(broker), pictures);
+    .use(uploads(broker), pictures, photoGuides);

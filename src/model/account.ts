@@ -54,6 +54,7 @@ export interface User {
   live_accounts?: AccountEntry[];
   demo_accounts?: AccountEntry[];
   customer_info?: { lifecycle_code?: string; lifecycle_name?: string; [field: string]: unknown };
+  info_account?: { is_age_under_21?: boolean };
   corporate_info?: { is_corporate?: boolean };
   referral?: {
     process_status?: string;

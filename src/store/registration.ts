@@ -24,6 +24,8 @@ interface RegistrationState {
   agreementsList: unknown[];
   readAgainAgreements: boolean;
   domisiliKtpStore: number;
+  /** The consent to the use of the applicant's data by a referral partner. */
+  isAgreeReferral: boolean;
 }
 
 const initialState: RegistrationState = {
@@ -42,6 +44,7 @@ const initialState: RegistrationState = {
   agreementsList: [],
   readAgainAgreements: false,
   domisiliKtpStore: 0,
+  isAgreeReferral: true,
 };
 
 const { set, merge, fix } = keyReducers(initialState);
@@ -69,6 +72,7 @@ export const registration = createSlice({
     setReadAgainAgreements: fix('readAgainAgreements', true),
     setDisableReadAgainAgreements: fix('readAgainAgreements', false),
     setDomisiliKtpStore: set('domisiliKtpStore'),
+    setAgreeReferral: set('isAgreeReferral'),
   },
 });
 
@@ -90,4 +94,5 @@ export const {
   setReadAgainAgreements,
   setDisableReadAgainAgreements,
   setDomisiliKtpStore,
+  setAgreeReferral,
 } = registration.actions;

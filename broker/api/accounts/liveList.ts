@@ -50,8 +50,4 @@ export const liveList = signedIn({
       return new Reply({ status: 1, data, is_person_register_free_swap_program: hasFreeSwap(client) });
     },
   ),
-
-  /** Status 1 would ask the client for further documents. */
-  'GET /v3/ekyc/cek-upgrade-cdd': () =>
-    new Reply({ status: 0, data: { info_account: { nationality_type_id: 1 } } }),
 });

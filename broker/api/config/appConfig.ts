@@ -11,6 +11,7 @@ const texts: Record<string, (origin: string) => object> = {
   disclaimer: () => ({ disclaimer: { description: { id: DISCLAIMER } } }),
   one_click_agreement: () => ({ id: { content: `<h3>One Click Trading</h3><p>${DISCLAIMER}</p>` } }),
   how_to_deposit: (origin) => ({ how_to_deposit: depositGuide(origin) }),
+  'wp-video': (origin) => ({ video_url: `${origin}/files/uploads/videos/wakil-pialang.mp4` }),
   terms_and_conditions: (origin) => ({ url: `${origin}/site/terms-and-conditions` }),
 };
 

@@ -11,7 +11,7 @@ export type Answers = Record<string, string | number | null>;
 
 /** A client has one. The answers and photos outlast each account that was opened with them. */
 export interface Application {
-  /** What the entry screen asked for, until the account is saved. */
+  /** What the entry screen asked for, until the application is finished. */
   request?: { accountType: AccountType; password: string };
   /** How the client applied for the latest account. */
   completedAs?: AccountType['cdd_type'];
@@ -21,6 +21,8 @@ export interface Application {
   answers: Answers;
   /** The path of each photo, by attribute. */
   documents: Record<string, string>;
+  /** The consents to the agreements, until the account is opened with them. */
+  consent?: { is_agree_referral: 0 | 1; case_dispute_id?: 1 | 2 };
 }
 
 export const applicationOf = remember((client: Client): Application => {

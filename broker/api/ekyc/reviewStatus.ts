@@ -3,21 +3,50 @@ import { accountsOf } from '../../clients';
 import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
+import { needsUpgrade } from './closing';
+import { pendingVerification } from './verification';
+
+const status = (status_code: string, hint_sub_title: string, hint_description: string) => ({
+  status_code,
+  hint_sub_title,
+  hint_description,
+});
+
+const STATUSES = {
+  awaitingCall: status(
+    'LIVE_STANDARD_CDD_RANDOM_CALL',
+    'Menunggu Verifikasi',
+    'Data Anda sudah kami terima. Lakukan verifikasi melalui telepon agar Akun Live Anda segera aktif.',
+  ),
+  calling: status('LIVE_STANDARD_CDD_CALL_ME_NOW', 'Sedang Dihubungi', 'Tim QIVA sedang menghubungi Anda.'),
+  scheduled: status(
+    'LIVE_STANDARD_CDD_CALL_ME_LATER',
+    'Verifikasi Dijadwalkan',
+    'Tim QIVA akan menghubungi Anda sesuai jadwal yang Anda pilih.',
+  ),
+  verified: status(
+    'LIVE_CDD_IN_REVIEW',
+    'Sedang Diperiksa',
+    'Data Anda sedang kami periksa. Lihat notifikasi untuk data yang perlu dikirim ulang.',
+  ),
+  upgrade: status(
+    'LIVE_SIMPLE_CDD_UPGRADE_REQUIRED',
+    'Dokumen Belum Lengkap',
+    'Lengkapi data dan dokumen Anda untuk menikmati seluruh layanan QIVA.',
+  ),
+};
 
 export const reviewStatus = signedIn({
-  /** Refused unless one of the client's applications is under review. */
+  /** Refused unless an application is under review, or a simple account waits for its upgrade. */
   'GET /v3/ekyc/account-status-ekyc': accepts(
     { query: { account_mode: oneOf('demo', 'live'), account_id: id } },
     ({ client }): EkycStatus => {
-      const application = accountsOf(client, 'live').find(({ status }) => status === 'process');
-      refuseUnless(application, 'Tidak ada pengajuan akun yang sedang diproses.');
-      return {
-        status_code: 'LIVE_STANDARD_CDD_RANDOM_CALL',
-        hint_sub_title: 'Menunggu Verifikasi',
-        hint_description:
-          'Data Anda sudah kami terima. Lakukan verifikasi melalui telepon agar Akun Live Anda segera aktif.',
-        feedback_data: { process_id: application.id, live_id: application.id },
-      };
+      const { stage = 'approved', account } = pendingVerification(client) ?? {};
+      if (account && stage !== 'approved')
+        return { ...STATUSES[stage], feedback_data: { process_id: account.id, live_id: account.id } };
+      const [simple] = accountsOf(client, 'live');
+      refuseUnless(simple && needsUpgrade(client), 'Tidak ada pengajuan akun yang sedang diproses.');
+      return { ...STATUSES.upgrade, feedback_data: { account: simple.login, account_mode: 'live' } };
     },
   ),
 });

@@ -74,6 +74,12 @@ export { default as CreateLiveAccountFullCdd } from '@/features/ekyc/CreateLiveA
 
 // Documents, agreements and verification
 export { default as cameraScreen } from '@/features/ekyc/camera/CameraScreen';
+export { default as DocumentListing } from '@/features/ekyc/documents/DocumentListing';
+export { default as successPage } from '@/features/ekyc/agreements/SuccessPage';
+export { default as Callme } from '@/features/ekyc/call/Callme';
+export { default as DocumentListingNotif } from '@/features/ekyc/feedback/DocumentListingNotif';
+export { default as informationBankNotif } from '@/features/ekyc/feedback/InformationBankNotif';
+export { default as SuksesReupload } from '@/features/ekyc/feedback/SuksesReupload';
 
 // Notifications
 

@@ -3,6 +3,10 @@ import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react'
 import type { StepName } from '@/model/registration';
 import { useParams } from '@/services/navigation';
 import type { TextKey } from '@/texts';
+import { Perjanjian } from './agreements/Perjanjian';
+import { PerjanjianVideo } from './agreements/PerjanjianVideo';
+import { Tinjauan } from './review/Tinjauan';
+import { TinjauanSecond } from './review/TinjauanSecond';
 import { reportStep } from './screenViews';
 import { isEditMode, type StepProps } from './stepRoute';
 import { DaftarHarta } from './steps/DaftarHarta';
@@ -22,6 +26,10 @@ const STEPS: Partial<Record<StepName, ComponentType<StepProps>>> = {
   InformasiBank,
 
   // Agreements and review
+  Perjanjian,
+  Tinjauan,
+  TinjauanSecond,
+  PerjanjianVideo,
 };
 
 /** The other steps keep the route's own title. */

@@ -1,12 +1,15 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { lockPortrait } from '../orientation';
 
 export interface VideoProps {
   /** A file of the app, or an address. */
   source: number | string;
   isPaused?: boolean;
+  /** Gives it the platform's controls, under this name. After a pause it is then the user who resumes it. */
+  controlsLabel?: string;
   loop?: boolean;
   muted?: boolean;
   /** Called about twice a second, in seconds. */
@@ -19,6 +22,7 @@ export interface VideoProps {
 export const Video = ({
   source,
   isPaused = false,
+  controlsLabel,
   loop = false,
   muted = false,
   onProgress,
@@ -28,15 +32,24 @@ export const Video = ({
   const player = useVideoPlayer(source, (created) => {
     Object.assign(created, { loop, muted, timeUpdateEventInterval: onProgress ? 0.5 : 0 });
   });
-  useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);
+  const hasControls = !!controlsLabel;
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (isPaused) return player.pause();
+    if (!hasControls || !hasStarted.current) player.play();
+    hasStarted.current = true;
+  }, [player, isPaused, hasControls]);
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onFailure?.());
   return (
     <VideoView
       player={player}
-      nativeControls={false}
-      contentFit="cover"
+      aria-label={controlsLabel}
+      nativeControls={hasControls}
+      fullscreenOptions={{ enable: hasControls, orientation: 'landscape' }}
+      onFullscreenExit={() => void lockPortrait()}
+      contentFit={hasControls ? 'contain' : 'cover'}
       surfaceType="textureView"
       style={StyleSheet.absoluteFill}
     />

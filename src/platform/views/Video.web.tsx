@@ -1,14 +1,19 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
 import type { VideoProps } from './Video';
 
-export const Video = ({ source, isPaused, loop, muted, onProgress, onEnd, onFailure }: VideoProps) => {
+export const Video = ({ source, isPaused, controlsLabel, loop, muted, onProgress, onEnd, onFailure }: VideoProps) => {
   const element = useRef<HTMLVideoElement>(null);
+  const hasControls = !!controlsLabel;
+  const hasStarted = useRef(false);
   useEffect(() => {
     const video = element.current!;
-    if (isPaused) video.pause();
+    if (isPaused) return video.pause();
+    if (hasControls && hasStarted.current) return;
+    hasStarted.current = true;
     // Without a tap before it, a browser plays no sound.
-    else video.play().catch(({ name }: Error) => name === 'NotAllowedError' && playSilently(video));
-  }, [isPaused]);
+    video.play().catch(({ name }: Error) => name === 'NotAllowedError' && playSilently(video));
+  }, [isPaused, hasControls]);
+  useEffect(() => element.current!.addEventListener('fullscreenchange', turnSideways), []);
   return (
     <video
       ref={element}
@@ -16,14 +21,22 @@ export const Video = ({ source, isPaused, loop, muted, onProgress, onEnd, onFail
       loop={loop}
       muted={muted}
       playsInline
-      aria-hidden
-      tabIndex={-1}
+      controls={hasControls}
+      aria-label={controlsLabel}
+      aria-hidden={!hasControls}
+      tabIndex={hasControls ? 0 : -1}
       onTimeUpdate={({ currentTarget: { currentTime, duration } }) => onProgress?.(currentTime, duration)}
       onEnded={onEnd}
       onError={onFailure}
-      style={cover}
+      style={hasControls ? { ...cover, objectFit: 'contain' } : cover}
     />
   );
+};
+
+/** Only some phones' browsers allow it, and they turn back by themselves when the full screen ends. */
+const turnSideways = () => {
+  const orientation: { lock?: (to: 'landscape') => Promise<void> } | undefined = screen.orientation;
+  if (document.fullscreenElement) orientation?.lock?.('landscape').catch(() => {});
 };
 
 const playSilently = (video: HTMLVideoElement) => {

@@ -14,6 +14,13 @@ export type LinkOrigin = Partial<
     string | null
   >
 >;
+
+/** Those of a link's parameters that tell which campaign brought the user. */
+export const originIn = (link: LinkOrigin = {}): LinkOrigin => {
+  const { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m } = link;
+  return { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m };
+};
+
 type Message = { message?: Bilingual };
 
 // Session

@@ -3,10 +3,11 @@ import type { LeverageAgreement, PpaAgreement } from '@/model/accountList';
 import type { ApiReply, Fields, Id } from '@/model/api';
 import type { CameraRequest } from '@/model/documents';
 import type { FilterOption, FilterParams } from '@/model/filter';
-import type { Applicant, StepParams } from '@/model/registration';
 import type { DepositAccount } from '@/model/deposit';
 import type { EwalletBank } from '@/model/ewallet';
 import type { Instructions } from '@/model/guide';
+import type { FeedbackData, NotificationView } from '@/model/notifications';
+import type { Applicant, ApplicationIds, FinishReply, StepParams } from '@/model/registration';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
@@ -107,6 +108,8 @@ export interface RouteParams {
   AfterReactiveAccount: { status: 'success' };
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
+  /** `sourceSchedule` and `dataType`, the application's mode, are for analytics. */
+  Callme: Applicant & { dataAccount?: ApplicationIds; typeCall?: 'setSchedule'; sourceSchedule?: string; dataType?: string };
   cameraScreen: CameraRequest;
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
@@ -125,6 +128,14 @@ export interface RouteParams {
   DepositScreen: { initialAccount?: { account?: Id }; activeTabIndex?: number; pageToken?: string };
   DepositVA: { itemDropdown: Instructions; bankId: Id; liveId?: Id };
   DetailTiket: { id: Id };
+  /** An edit mode shows only the documents of `documentEditData`. `attributesData` is the upgrade check's reply. */
+  DocumentListing: Applicant & {
+    liveAccountType: string;
+    documentEditData?: string[];
+    attributesData?: Applicant['notifUpgradeAttributes'];
+    liveAccountData?: unknown;
+  };
+  DocumentListingNotif: Applicant & { liveAccountType: string; attributesData: NotificationView };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
   EditProfileForm: { editType: 'personal' | 'job' | 'emergency' | 'purpose' };
@@ -154,6 +165,7 @@ export interface RouteParams {
   HighLeverageAgreement: { item?: { id: Id }; dataAgreement: ApiReply<LeverageAgreement> };
   /** "simple_cdd", "full_cdd", "full_cdd_2nd", "upgrade", "upgrade2Account", or "edit_<mode>_cdd". */
   IdentityData: Applicant & { liveAccountType: string };
+  informationBankNotif: { notifData?: FeedbackData; attributesData: NotificationView };
   InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
   /** `isPreviousPageManual`: the request was made just now, and there is no way back to its form. */
   manualDeposit: { idTransaction: Id; isPreviousPageManual?: boolean };
@@ -191,6 +203,8 @@ export interface RouteParams {
   signupVideoScreen: { skipLogic?: () => void };
   staticPage: { slug: string };
   SuccessTopUpEWallet: { isSuccess?: string; referenceId?: string; bankName?: string };
+  successPage: Applicant & { dataContent: ApiReply<FinishReply>; typeAccount?: 'simple' };
+  SuksesReupload: { title?: string; desc?: string; labelButton?: string };
   SuksesCloseOrder: ResultParams;
   SuksesOpenOrder: ResultParams;
   StaticWebview: { url: string };

@@ -6,6 +6,4 @@ export const flags = {
   qivaOnAccountChange: false,
   /** While the session is torn down for maintenance. */
   qivaOnForceRemoveSession: false,
-  /** From the video agreement until the application's last page closes: its steps report no screen views. */
-  qivaEnterSuccessPage: false,
 };

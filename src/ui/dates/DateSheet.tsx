@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ColorValue } from 'react-native';
+import type { ColorValue } from 'react-native';
 import { wheelsOf, within, type DateLimits, type DateMode } from '@/pure/dateWheels';
 import { Sheet } from '../sheets/Sheet';
-import { nz, wp } from '../sizes';
-import { createUseStyles } from '../styles';
-import { TextButton } from '../buttons/TextButton';
-import { theme } from '../theme';
 import { Wheel } from './Wheel';
+import { WheelPanel } from './WheelPanel';
 
 interface DateSheetProps {
   visible: boolean;
@@ -38,16 +35,9 @@ const Picker = ({
   minuteStep,
   color = '#2e3d54',
 }: Omit<DateSheetProps, 'visible'>) => {
-  const styles = useStyles();
   const [picked, setPicked] = useState(() => within(date, limits));
   return (
-    <>
-      <View style={styles.row}>
-        <TextButton label="Close" color={theme.red1} onPress={onClose} />
-        <TextButton label="Select" onPress={() => onSelect(picked)} />
-      </View>
-      <View testID="datepicker" style={styles.wheels}>
-        <View style={[StyleSheet.absoluteFill, styles.band]} />
+    <WheelPanel testID="datepicker" onClose={onClose} onSelect={() => onSelect(picked)}>
         {wheelsOf(picked, mode, limits, minuteStep).map(({ unit, dateAt, ...wheel }) => (
           <Wheel
             key={unit}
@@ -57,19 +47,6 @@ const Picker = ({
             {...wheel}
           />
         ))}
-      </View>
-    </>
+    </WheelPanel>
   );
 };
-
-const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  wheels: { flexDirection: 'row', marginTop: wp(12) },
-  band: {
-    top: nz(36) * 2,
-    height: nz(36),
-    bottom: undefined,
-    borderRadius: nz(8),
-    backgroundColor: theme.lightGrey1,
-  },
-}));

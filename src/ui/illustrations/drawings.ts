@@ -72,5 +72,9 @@ export const illustrations = drawings({
   productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
   noTickets: { shape: shape.envelope, accent: 'blue', mark: 'plus' },
   rating: { shape: shape.star, accent: 'green' },
+  call: { shape: shape.phone, accent: 'green' },
+  callFailed: { shape: shape.phone, accent: 'red', mark: 'cross' },
+  callToSchedule: { shape: shape.calendar, accent: 'green', mark: 'clock' },
+  callScheduled: { shape: shape.calendar, accent: 'green', mark: 'check' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });

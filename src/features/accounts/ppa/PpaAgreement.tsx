@@ -17,7 +17,7 @@ import { AgreementGate } from '../shared/agreement/AgreementGate';
 import { AgreementText } from '../shared/agreement/AgreementText';
 import { DisputeClause, type Forum } from '../shared/agreement/DisputeClause';
 import { agreementBlocks } from './agreementBlocks';
-import { usePpaHtmlStyles } from './htmlStyles';
+import { useClientAgreementStyles } from '../shared/agreement/htmlStyles';
 
 const sign = (case_dispute: Forum) =>
   submitPpaAgreement({ case_dispute, agreement_date: dayjs().format('YYYY-MM-DD HH:mm:ss'), is_agree: 1 });
@@ -25,7 +25,7 @@ const sign = (case_dispute: Forum) =>
 /** The client agreement, to be signed again. Sending it is the only way on. */
 const PpaAgreement = () => {
   const styles = useStyles();
-  const htmlStyles = usePpaHtmlStyles();
+  const htmlStyles = useClientAgreementStyles();
   const { datas, packLogic } = useParams<'ppaAgreement'>();
   const given = agreementBlocks(datas?.data);
   const loaded = useLoad(getPpaAttr, given ? null : undefined);

@@ -2,7 +2,7 @@ import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { ApiReply } from '@/model/api';
 import { firstError } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
-import { type LinkOrigin, register } from '@/services/api/auth';
+import { originIn, register } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
 import { temporaryAuthorize } from '@/services/session';
 import { store } from '@/store';
@@ -50,11 +50,6 @@ export const signUp = async (form: typeof NOBODY) => {
   return (
     reply && { ...reply, data: { registerData: reply.data?.data ?? { email }, secrets: seal({ password }) } }
   );
-};
-
-const originIn = (link: LinkOrigin = {}): LinkOrigin => {
-  const { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m } = link;
-  return { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m };
 };
 
 const { REGISTER_DEMO_REFERRAL, ERROR_ALERT } = ALERT_BOTTOM_SHEET_TYPE;

@@ -50,7 +50,7 @@ export const ProvisionOfCredentialPage = ({ document, ...choice }: ProvisionProp
   return (
     <>
       <AgreementText html={before} styles={styles} />
-      <DisputeClause {...choice} />
+      <DisputeClause hasDefault {...choice} />
       <AgreementText html={after} styles={styles} numberedAfter={before} />
     </>
   );

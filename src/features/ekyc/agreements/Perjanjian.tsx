@@ -16,15 +16,15 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { AgreementPager } from '../shared/AgreementPager';
-import { LiveAccountProgressRevamp } from '../shared/LiveAccountProgressRevamp';
-import { StepButtons } from '../shared/StepButtons';
-import type { StepProps } from '../step';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
+import { StepButtons } from '../parts/StepButtons';
+import type { StepProps } from '../stepRoute';
 import { AgreementBody, ProvisionOfCredentialPage } from './AgreementBody';
 import { agreementPages } from './agreementPages';
-import { saveAndFinish } from './saveAndFinish';
+import { asFailure, saveAndFinish } from './saveAndFinish';
 
 /** The agreements of an application. A simple one ends with them; a full one goes on to its review. */
-export const Perjanjian = ({ dataType, nationality_type_id, under21Check }: StepProps) => {
+export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21Check }: StepProps) => {
   const dispatch = useAppDispatch();
   const isSimple = dataType === 'simple';
   const applicant = { nationality_type_id, under21Check };
@@ -69,7 +69,7 @@ export const Perjanjian = ({ dataType, nationality_type_id, under21Check }: Step
   const [finish, isFinishing] = useSubmit(
     async () => {
       const stored = await eKycAgreementStoreAll({ is_agree_referral });
-      return isDone(stored) ? saveAndFinish('simple_cdd') : (stored as undefined);
+      return isDone(stored) ? saveAndFinish('simple_cdd') : asFailure(stored);
     },
     {
       alwaysReport: true,

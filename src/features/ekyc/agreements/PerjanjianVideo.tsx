@@ -11,11 +11,11 @@ import {
   trackMixpanelPage,
   trackScreenView,
 } from '@/services/analytics';
-import { eKycFinishAccount, getAgreementVideo } from '@/services/api/documents';
+import { getConfig } from '@/services/api/content';
+import { eKycFinishAccount } from '@/services/api/documents';
 import { useInFront, useLoad, useSubmit } from '@/services/hooks';
 import { push, reset } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
-import { flags } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { contactSalesSelector } from '@/store/selectors';
 import { translate } from '@/texts';
@@ -28,18 +28,20 @@ import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { LiveAccountProgressRevamp } from '../shared/LiveAccountProgressRevamp';
-import type { StepProps } from '../step';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
+import { stepFlags, type StepProps } from '../stepRoute';
 import { saveAndFinish } from './saveAndFinish';
 
 const TITLE = 'Video Konfirmasi Wakil Pialang';
 
+const getAgreementVideo = () => getConfig({ type: 'wp-video' });
+
 const silenceSteps = () => {
-  flags.qivaEnterSuccessPage = true;
+  stepFlags.qivaEnterSuccessPage = true;
 };
 
 /** The last step of a full application and of an upgrade: agreeing after the video closes it. */
-export const PerjanjianVideo = ({ dataType, nationality_type_id, under21Check, notifUpgradeAttributes }: StepProps) => {
+export const PerjanjianVideo = ({ typeAccount: dataType, nationality_type_id, under21Check, notifUpgradeAttributes }: StepProps) => {
   const styles = useStyles();
   const isInFront = useInFront();
   const isUpgrade = dataType === 'upgrade';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytics';
 import { calledEkycUpgrades } from '@/services/guards';
 import { reset, useParams } from '@/services/navigation';
-import { flags, mapUserToRedux } from '@/services/session';
+import { mapUserToRedux } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -10,7 +10,8 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Html } from '@/ui/Html';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
-import { ResultView } from '../ResultView';
+import { ResultView } from '../parts/ResultView';
+import { stepFlags } from '../stepRoute';
 
 const leave = () => reset('Dashboard');
 
@@ -23,7 +24,7 @@ export default function SuccessPage() {
   useEffect(() => {
     trackMixpanelPage('Create Live Success', nationalityMixPanelTrack('simple', nationality_type_id, under21Check));
     return () => {
-      flags.qivaEnterSuccessPage = false;
+      stepFlags.qivaEnterSuccessPage = false;
     };
   }, [nationality_type_id, under21Check]);
 

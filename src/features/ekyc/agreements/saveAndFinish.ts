@@ -6,6 +6,10 @@ import { eKycFinishAccount, eKycSaveAccount } from '@/services/api/documents';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
 
+/** The reply at which a chain of requests broke off. */
+export const asFailure = (reply: ApiReply | undefined): ApiReply<FinishReply> | undefined =>
+  reply && { ...reply, status: 0, data: undefined };
+
 /** Saves the account and closes its application. The reply is the first that failed, or that of the closing. */
 export const saveAndFinish = async (type_page: 'simple_cdd' | 'full_cdd'): Promise<ApiReply<FinishReply> | undefined> => {
   const code = activeSalesCodeSelector(store.getState());
@@ -14,7 +18,7 @@ export const saveAndFinish = async (type_page: 'simple_cdd' | 'full_cdd'): Promi
     alias_type: code?.code_type ?? '',
   });
   const ids = saved?.data?.data;
-  if (!isDone(saved) || !ids?.live_id) return saved && { ...saved, status: 0, data: undefined };
+  if (!isDone(saved) || !ids?.live_id) return asFailure(saved);
   const finished = await eKycFinishAccount({ type_page, live_id: ids.live_id });
   return finished && { ...finished, data: { ...finished.data, data: ids } };
 };

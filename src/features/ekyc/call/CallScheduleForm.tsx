@@ -14,7 +14,7 @@ import { TopVolumeLoading } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { ResultView } from '../ResultView';
+import { ResultView } from '../parts/ResultView';
 import { TimePickerBottomSheet } from './TimePickerBottomSheet';
 
 export interface Appointment {

@@ -7,7 +7,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { ResultText, ResultView } from '../ResultView';
+import { ResultText, ResultView } from '../parts/ResultView';
 
 const WAITING_SECONDS = 59;
 

@@ -16,7 +16,7 @@ import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
-import { ResultText, ResultView } from '../ResultView';
+import { ResultText, ResultView } from '../parts/ResultView';
 import { Calling } from './Calling';
 import { type Appointment, CallScheduleForm } from './CallScheduleForm';
 

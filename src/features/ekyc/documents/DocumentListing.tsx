@@ -13,9 +13,9 @@ import { Page } from '@/ui/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { DocumentCard } from '../shared/DocumentCard';
-import { LiveAccountProgressRevamp } from '../shared/LiveAccountProgressRevamp';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { PhotosMissing } from './PhotosMissing';
-import { StepButtons } from '../shared/StepButtons';
+import { StepButtons } from '../parts/StepButtons';
 import { CARD_NAMES, type CardNames, documentAnalytics, listPageName } from './documentAnalytics';
 import { useGuidance } from './useGuidance';
 
@@ -101,8 +101,8 @@ export default function DocumentListing() {
       )}
       <Page
         bar={
-          <StepButtons
-            label={isEdit ? 'Simpan Perubahan' : undefined}
+          <StepButtons backTestID="btn_back"
+            {...(isEdit && { label: 'Simpan Perubahan' })}
             isReady={isReady}
             onPress={() => void submit()}
           />

@@ -13,7 +13,7 @@ import { CARD_NAMES, documentAnalytics, listPageName } from '../documents/docume
 import { PhotosMissing } from '../documents/PhotosMissing';
 import { useGuidance } from '../documents/useGuidance';
 import { DocumentCard } from '../shared/DocumentCard';
-import { StepButtons } from '../shared/StepButtons';
+import { StepButtons } from '../parts/StepButtons';
 import { feedbackIds } from './feedbackIds';
 
 const GUARDIAN_CARD = 'ktp_orang_tua_wali';
@@ -74,7 +74,7 @@ export default function DocumentListingNotif() {
   const isReady = cards.every(({ attribute }) => photos[attribute]);
   return (
     guidance.render(keep) ?? (
-      <Page bar={<StepButtons label="Kirim" isReady={isReady} isSubmitting={isSubmitting} onPress={send} />}>
+      <Page bar={<StepButtons backTestID="btn_back" label="Kirim" isReady={isReady} isSubmitting={isSubmitting} onPress={send} />}>
         {cards.map((card) => (
           <DocumentCard
             key={card.attribute}

@@ -16,9 +16,9 @@ import { type FormErrors, useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { StepButtons } from '../shared/StepButtons';
+import { StepButtons } from '../parts/StepButtons';
 import { feedbackIds } from './feedbackIds';
-import { BankReminder } from './BankReminder';
+import { BankReminder } from '../parts/BankReminder';
 
 const EMPTY: Fields = {
   bank_id: null,
@@ -64,7 +64,7 @@ export default function InformationBankNotif() {
 
   if (!data?.attributes) return state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
   return (
-    <Page bar={<StepButtons label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
+    <Page bar={<StepButtons backTestID="btn_back" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
       <BankReminder />
       <DropDown
         {...banks}

@@ -1,6 +1,6 @@
 import { reset, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
-import { ResultView } from '../ResultView';
+import { ResultView } from '../parts/ResultView';
 
 /** What the back office asked for has been sent. */
 export default function SuksesReupload() {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { StepParams } from '@/model/registration';
 import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytics';
 import { isInFront, usePage } from '@/services/hooks/front';
-import { push, type RouteParams } from '@/services/navigation';
+import { push } from '@/services/navigation';
 import { openAlert } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
@@ -10,14 +11,14 @@ import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NotLoaded } from '@/ui/states/NotLoaded';
-import { LiveAccountProgressRevamp } from '../shared/LiveAccountProgressRevamp';
-import { StepButtons } from '../shared/StepButtons';
-import type { StepProps } from '../step';
+import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
+import { StepButtons } from '../parts/StepButtons';
+import type { StepProps } from '../stepRoute';
 import { FoldedCard, ReviewCards } from './ReviewCards';
 import { useReview } from './useReview';
 
 /** All of the application once more, before the video agreement. */
-export const Tinjauan = ({ dataType }: StepProps) => {
+export const Tinjauan = ({ typeAccount: dataType }: StepProps) => {
   const page = usePage();
   const { review, identityType, under21Check, isLoading, hasFailed, reload } = useReview();
   const [isAgreed, setAgreed] = useState(true);
@@ -29,7 +30,7 @@ export const Tinjauan = ({ dataType }: StepProps) => {
     if (review) trackPage();
   }, [review]);
 
-  const open = (step: RouteParams['CreateLiveAccountFullCdd']) =>
+  const open = (step: StepParams) =>
     isInFront(page) && push('CreateLiveAccountFullCdd', step);
   const next = () =>
     isAgreed
@@ -43,7 +44,7 @@ export const Tinjauan = ({ dataType }: StepProps) => {
   return (
     <>
       <LiveAccountProgressRevamp stage="agreement" currentStep={0.95} />
-      <Page bar={<StepButtons backTestID="btn_cancel" onPress={next} />}>
+      <Page bar={<StepButtons onPress={next} />}>
         {hasFailed && <NotLoaded onRetry={reload} />}
         <ReviewCards review={review} mode={dataType} under21Check={under21Check} />
         <FoldedCard title="Dokumen Perjanjian">

@@ -16,12 +16,12 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import type { StepProps } from '../step';
+import type { StepProps } from '../stepRoute';
 import { ReviewCards } from './ReviewCards';
 import { useReview } from './useReview';
 
 /** Before a further account: the data of the earlier one, to use again or to fill in anew. */
-export const TinjauanSecond = ({ dataType }: StepProps) => {
+export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
   const styles = useStyles();
   const page = usePage();
   const isShown = useInFront();

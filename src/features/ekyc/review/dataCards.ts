@@ -1,5 +1,5 @@
 import type { Fields } from '@/model/api';
-import type { AccountReview, StoredDocument } from '@/model/registration';
+import type { AccountReview, StepName, StoredDocument } from '@/model/registration';
 import { numberWithCommas } from '@/pure/numbers';
 
 export interface ReviewRow {
@@ -10,7 +10,7 @@ export interface ReviewRow {
 export interface ReviewCard {
   title: string;
   /** The step that edits it. The identity has a page of its own. */
-  step?: 'DataPribadi' | 'Tujuan' | 'DataPekerjaan' | 'InformasiHarta' | 'KontakDarurat' | 'InformasiBank';
+  step?: StepName;
   rows: ReviewRow[];
 }
 

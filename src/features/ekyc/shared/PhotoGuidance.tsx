@@ -13,7 +13,7 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
-import { StepButtons } from './StepButtons';
+import { StepButtons } from '../parts/StepButtons';
 
 const PAGE_EVENT_DELAY_MS = 500;
 
@@ -74,7 +74,7 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   };
 
   return (
-    <Page white bar={<StepButtons label="Ambil Foto" onPress={openCamera} onBack={handleCancel} />}>
+    <Page white bar={<StepButtons backTestID="btn_back" label="Ambil Foto" onPress={openCamera} onBack={handleCancel} />}>
       <Label role="heading" bold size={14.5} color="dark1" style={styles.title}>
         {guideline.title}
       </Label>

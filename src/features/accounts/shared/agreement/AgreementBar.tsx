@@ -7,7 +7,7 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
-interface AgreementBarProps {
+interface ConsentProps {
   /** What the client declares by ticking. */
   statement: string;
   /** For a statement of a few words: the date stands beside it. */
@@ -15,24 +15,27 @@ interface AgreementBarProps {
   isAgreed: boolean;
   /** A press on the box or on its texts. */
   onToggle: () => void;
+}
+
+interface AgreementBarProps extends ConsentProps {
   isSubmitting: boolean;
   onSubmit: () => void;
 }
 
-/** Under an agreement: the consent with today's date, and the button that sends it. */
-export const AgreementBar = ({
-  statement,
-  isShort,
-  isAgreed,
-  onToggle,
-  isSubmitting,
-  onSubmit,
-}: AgreementBarProps) => {
+/** Under an agreement: the consent, and the button that sends it. */
+export const AgreementBar = ({ isSubmitting, onSubmit, ...consent }: AgreementBarProps) => (
+  <View style={useStyles().bar}>
+    <AgreementConsent {...consent} />
+    <SubmitButton testID="btn_next" label="Kirim" isReady={consent.isAgreed} isSubmitting={isSubmitting} onPress={onSubmit} />
+  </View>
+);
+
+/** A statement to tick, with today's date. */
+export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: ConsentProps) => {
   const styles = useStyles();
   // Screen readers and the keyboard reach the box itself; its texts only widen the touch area.
   const touchArea = { onPress: () => onToggle(), accessible: false, tabIndex: -1 } as const;
   return (
-    <View style={styles.bar}>
       <View style={isShort ? styles.row : styles.column}>
         <Checkbox
           name={statement}
@@ -52,14 +55,6 @@ export const AgreementBar = ({
           <Label bold>{dayjs().format('D-M-YYYY')}</Label>
         </Pressable>
       </View>
-      <SubmitButton
-        testID="btn_next"
-        label="Kirim"
-        isReady={isAgreed}
-        isSubmitting={isSubmitting}
-        onPress={onSubmit}
-      />
-    </View>
   );
 };
 

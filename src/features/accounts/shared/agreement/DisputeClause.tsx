@@ -4,6 +4,7 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 
 /** `case_dispute`: the court (1) or arbitration (2). */
 export type Forum = 1 | 2;
@@ -19,10 +20,12 @@ const FORUMS: [Forum, string][] = [
 interface DisputeClauseProps {
   forum: Forum | undefined;
   onChoose: (forum: Forum) => void;
+  /** One forum is chosen from the start: the chosen one is highlighted, and nothing asks for a choice. */
+  hasDefault?: boolean;
 }
 
 /** The clause of the client agreement in which the client chooses where disputes are settled. */
-export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
+export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProps) => {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label="Penyelesaian perselisihan" style={styles.clause}>
@@ -32,7 +35,7 @@ export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
         melalui*):
       </Label>
       {FORUMS.map(([value, label]) => (
-        <View key={value} style={styles.choice}>
+        <View key={value} style={[styles.choice, hasDefault && [styles.frame, forum === value && styles.chosen]]}>
           <RadioCircle name={label} isChosen={forum === value} onPress={() => onChoose(value)} />
           <Pressable accessible={false} tabIndex={-1} onPress={() => onChoose(value)} style={styles.label}>
             <Label medium line={21}>
@@ -41,9 +44,7 @@ export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
           </Pressable>
         </View>
       ))}
-      <Label size={11} color="red1">
-        *Wajib dipilih sebelum melanjutkan
-      </Label>
+      {!hasDefault && <Label size={11} color="red1">*Wajib dipilih sebelum melanjutkan</Label>}
     </View>
   );
 };
@@ -51,5 +52,7 @@ export const DisputeClause = ({ forum, onChoose }: DisputeClauseProps) => {
 const useStyles = createUseStyles(() => ({
   clause: { gap: wp(12) },
   choice: { flexDirection: 'row', gap: wp(10) },
+  frame: { padding: wp(10), borderWidth: 1, borderRadius: wp(8), borderColor: theme.fullTransparent },
+  chosen: { borderColor: theme.mainColor, backgroundColor: theme.green1 },
   label: { flex: 1 },
 }));

@@ -19,7 +19,7 @@ const cell = (width: number, fontFamily: string, size: number): HtmlStyle => ({
 });
 
 /** The tags and classes of the client agreement. */
-export const usePpaHtmlStyles = createUseStyles((): HtmlStyles => {
+export const useClientAgreementStyles = createUseStyles((): HtmlStyles => {
   const book = { fontFamily: fonts.regular };
   const mark = { width: nz(15), height: nz(15), borderRadius: nz(7.5) };
   return {
