@@ -5,6 +5,7 @@ import { LOCAL } from '../http/crossOrigin';
 import { parse } from '../http/fields';
 import { Refusal } from '../refusal';
 import type { Sockets } from '../sockets';
+import { applications } from './applications';
 import { clients } from './clients';
 import { messages } from './messages';
 import { quotes } from './quotes';
@@ -24,7 +25,14 @@ const localOnly: RequestHandler = ({ socket, headers: { host, origin } }, _res, 
 /** For tests and demos: sets up state and replies, and reports what the broker received. */
 export const control = (broker: Broker, sockets: Sockets) => {
   const calls = Router()
-    .use(localOnly, clients(broker), quotes(broker), traffic(broker), messages(broker, sockets))
+    .use(
+      localOnly,
+      applications(broker),
+      clients(broker),
+      quotes(broker),
+      traffic(broker),
+      messages(broker, sockets),
+    )
     .put('/backoffice', ({ body }, res) => {
       const { held } = parse({ held: z.boolean() }, body);
       if (held) broker.world.backOffice.hold();

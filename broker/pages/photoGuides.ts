@@ -21,7 +21,10 @@ const SELFIE = `<path d="M14 242c0-110 122-110 122 0z" fill="${theme.greenProgre
 const FAMILY_CARD = `<rect width="110" height="70" rx="2" fill="${theme.white}"/>
 <path d="M36 10h38M8 20h94v40H8zM8 30h94M8 40h94M8 50h94M22 20v40M62 20v40" fill="none" stroke-width="1.5"/>`;
 
-const onTable = (document: string) => ({ height: 108, shapes: `<g transform="translate(20 19)">${document}</g>` });
+const onTable = (document: string) => ({
+  height: 108,
+  shapes: `<g transform="translate(20 19)">${document}</g>`,
+});
 
 const SUBJECTS = {
   identity: onTable(ID_CARD),
@@ -33,14 +36,18 @@ export type GuideSubject = keyof typeof SUBJECTS;
 type GuideForm = 'icon' | 'good' | 'bad';
 
 /** The path of a document's icon, or of an example of its photo. */
-export const photoGuidePath = (subject: GuideSubject, form: GuideForm) => `/files/photo-guides/${subject}/${form}.svg`;
+export const photoGuidePath = (subject: GuideSubject, form: GuideForm) =>
+  `/files/photo-guides/${subject}/${form}.svg`;
 
 const draw = (subject: GuideSubject, form: string) => {
   const { height, shapes } = SUBJECTS[subject];
   const svg = (viewBox: string, content: string) =>
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" fill="none">${content}</svg>`;
   if (form === 'icon')
-    return svg(subject === 'selfie' ? '-28 32 206 206' : '17 -4 116 116', `<g ${LINE.replace('"2"', '"5"')}>${shapes}</g>`);
+    return svg(
+      subject === 'selfie' ? '-28 32 206 206' : '17 -4 116 116',
+      `<g ${LINE.replace('"2"', '"5"')}>${shapes}</g>`,
+    );
   const isGood = form === 'good';
   const spoiled = `filter="url(#blur)" transform="translate(34 -4) rotate(12)"`;
   return svg(
@@ -56,5 +63,8 @@ const draw = (subject: GuideSubject, form: string) => {
 
 export const photoGuides = Router().get('/files/photo-guides/:subject/:form.svg', ({ params }, res, next) => {
   if (!Object.hasOwn(SUBJECTS, params.subject)) return next();
-  res.type('svg').set('Cache-Control', 'max-age=86400').send(draw(params.subject as GuideSubject, params.form));
+  res
+    .type('svg')
+    .set('Cache-Control', 'max-age=86400')
+    .send(draw(params.subject as GuideSubject, params.form));
 });

@@ -11,8 +11,15 @@ export const accountReview = signedIn({
       const entries = names
         .filter((name) => application.documents[name])
         .map((name) => {
-          const { label = '', icon_png_3x = '' } = documentAttribute(origin, name, application.nationality_type_id);
-          return [name, { label, icon_png: icon_png_3x, file_url: origin + application.documents[name] }] as const;
+          const { label = '', icon_png_3x = '' } = documentAttribute(
+            origin,
+            name,
+            application.nationality_type_id,
+          );
+          return [
+            name,
+            { label, icon_png: icon_png_3x, file_url: origin + application.documents[name] },
+          ] as const;
         });
       return entries.length ? Object.fromEntries(entries) : [];
     };
@@ -20,7 +27,9 @@ export const accountReview = signedIn({
       document: photos(FULL_DOCUMENTS),
       data_identity: {
         ...namedAnswers('standard-cdd', application),
-        document_under_21: photos(isUnder21(application.answers) ? ['ktp_orang_tua_wali', 'document_other_1'] : []),
+        document_under_21: photos(
+          isUnder21(application.answers) ? ['ktp_orang_tua_wali', 'document_other_1'] : [],
+        ),
       },
       data_personal: namedAnswers('data-pribadi', application),
       profile_purpose: namedAnswers('tujuan', application),

@@ -17,7 +17,9 @@ export const agreements = signedIn({
       // The app sends them again after a finish whose reply was lost.
       if (!application.request) return {};
       if (isSimple(client) === !!case_dispute_id)
-        throw new InvalidRequest('Invalid request: "case_dispute_id" belongs to every full application, and only there.');
+        throw new InvalidRequest(
+          'Invalid request: "case_dispute_id" belongs to every full application, and only there.',
+        );
       application.consent = { is_agree_referral, case_dispute_id };
       return {};
     },

@@ -36,7 +36,10 @@ const checkComplete = (client: Client, simple: boolean) => {
     (simple ? SIMPLE_DOCUMENTS : FULL_DOCUMENTS).every((name) => application.documents[name]),
     'Foto dokumen Anda belum lengkap.',
   );
-  refuseUnless(forms.every((name) => isComplete(name, application)), 'Data pendaftaran Anda belum lengkap.');
+  refuseUnless(
+    forms.every((name) => isComplete(name, application)),
+    'Data pendaftaran Anda belum lengkap.',
+  );
 };
 
 const saveAccount = (world: World, client: Client) => {
@@ -48,7 +51,13 @@ const saveAccount = (world: World, client: Client) => {
     const unfinished = saved.account && !isOpened(client, saved.account) ? saved.account : undefined;
     const number = unfinished?.id ?? 4500 + ++counter(world).accounts;
     const open = request.accountType.cdd_type === 'simple_cdd' ? microAccount : liveAccount;
-    saved.account = open({ id: number, login: String(696_000 + number), balance: 0, status: 'process', password: request.password });
+    saved.account = open({
+      id: number,
+      login: String(696_000 + number),
+      balance: 0,
+      status: 'process',
+      password: request.password,
+    });
   }
   refuseUnless(saved.account, 'Pilih jenis Akun Live terlebih dahulu.');
   return saved.account;
@@ -64,7 +73,11 @@ const finishApplication = (world: World, client: Client, liveId: string, simple:
   bankAccountsOf(client);
   client.accounts[account.login] = account;
   const application = applicationOf(client);
-  Object.assign(application, { request: undefined, consent: undefined, completedAs: simple ? 'simple_cdd' : 'full_cdd' });
+  Object.assign(application, {
+    request: undefined,
+    consent: undefined,
+    completedAs: simple ? 'simple_cdd' : 'full_cdd',
+  });
   const verification = startVerification(client, account, simple ? 'verified' : 'awaitingCall');
   const { full_name, bank_account_name } = application.answers;
   if (String(bank_account_name).toLowerCase() !== String(full_name).toLowerCase())

@@ -14,7 +14,12 @@ type Kind = [label: string, description: string, ...subjects: [GuideSubject, ...
 const CITIZEN = {
   document_identity: ['Foto KTP', 'Foto KTP asli Anda yang masih berlaku', 'identity'],
   document_photo: ['Foto Diri Memegang KTP', 'Wajah dan KTP Anda terlihat jelas', 'selfie'],
-  document_other_1: ['Foto NPWP atau Kartu Keluarga', 'Salah satu, sebagai dokumen pendukung', 'tax', 'family'],
+  document_other_1: [
+    'Foto NPWP atau Kartu Keluarga',
+    'Salah satu, sebagai dokumen pendukung',
+    'tax',
+    'family',
+  ],
   ktp_orang_tua_wali: ['Foto Identitas Orang Tua/Wali', 'Untuk calon Nasabah di bawah 21 tahun', 'identity'],
   kartu_keluarga: ['Foto Kartu Keluarga', 'Memuat nama Anda dan orang tua atau wali', 'family'],
 } satisfies Record<string, Kind>;
@@ -68,10 +73,9 @@ export const documentAttribute = (origin: string, name: DocumentName, nationalit
   };
 };
 
-export const photoFields = Object.fromEntries(Object.keys(CITIZEN).map((name) => [name, file.optional()])) as Record<
-  DocumentName,
-  ReturnType<typeof file.optional>
->;
+export const photoFields = Object.fromEntries(
+  Object.keys(CITIZEN).map((name) => [name, file.optional()]),
+) as Record<DocumentName, ReturnType<typeof file.optional>>;
 
 export const keepPhoto = (world: World, client: Client, name: string, photo: File) => {
   if (!photo.type.startsWith('image/') || photo.size === 0)
@@ -91,16 +95,19 @@ const listed = ({ client, origin }: ClientCall, names: DocumentName[]) => {
 
 /** Only a first account can be opened with the simple application. */
 export const isSimple = (client: Client) =>
-  applicationOf(client).request?.accountType.cdd_type === 'simple_cdd' && accountsOf(client, 'live').length === 0;
+  applicationOf(client).request?.accountType.cdd_type === 'simple_cdd' &&
+  accountsOf(client, 'live').length === 0;
 
 export const documents = signedIn({
-  'GET /v3/ekyc/upload-attributes': (call) => listed(call, isSimple(call.client) ? SIMPLE_DOCUMENTS : FULL_DOCUMENTS),
+  'GET /v3/ekyc/upload-attributes': (call) =>
+    listed(call, isSimple(call.client) ? SIMPLE_DOCUMENTS : FULL_DOCUMENTS),
 
   'GET /v3/ekyc/upload-upgrade-attributes': (call) => listed(call, ['document_other_1']),
 
   'POST /v3/ekyc/upload-store': accepts({ form: photoFields }, ({ world, client, body }) => {
     const [photo, ...others] = Object.entries(body);
-    if (!photo?.[1] || others.length) throw new InvalidRequest('Invalid request: exactly one photo is expected.');
+    if (!photo?.[1] || others.length)
+      throw new InvalidRequest('Invalid request: exactly one photo is expected.');
     keepPhoto(world, client, photo[0], photo[1]);
     return {};
   }),

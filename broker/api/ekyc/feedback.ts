@@ -35,7 +35,8 @@ const ask = (
 export const askForBankData = (world: World, client: Client, verification: Verification) =>
   ask(world, client, verification, 'pending_data_bank', {
     subject: 'Perbarui Informasi Rekening Bank',
-    message: '<p>Rekening bank Anda belum dapat kami terima. Mohon kirimkan rekening atas nama Anda sendiri.</p>',
+    message:
+      '<p>Rekening bank Anda belum dapat kami terima. Mohon kirimkan rekening atas nama Anda sendiri.</p>',
   });
 
 export const askForPhotos = (
@@ -52,7 +53,8 @@ export const askForPhotos = (
     'reupload_document',
     {
       subject: 'Foto Ulang Dokumen Anda',
-      message: '<p>Foto dokumen Anda kurang jelas. Mohon foto ulang agar pembukaan akun dapat kami lanjutkan.</p>',
+      message:
+        '<p>Foto dokumen Anda kurang jelas. Mohon foto ulang agar pembukaan akun dapat kami lanjutkan.</p>',
     },
     names.map((name) => documentAttribute(origin, name, applicationOf(client).nationality_type_id)),
   );
@@ -84,12 +86,19 @@ export const feedback = signedIn({
       );
 
       if (body.pending_type === 'reupload_document') {
-        const names = asked.attributes.flatMap(({ attribute }) => (attribute in photoFields ? [attribute as DocumentName] : []));
-        refuseUnless(names.every((name) => body[name]), 'Mohon untuk upload dokumen');
+        const names = asked.attributes.flatMap(({ attribute }) =>
+          attribute in photoFields ? [attribute as DocumentName] : [],
+        );
+        refuseUnless(
+          names.every((name) => body[name]),
+          'Mohon untuk upload dokumen',
+        );
         for (const name of names) keepPhoto(world, client, name, body[name]!);
       } else {
         const form = FORMS['profile-bank']();
-        const bank = Object.fromEntries(Object.keys(form).map((name) => [name, body[name as keyof typeof body] ?? null]));
+        const bank = Object.fromEntries(
+          Object.keys(form).map((name) => [name, body[name as keyof typeof body] ?? null]),
+        );
         const fault = faultOf(form, bank);
         if (fault) throw fault;
         Object.assign(applicationOf(client).answers, bank);

@@ -12,4 +12,16 @@ import { under21 } from './under21';
 import { verificationCall } from './verificationCall';
 
 /** Opening a live account. */
-export const ekyc: Operations[] = [optionLists, opening, dataSteps, under21, documents, agreements, accountReview, closing, verificationCall, feedback, reviewStatus];
+export const ekyc: Operations[] = [
+  optionLists,
+  opening,
+  dataSteps,
+  under21,
+  documents,
+  agreements,
+  accountReview,
+  closing,
+  verificationCall,
+  feedback,
+  reviewStatus,
+];

@@ -63,7 +63,8 @@ export const approve = (world: World, client: Client, verification: Verification
 const registerBankAccount = (client: Client) => {
   const bank = namedAnswers('profile-bank', applicationOf(client));
   const known = bankAccountsOf(client);
-  if (!bank.bank_account_no || known.some(({ bank_account_no }) => bank_account_no === bank.bank_account_no)) return;
+  if (!bank.bank_account_no || known.some(({ bank_account_no }) => bank_account_no === bank.bank_account_no))
+    return;
   known.push({
     id: Math.max(client.user.personal_info.user_id * 10, ...known.map(({ id }) => id)) + 1,
     bank_id: Number(bank.bank_id),

@@ -30,7 +30,12 @@ const isFree = (world: World, date: string, time: string) =>
 
 const needsCall = ({ stage }: Verification) => stage === 'awaitingCall' || stage === 'scheduled';
 
-const makeCall = (world: World, client: Client, verification: Verification, stage: 'calling' | 'scheduled') => {
+const makeCall = (
+  world: World,
+  client: Client,
+  verification: Verification,
+  stage: 'calling' | 'scheduled',
+) => {
   refuseUnless(needsCall(verification), 'Verifikasi Anda sedang atau sudah dilakukan.');
   verification.stage = stage;
   world.backOffice.schedule(
@@ -70,8 +75,12 @@ export const verificationCall = signedIn({
     return { phone_status: verification.stage === 'calling' ? 'in-progress' : 'completed' };
   }),
 
-  'POST /v3/ekyc/check-time-call-later': accepts({ json: { schedule_date: z.iso.date() } }, ({ world, body }) =>
-    Object.fromEntries(HOURS.map((time) => [time, { is_hidden_time: !isFree(world, body.schedule_date, time) }])),
+  'POST /v3/ekyc/check-time-call-later': accepts(
+    { json: { schedule_date: z.iso.date() } },
+    ({ world, body }) =>
+      Object.fromEntries(
+        HOURS.map((time) => [time, { is_hidden_time: !isFree(world, body.schedule_date, time) }]),
+      ),
   ),
 
   'POST /v3/ekyc/call-later': accepts(
@@ -79,7 +88,10 @@ export const verificationCall = signedIn({
     ({ world, client, body }) => {
       const verification = ownVerification(client, body.live_id, body.process_id);
       refuseUnless(body.time, 'Pilih jam verifikasi terlebih dahulu.');
-      refuseUnless(isFree(world, body.date, body.time), 'Jam yang Anda pilih tidak tersedia, silakan pilih jam lainnya.');
+      refuseUnless(
+        isFree(world, body.date, body.time),
+        'Jam yang Anda pilih tidak tersedia, silakan pilih jam lainnya.',
+      );
       makeCall(world, client, verification, 'scheduled');
       return {};
     },

@@ -1,7 +1,16 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
 import type { VideoProps } from './Video';
 
-export const Video = ({ source, isPaused, controlsLabel, loop, muted, onProgress, onEnd, onFailure }: VideoProps) => {
+export const Video = ({
+  source,
+  isPaused,
+  controlsLabel,
+  loop,
+  muted,
+  onProgress,
+  onEnd,
+  onFailure,
+}: VideoProps) => {
   const element = useRef<HTMLVideoElement>(null);
   const hasControls = !!controlsLabel;
   const hasStarted = useRef(false);

@@ -59,7 +59,10 @@ export const eKycCallmeAttributes = get<Record<string, CallAttributes | undefine
   '/v3/ekyc/call-attributes',
 );
 export const eKycCallMeNow = post<ApplicationIds, { call_sid?: string }>('/v3/ekyc/call-now', OWN_400);
-export const eKycCallmeStatus = get<{ phone_status?: string }, { call_sid: string }>('/v3/ekyc/call-status', OWN_400);
+export const eKycCallmeStatus = get<{ phone_status?: string }, { call_sid: string }>(
+  '/v3/ekyc/call-status',
+  OWN_400,
+);
 /** By hour of the day. */
 export const getEkycCallme = post<
   { schedule_date: string },

@@ -109,7 +109,12 @@ export interface RouteParams {
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
   /** `sourceSchedule` and `dataType`, the application's mode, are for analytics. */
-  Callme: Applicant & { dataAccount?: ApplicationIds; typeCall?: 'setSchedule'; sourceSchedule?: string; dataType?: string };
+  Callme: Applicant & {
+    dataAccount?: ApplicationIds;
+    typeCall?: 'setSchedule';
+    sourceSchedule?: string;
+    dataType?: string;
+  };
   cameraScreen: CameraRequest;
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };

@@ -38,15 +38,15 @@ const Picker = ({
   const [picked, setPicked] = useState(() => within(date, limits));
   return (
     <WheelPanel testID="datepicker" onClose={onClose} onSelect={() => onSelect(picked)}>
-        {wheelsOf(picked, mode, limits, minuteStep).map(({ unit, dateAt, ...wheel }) => (
-          <Wheel
-            key={unit}
-            name={NAMES[unit]}
-            color={color}
-            onChange={(row) => setPicked(dateAt(row))}
-            {...wheel}
-          />
-        ))}
+      {wheelsOf(picked, mode, limits, minuteStep).map(({ unit, dateAt, ...wheel }) => (
+        <Wheel
+          key={unit}
+          name={NAMES[unit]}
+          color={color}
+          onChange={(row) => setPicked(dateAt(row))}
+          {...wheel}
+        />
+      ))}
     </WheelPanel>
   );
 };

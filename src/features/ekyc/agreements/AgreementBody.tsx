@@ -14,7 +14,8 @@ export const AgreementBody = ({ document }: { document: AgreementDocument }) => 
   const styles = { ...useHtmlTableTagsStyle(), ...useClassStyles() };
   const gridStyles = useGridStyles();
   const name = document.name ?? '';
-  const html = (name.startsWith('trading_rule') && document.agreement_header_mobile) || document.agreement_header;
+  const html =
+    (name.startsWith('trading_rule') && document.agreement_header_mobile) || document.agreement_header;
   const source = `<rnagreement>${html ?? ''}</rnagreement>`;
   if (!name.startsWith('trading_fact') && name !== 'verification-document-simplecdd')
     return <Html source={source} styles={styles} />;

@@ -6,7 +6,13 @@ import { ADJUST_EVT } from '@/config/constants';
 import { dayjs } from '@/pure/dates';
 import { findCurrentAgreementStep } from '@/pure/forms';
 import { isDone } from '@/pure/replies';
-import { adjustEvent, ANALYTIC, nationalityMixPanelTrack, trackEvent, trackMixpanelPage } from '@/services/analytics';
+import {
+  adjustEvent,
+  ANALYTIC,
+  nationalityMixPanelTrack,
+  trackEvent,
+  trackMixpanelPage,
+} from '@/services/analytics';
 import { eKycAgreementStoreAll, eKycGetEkycAgreementViewAll } from '@/services/api/documents';
 import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
 import { pop, push, reset } from '@/services/navigation';
@@ -36,7 +42,9 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
   const isLast = index === pages.length - 1;
 
   // In the store, so that a refusal stands when the agreements are read again.
-  const isAgreeReferral = useAppSelector(({ createLiveAccountReducer }) => createLiveAccountReducer.isAgreeReferral);
+  const isAgreeReferral = useAppSelector(
+    ({ createLiveAccountReducer }) => createLiveAccountReducer.isAgreeReferral,
+  );
   const is_agree_referral = isAgreeReferral ? 1 : 0;
   const [isAgreed, setAgreed] = useState(true);
   const [chosenForum, setForum] = useState<Forum>();
@@ -91,7 +99,10 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
       onRetry={state === 'loading' ? undefined : reload}
       onBack={(by) => (isProvision && by === 'backButton') || turnTo(index - 1, by === 'header')}
       top={
-        <LiveAccountProgressRevamp stage="agreement" currentStep={findCurrentAgreementStep(pages.length, index)} />
+        <LiveAccountProgressRevamp
+          stage="agreement"
+          currentStep={findCurrentAgreementStep(pages.length, index)}
+        />
       }
       bar={
         <>

@@ -41,7 +41,12 @@ const silenceSteps = () => {
 };
 
 /** The last step of a full application and of an upgrade: agreeing after the video closes it. */
-export const PerjanjianVideo = ({ typeAccount: dataType, nationality_type_id, under21Check, notifUpgradeAttributes }: StepProps) => {
+export const PerjanjianVideo = ({
+  typeAccount: dataType,
+  nationality_type_id,
+  under21Check,
+  notifUpgradeAttributes,
+}: StepProps) => {
   const styles = useStyles();
   const isInFront = useInFront();
   const isUpgrade = dataType === 'upgrade';
@@ -53,7 +58,9 @@ export const PerjanjianVideo = ({ typeAccount: dataType, nationality_type_id, un
   const isConfigured = !!data;
   useEffect(() => {
     if (!isConfigured) return;
-    const name = dataType.includes('upgrade') ? 'Upgrade Account Video Agreement' : 'Create Live Video Agreement';
+    const name = dataType.includes('upgrade')
+      ? 'Upgrade Account Video Agreement'
+      : 'Create Live Video Agreement';
     trackMixpanelPage(name, nationalityMixPanelTrack(dataType, nationality_type_id, under21Check));
   }, [isConfigured, dataType, nationality_type_id, under21Check]);
 

@@ -22,7 +22,10 @@ export default function SuccessPage() {
   const account = info?.account ?? '';
   useBackPress(true, leave);
   useEffect(() => {
-    trackMixpanelPage('Create Live Success', nationalityMixPanelTrack('simple', nationality_type_id, under21Check));
+    trackMixpanelPage(
+      'Create Live Success',
+      nationalityMixPanelTrack('simple', nationality_type_id, under21Check),
+    );
     return () => {
       stepFlags.qivaEnterSuccessPage = false;
     };

@@ -11,7 +11,9 @@ export const asFailure = (reply: ApiReply | undefined): ApiReply<FinishReply> | 
   reply && { ...reply, status: 0, data: undefined };
 
 /** Saves the account and closes its application. The reply is the first that failed, or that of the closing. */
-export const saveAndFinish = async (type_page: 'simple_cdd' | 'full_cdd'): Promise<ApiReply<FinishReply> | undefined> => {
+export const saveAndFinish = async (
+  type_page: 'simple_cdd' | 'full_cdd',
+): Promise<ApiReply<FinishReply> | undefined> => {
   const code = activeSalesCodeSelector(store.getState());
   const saved = await eKycSaveAccount(originIn(code?.link_params), {
     alias: code?.alias ?? '',

@@ -49,8 +49,15 @@ export default function Callme() {
   const isUpgrade = !!dataType?.includes('upgrade');
   const family = isUpgrade ? 'Upgrade Account' : 'Create Live';
   const trackPage = (name: string) =>
-    trackMixpanelPage(name, nationalityMixPanelTrack(isUpgrade ? 'upgrade' : 'full', nationality_type_id, under21Check));
-  const trackButton = (label: string, buttonType = 'Primary', buttonPageName = `Create Live ${PAGE_NAMES[view.name]}`) =>
+    trackMixpanelPage(
+      name,
+      nationalityMixPanelTrack(isUpgrade ? 'upgrade' : 'full', nationality_type_id, under21Check),
+    );
+  const trackButton = (
+    label: string,
+    buttonType = 'Primary',
+    buttonPageName = `Create Live ${PAGE_NAMES[view.name]}`,
+  ) =>
     trackMixpanelButton(
       {
         buttonPageName,
@@ -66,9 +73,13 @@ export default function Callme() {
     if (typeCall === 'setSchedule') trackPage(`${family} ${PAGE_NAMES.schedule}`);
   };
 
-  const { data, state, reload } = useLoad(eKycCallmeAttributes, dataAccount ? { live_id: dataAccount.live_id } : null, {
-    perAccount: false,
-  });
+  const { data, state, reload } = useLoad(
+    eKycCallmeAttributes,
+    dataAccount ? { live_id: dataAccount.live_id } : null,
+    {
+      perAccount: false,
+    },
+  );
   const attributes = dataAccount && data?.[dataAccount.live_id];
   const trackIntro = useEffectEvent(() => trackPage(`${family} ${PAGE_NAMES.intro}`));
   useEffect(() => {
@@ -128,7 +139,9 @@ export default function Callme() {
           <Label bold center size={14} color="mainColor">
             {dayjs(view.appointment.date).format('dddd DD MMMM YYYY')}, {view.appointment.time} WIB
           </Label>
-          <ResultText>Pastikan Anda dapat dihubungi untuk menyelesaikan proses verifikasi Akun Live.</ResultText>
+          <ResultText>
+            Pastikan Anda dapat dihubungi untuk menyelesaikan proses verifikasi Akun Live.
+          </ResultText>
           <Button
             label="Selesai"
             onPress={() => {

@@ -10,7 +10,9 @@ import { theme } from '@/ui/theme';
 
 /** The wheel of hours that `openTimepicker` opens. */
 export const TimePickerBottomSheet = () => {
-  const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.timePickerBottomSheet);
+  const { visible, ...request } = useAppSelector(
+    ({ generalReducer }) => generalReducer.timePickerBottomSheet,
+  );
   useEffect(() => () => closeTimepicker(), []);
   return (
     <Sheet visible={visible} ownScroll name="Pilih jam" onClose={() => closeTimepicker()}>
@@ -21,14 +23,25 @@ export const TimePickerBottomSheet = () => {
 
 const Hours = ({ timeData, timeUpdater, dataTimes }: TimeRequest) => {
   const hours = dataTimes ?? calculateTimer();
-  const [row, setRow] = useState(() => Math.max(0, hours.findIndex(({ value }) => value === timeData)));
+  const [row, setRow] = useState(() =>
+    Math.max(
+      0,
+      hours.findIndex(({ value }) => value === timeData),
+    ),
+  );
   const select = () => {
     timeUpdater(String(hours[row]?.value ?? ''));
     closeTimepicker();
   };
   return (
     <WheelPanel onClose={() => closeTimepicker()} onSelect={select}>
-      <Wheel name="Jam" labels={hours.map(({ label }) => label)} row={row} onChange={setRow} color={theme.black} />
+      <Wheel
+        name="Jam"
+        labels={hours.map(({ label }) => label)}
+        row={row}
+        onChange={setRow}
+        color={theme.black}
+      />
     </WheelPanel>
   );
 };

@@ -93,15 +93,21 @@ export default function DocumentListing() {
   if (!cards.length) return state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
 
   const isReady = isEdit || validCount === cards.length;
-  const shown = isEdit ? cards.filter(({ attribute }) => params.documentEditData?.includes(attribute)) : cards;
+  const shown = isEdit
+    ? cards.filter(({ attribute }) => params.documentEditData?.includes(attribute))
+    : cards;
   return (
     <>
       {!isEdit && (
-        <LiveAccountProgressRevamp stage="document" currentStep={PROGRESS[cards.length]?.[validCount] ?? 0.5} />
+        <LiveAccountProgressRevamp
+          stage="document"
+          currentStep={PROGRESS[cards.length]?.[validCount] ?? 0.5}
+        />
       )}
       <Page
         bar={
-          <StepButtons backTestID="btn_back"
+          <StepButtons
+            backTestID="btn_back"
             {...(isEdit && { label: 'Simpan Perubahan' })}
             isReady={isReady}
             onPress={() => void submit()}

@@ -44,7 +44,12 @@ export const listPageName = (mode: string) => {
 };
 
 /** The events of a page of document cards. */
-export const documentAnalytics = (mode: string, buttonCddType: string, nationality?: Id, isUnder21?: boolean) => {
+export const documentAnalytics = (
+  mode: string,
+  buttonCddType: string,
+  nationality?: Id,
+  isUnder21?: boolean,
+) => {
   const applicant = () => nationalityMixPanelTrack(mode, nationality, isUnder21);
   return {
     applicant,
@@ -52,6 +57,11 @@ export const documentAnalytics = (mode: string, buttonCddType: string, nationali
     card: (buttonPageName: string, { button: buttonName }: CardNames) =>
       trackMixpanelButton({ buttonPageName, buttonName, buttonType: 'Card', buttonCddType }),
     shutter: ({ mixpanelTrack: buttonPageName }: DocumentItem) =>
-      trackMixpanelButton({ buttonPageName, buttonName: 'Take a Photo', buttonType: 'Shutter', buttonCddType }),
+      trackMixpanelButton({
+        buttonPageName,
+        buttonName: 'Take a Photo',
+        buttonType: 'Shutter',
+        buttonCddType,
+      }),
   };
 };

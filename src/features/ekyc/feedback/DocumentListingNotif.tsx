@@ -74,7 +74,17 @@ export default function DocumentListingNotif() {
   const isReady = cards.every(({ attribute }) => photos[attribute]);
   return (
     guidance.render(keep) ?? (
-      <Page bar={<StepButtons backTestID="btn_back" label="Kirim" isReady={isReady} isSubmitting={isSubmitting} onPress={send} />}>
+      <Page
+        bar={
+          <StepButtons
+            backTestID="btn_back"
+            label="Kirim"
+            isReady={isReady}
+            isSubmitting={isSubmitting}
+            onPress={send}
+          />
+        }
+      >
         {cards.map((card) => (
           <DocumentCard
             key={card.attribute}

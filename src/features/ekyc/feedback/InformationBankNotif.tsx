@@ -64,7 +64,11 @@ export default function InformationBankNotif() {
 
   if (!data?.attributes) return state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
   return (
-    <Page bar={<StepButtons backTestID="btn_back" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
+    <Page
+      bar={
+        <StepButtons backTestID="btn_back" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
+      }
+    >
       <BankReminder />
       <DropDown
         {...banks}

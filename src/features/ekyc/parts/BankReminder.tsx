@@ -25,7 +25,13 @@ export const BankReminder = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  box: { gap: wp(4), marginTop: wp(20), padding: wp(14), borderRadius: wp(8), backgroundColor: theme.softOrange },
+  box: {
+    gap: wp(4),
+    marginTop: wp(20),
+    padding: wp(14),
+    borderRadius: wp(8),
+    backgroundColor: theme.softOrange,
+  },
   line: { flexDirection: 'row', gap: wp(8) },
   text: { flex: 1 },
 }));

@@ -25,7 +25,14 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
     <Page dark={!light}>
       <View style={[styles.column, !light && { marginTop: top }]}>
         <Illustration name={picture} height={140} />
-        <Label role="heading" bold center size={light ? 18 : 20} line={28} color={light ? 'mainColor' : 'greenDemo'}>
+        <Label
+          role="heading"
+          bold
+          center
+          size={light ? 18 : 20}
+          line={28}
+          color={light ? 'mainColor' : 'greenDemo'}
+        >
           {title}
         </Label>
         {text && (light ? <MessageText>{text}</MessageText> : <ResultText>{text}</ResultText>)}

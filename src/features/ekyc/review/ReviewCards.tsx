@@ -39,7 +39,11 @@ export const ReviewCards = ({ review, mode, isEarlier = false, under21Check }: R
     });
   const edit = ({ step, title }: ReviewCard) =>
     step
-      ? push('CreateLiveAccountFullCdd', { screen: step, typeAccount: `edit ${title}`, ...(!isEarlier && applicant) })
+      ? push('CreateLiveAccountFullCdd', {
+          screen: step,
+          typeAccount: `edit ${title}`,
+          ...(!isEarlier && applicant),
+        })
       : push('IdentityData', { liveAccountType: `edit_${mode}_cdd`, ...applicant });
 
   return (

@@ -24,17 +24,24 @@ export const Tinjauan = ({ typeAccount: dataType }: StepProps) => {
   const [isAgreed, setAgreed] = useState(true);
 
   const trackPage = useEffectEvent(() =>
-    trackMixpanelPage('Create Live Review Data', nationalityMixPanelTrack(dataType, identityType, under21Check)),
+    trackMixpanelPage(
+      'Create Live Review Data',
+      nationalityMixPanelTrack(dataType, identityType, under21Check),
+    ),
   );
   useEffect(() => {
     if (review) trackPage();
   }, [review]);
 
-  const open = (step: StepParams) =>
-    isInFront(page) && push('CreateLiveAccountFullCdd', step);
+  const open = (step: StepParams) => isInFront(page) && push('CreateLiveAccountFullCdd', step);
   const next = () =>
     isAgreed
-      ? open({ screen: 'PerjanjianVideo', typeAccount: dataType, under21Check, nationality_type_id: identityType })
+      ? open({
+          screen: 'PerjanjianVideo',
+          typeAccount: dataType,
+          under21Check,
+          nationality_type_id: identityType,
+        })
       : openAlert({
           type: 'ERROR_ALERT',
           description: 'Sebelum lanjut, Anda perlu menyetujui perjanjian yang tertera.',

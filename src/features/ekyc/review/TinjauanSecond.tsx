@@ -25,12 +25,20 @@ export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
   const styles = useStyles();
   const page = usePage();
   const isShown = useInFront();
-  const { review, identityType: nationality_type_id, under21Check, isLoading, hasFailed, reload } = useReview();
+  const {
+    review,
+    identityType: nationality_type_id,
+    under21Check,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useReview();
   const [isUpgradeOffered, setUpgradeOffered] = useState(false);
 
   const hasNoDocuments = Array.isArray(review?.document) && review.document.length === 0;
   useEffect(() => {
-    if (hasNoDocuments && isShown) replace('DocumentListing', { liveAccountType: 'full_cdd_2nd', nationality_type_id });
+    if (hasNoDocuments && isShown)
+      replace('DocumentListing', { liveAccountType: 'full_cdd_2nd', nationality_type_id });
   }, [hasNoDocuments, isShown, nationality_type_id]);
 
   const openDocuments = (liveAccountType: string) => {
@@ -58,8 +66,8 @@ export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
           Data Diri Anda Sebelumnya
         </Label>
         <Label line={20}>
-          Anda bisa menggunakan data diri yang sudah tersimpan atau yang baru untuk buka akun. Berikut adalah data
-          diri Anda yang tersimpan.
+          Anda bisa menggunakan data diri yang sudah tersimpan atau yang baru untuk buka akun. Berikut adalah
+          data diri Anda yang tersimpan.
         </Label>
       </View>
       {hasFailed && <NotLoaded onRetry={reload} />}

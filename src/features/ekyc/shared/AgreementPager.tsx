@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
 import { useDebounce } from '@/services/hooks';
 import { Page, PageBar } from '@/ui/Page';
 import type { HeaderOptions } from '@/ui/NavigationHeader';
@@ -47,19 +48,21 @@ export const AgreementPager = ({
 
   if (!children) return onRetry ? <LoadFailed onRetry={onRetry} /> : <BaseLoader />;
   return (
-    <View style={styles.pager}>
-      {top}
-      {isTurning ? (
-        <BaseLoader />
-      ) : (
-        <Page key={index} white>
-          {children}
-        </Page>
-      )}
-      <PageBar>
-        <View style={[styles.bar, isTurning && styles.turning]}>{bar}</View>
-      </PageBar>
-    </View>
+    <AgreementGate>
+      <View style={styles.pager}>
+        {top}
+        {isTurning ? (
+          <BaseLoader />
+        ) : (
+          <Page key={index} white>
+            {children}
+          </Page>
+        )}
+        <PageBar>
+          <View style={[styles.bar, isTurning && styles.turning]}>{bar}</View>
+        </PageBar>
+      </View>
+    </AgreementGate>
   );
 };
 

@@ -74,7 +74,12 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   };
 
   return (
-    <Page white bar={<StepButtons backTestID="btn_back" label="Ambil Foto" onPress={openCamera} onBack={handleCancel} />}>
+    <Page
+      white
+      bar={
+        <StepButtons backTestID="btn_back" label="Ambil Foto" onPress={openCamera} onBack={handleCancel} />
+      }
+    >
       <Label role="heading" bold size={14.5} color="dark1" style={styles.title}>
         {guideline.title}
       </Label>

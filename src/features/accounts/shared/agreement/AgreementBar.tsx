@@ -26,7 +26,13 @@ interface AgreementBarProps extends ConsentProps {
 export const AgreementBar = ({ isSubmitting, onSubmit, ...consent }: AgreementBarProps) => (
   <View style={useStyles().bar}>
     <AgreementConsent {...consent} />
-    <SubmitButton testID="btn_next" label="Kirim" isReady={consent.isAgreed} isSubmitting={isSubmitting} onPress={onSubmit} />
+    <SubmitButton
+      testID="btn_next"
+      label="Kirim"
+      isReady={consent.isAgreed}
+      isSubmitting={isSubmitting}
+      onPress={onSubmit}
+    />
   </View>
 );
 
@@ -36,25 +42,25 @@ export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: Con
   // Screen readers and the keyboard reach the box itself; its texts only widen the touch area.
   const touchArea = { onPress: () => onToggle(), accessible: false, tabIndex: -1 } as const;
   return (
-      <View style={isShort ? styles.row : styles.column}>
-        <Checkbox
-          name={statement}
-          value={isAgreed}
-          onCheckChange={onToggle}
-          rootStyle={isShort && styles.rest}
-          renderLabel={() => (
-            <Pressable {...touchArea} style={styles.rest}>
-              <Label line={20}>{statement}</Label>
-            </Pressable>
-          )}
-        />
-        <Pressable {...touchArea} style={isShort ? styles.dateBeside : styles.row}>
-          <Label size={10} color="textGrey">
-            Pernyataan dibuat pada tanggal:{' '}
-          </Label>
-          <Label bold>{dayjs().format('D-M-YYYY')}</Label>
-        </Pressable>
-      </View>
+    <View style={isShort ? styles.row : styles.column}>
+      <Checkbox
+        name={statement}
+        value={isAgreed}
+        onCheckChange={onToggle}
+        rootStyle={isShort && styles.rest}
+        renderLabel={() => (
+          <Pressable {...touchArea} style={styles.rest}>
+            <Label line={20}>{statement}</Label>
+          </Pressable>
+        )}
+      />
+      <Pressable {...touchArea} style={isShort ? styles.dateBeside : styles.row}>
+        <Label size={10} color="textGrey">
+          Pernyataan dibuat pada tanggal:{' '}
+        </Label>
+        <Label bold>{dayjs().format('D-M-YYYY')}</Label>
+      </Pressable>
+    </View>
   );
 };
 

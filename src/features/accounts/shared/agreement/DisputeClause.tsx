@@ -35,7 +35,10 @@ export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProp
         melalui*):
       </Label>
       {FORUMS.map(([value, label]) => (
-        <View key={value} style={[styles.choice, hasDefault && [styles.frame, forum === value && styles.chosen]]}>
+        <View
+          key={value}
+          style={[styles.choice, hasDefault && [styles.frame, forum === value && styles.chosen]]}
+        >
           <RadioCircle name={label} isChosen={forum === value} onPress={() => onChoose(value)} />
           <Pressable accessible={false} tabIndex={-1} onPress={() => onChoose(value)} style={styles.label}>
             <Label medium line={21}>
@@ -44,7 +47,11 @@ export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProp
           </Pressable>
         </View>
       ))}
-      {!hasDefault && <Label size={11} color="red1">*Wajib dipilih sebelum melanjutkan</Label>}
+      {!hasDefault && (
+        <Label size={11} color="red1">
+          *Wajib dipilih sebelum melanjutkan
+        </Label>
+      )}
     </View>
   );
 };
