@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AgreementConsent } from '@/features/accounts/shared/agreement/AgreementBar';
 import type { Forum } from '@/features/accounts/shared/agreement/DisputeClause';
-import { ADJUST_EVT } from '@/config/constants';
+import { ADJUST_EVT } from '@/config/settings';
 import { dayjs } from '@/pure/dates';
 import { findCurrentAgreementStep } from '@/pure/forms';
 import { isDone } from '@/pure/replies';

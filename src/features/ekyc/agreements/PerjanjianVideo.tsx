@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { ADJUST_EVT } from '@/config/constants';
+import { ADJUST_EVT } from '@/config/settings';
 import { Video } from '@/platform/views/Video';
 import { dayjs } from '@/pure/dates';
 import {

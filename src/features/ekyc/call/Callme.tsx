@@ -168,7 +168,7 @@ export default function Callme() {
           'Registrasi Akun Live Anda perlu kami verifikasi\nvia telepon. Jangan khawatir, Anda bisa pilih\nwaktu terbaik untuk dihubungi dengan singkat.'
         }
       >
-        {!!attributes?.is_allow_call_now && (
+        {dataAccount && !!attributes?.is_allow_call_now && (
           <Button
             label="Telepon Saya Sekarang"
             testID="btn_callme"

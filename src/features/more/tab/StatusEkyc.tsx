@@ -31,7 +31,8 @@ const STATUSES: Record<string, Status> = {
     color: 'rejected',
     next: {
       label: 'Verifikasi Sekarang',
-      open: (dataAccount) => navigate('Callme', { dataAccount, sourceSchedule: 'Other' }),
+      open: ({ process_id = '', live_id = '' } = {}) =>
+        navigate('Callme', { dataAccount: { process_id, live_id }, sourceSchedule: 'Other' }),
     },
   },
   LIVE_STANDARD_CDD_CALL_ME_NOW: { color: 'depositNow' },
