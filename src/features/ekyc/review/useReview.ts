@@ -2,6 +2,8 @@ import { ageCalculator } from '@/pure/dates';
 import { eKycGetReviewAccount } from '@/services/api/documents';
 import { useLoad, useOnFocus } from '@/services/hooks';
 
+const isUnder21 = (birthDate = '') => ageCalculator(birthDate, new Date()) < 21;
+
 /** What the server holds of the application, read again after every edit. */
 export const useReview = () => {
   const { data: review, state, reload } = useLoad(eKycGetReviewAccount, undefined, { perAccount: false });
@@ -10,7 +12,7 @@ export const useReview = () => {
   return {
     review,
     identityType: identity?.identity_type_id,
-    under21Check: ageCalculator(identity?.date_of_birth ?? '', new Date()) < 21,
+    under21Check: isUnder21(identity?.date_of_birth),
     isLoading: state === 'loading',
     hasFailed: state === 'failed',
     reload,
