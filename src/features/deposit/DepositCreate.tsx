@@ -5,6 +5,7 @@ import type { DepositAccount, DepositMethod } from '@/model/deposit';
 import { getDepositAccount } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
+import { fundedAccount } from '@/services/options/accounts';
 import { useAppSelector } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
@@ -41,7 +42,7 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
         label="Pilih Akun Live Anda"
         placeholder="-Pilih Akun Live Anda-"
         isRequired
-        items={accounts.map(toOption)}
+        items={accounts.map(fundedAccount)}
         value={account?.live_id}
         onValueChange={setPickedId}
       />
@@ -52,11 +53,6 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
     </Page>
   );
 }
-
-const toOption = ({ live_id, account = '', transaction_type_name, currency }: DepositAccount) => ({
-  value: live_id,
-  label: `${account} - ${transaction_type_name} (${currency})`,
-});
 
 const start = (code: DepositMethod['code'], account?: DepositAccount) => {
   if (!account) {

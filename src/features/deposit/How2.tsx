@@ -60,5 +60,5 @@ export default function How2() {
 
 const useStyles = createUseStyles(() => ({
   chips: { flexDirection: 'row', gap: wp(8), marginVertical: wp(15) },
-  chip: { flexGrow: 1 },
+  chip: { flexGrow: 1, paddingHorizontal: wp(4) },
 }));

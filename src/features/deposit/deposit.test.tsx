@@ -6,6 +6,7 @@ import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
 import { LayerHost } from '@/ui/sheets/Layer';
+import DepositScreen from './DepositScreen';
 import { chargeFigures } from './ewallet/charge';
 import EWallet from './ewallet/EWallet';
 import EWalletWebView from './ewallet/EWalletWebView';
@@ -54,6 +55,32 @@ const press = async (...names: string[]) => {
     await pass(0);
   }
 };
+
+test('the deposit screen preselects the account, and loads both tabs anew for a new token', async () => {
+  const accountlist = [1, 2].map((id) => ({ live_id: id, account: `70${id}`, is_ewallet_allowed: id === 1 }));
+  const sent = await open(
+    'DepositScreen',
+    DepositScreen,
+    { initialAccount: { account: 702 } },
+    {
+      attributes: [done({ accountlist, typedeposit: [{ code: 'e-wallet', name: 'E-Wallet' }] })],
+      list: [done([])],
+    },
+  );
+  const loads = () => [sent('deposit/attributes').length, sent('deposit/list').length];
+  expect(screen.getByTestId('btn_e-wallet_disabled')).toBeDisabled();
+  expect(loads()).toEqual([1, 0]);
+  act(() => general().depositSetToOne?.());
+  await pass(0);
+  expect(loads()).toEqual([1, 1]);
+
+  act(() => navigate('DepositScreen', { activeTabIndex: 2, pageToken: 'new' }));
+  await pass(499);
+  expect(loads()).toEqual([2, 1]);
+  await pass(1);
+  await pass(0);
+  expect(loads()).toEqual([2, 2]);
+});
 
 test.each([
   ['', 0, ''],

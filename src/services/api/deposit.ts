@@ -34,7 +34,7 @@ export const DepositPost = post<
 export const storeVA = post<{ bank_id: Id; live_id: Id }, VirtualAccountData>('/v3/deposit/store-va');
 export const getDetailDeposit = get<DepositRequestDetail, { id: Id }>(
   '/v3/deposit/deposit-request-view',
-  OWN_400,
+  AWAITED,
 );
 export const uploadDepositProof = upload<{ id: Id; attachment?: UploadFile }>(
   '/v3/deposit/upload-bukti-transfer',

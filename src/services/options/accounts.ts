@@ -51,7 +51,7 @@ export const retrieveFromAccountDeposit = async (
   return reply;
 };
 
-const fundedAccount = ({
+export const fundedAccount = ({
   account = '',
   transaction_type_name,
   equity,

@@ -92,7 +92,7 @@ const Result = ({ image, title, text, children }: ResultProps) => {
         <Label role="heading" bold center size={18} color="white">
           {title}
         </Label>
-        <Label center size={14} color="white" style={styles.text}>
+        <Label center size={13} color="white" style={styles.text}>
           {text}
         </Label>
         {children}

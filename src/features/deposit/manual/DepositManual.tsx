@@ -146,7 +146,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
         />
       </DetailRow>
       <View style={styles.hint}>
-        <Label center size={11} color="blue3">
+        <Label center size={10} color="blue3">
           {'Isi berita transfer dengan nomor akun QIVA\nAnda untuk mempercepat proses verifikasi.'}
         </Label>
       </View>
@@ -159,5 +159,5 @@ const useStyles = createUseStyles(() => ({
   account: { flexShrink: 1, textAlign: 'right' },
   copy: { width: wp(68), height: wp(28) },
   copyLabel: { fontSize: nz(11) },
-  hint: { padding: wp(8), borderRadius: wp(8), backgroundColor: theme.blue2 },
+  hint: { paddingVertical: wp(8), borderRadius: wp(8), backgroundColor: theme.blue2 },
 }));
