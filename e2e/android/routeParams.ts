@@ -27,6 +27,8 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   manualDeposit: { idTransaction: 9024 },
   EWallet: { liveId: 4201 },
   eWalletInput: { bankId: 129, liveId: 4201 },
+  CreateLiveAccountFullCdd: { screen: 'InformasiHarta', typeAccount: 'full' },
+  IdentityData: { liveAccountType: 'full_cdd', nationality_type_id: 1 },
   EditProfileForm: { editType: 'personal' },
   accountDetail: { accountId: 4201 },
   highLeverage: { item: { id: 4201 }, datas: {} },

@@ -30,7 +30,6 @@ export interface ApiErrors {
   /** Some operations tell kinds of refusal apart, each under a name of its own. */
   type?: string;
   alert_type?: string;
-  is_allowed_register?: boolean;
   error_internal_code?: string;
   title?: string;
   description?: string | Bilingual;
@@ -40,6 +39,7 @@ export interface ApiErrors {
   /** The referral link that brought the client is dead. */
   is_referral?: boolean;
   /** The phone number may be used all the same. */
+  is_allowed_register?: boolean;
   /** What a refused file would have to be. */
   meta?: { allowed_file_upload_extension?: string[]; file_upload_mime_type?: string };
 }

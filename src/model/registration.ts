@@ -104,6 +104,9 @@ export type CallAttributes = {
   call_data?: { schedule_date_list?: string[] };
 };
 
+/** The documents that an applicant has to prepare. */
+export type AccountPreparation = { content_html?: Bilingual; client?: { age?: number | string } };
+
 export type ParentStatement = { content_html?: Bilingual };
 
 /** Where an application under review stands. */

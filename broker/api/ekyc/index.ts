@@ -5,6 +5,7 @@ import { closing } from './closing';
 import { dataSteps } from './dataSteps';
 import { documents } from './documents';
 import { feedback } from './feedback';
+import { olderDocuments } from './olderDocuments';
 import { opening } from './opening';
 import { optionLists } from './optionLists';
 import { reviewStatus } from './reviewStatus';
@@ -18,6 +19,7 @@ export const ekyc: Operations[] = [
   dataSteps,
   under21,
   documents,
+  olderDocuments,
   agreements,
   accountReview,
   closing,

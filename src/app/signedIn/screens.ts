@@ -70,6 +70,10 @@ export { default as SuccessTopUpEWallet } from '@/features/deposit/ewallet/Succe
 // Opening a live account
 export { default as CreateLiveAccountRevamp } from '@/features/ekyc/entry/CreateLiveAccountRevamp';
 export { default as IdentityData } from '@/features/ekyc/identity/IdentityData';
+export { default as claSelectDocument } from '@/features/ekyc/older/ClaSelectDocument';
+export { default as CreateLiveAccountIntroduction } from '@/features/ekyc/older/CreateLiveAccountIntroduction';
+export { default as EditRegisterForm } from '@/features/ekyc/older/EditRegisterForm';
+export { default as RegisterDemo } from '@/features/ekyc/older/RegisterDemo';
 export { default as CreateLiveAccountFullCdd } from '@/features/ekyc/CreateLiveAccount';
 
 // Documents, agreements and verification

@@ -5,6 +5,8 @@ import { useParams } from '@/services/navigation';
 import type { TextKey } from '@/texts';
 import { Perjanjian } from './agreements/Perjanjian';
 import { PerjanjianVideo } from './agreements/PerjanjianVideo';
+import { DataDomisili } from './older/DataDomisili';
+import { UnggahDokumen } from './older/UnggahDokumen';
 import { Tinjauan } from './review/Tinjauan';
 import { TinjauanSecond } from './review/TinjauanSecond';
 import { reportStep } from './screenViews';
@@ -24,6 +26,8 @@ const STEPS: Partial<Record<StepName, ComponentType<StepProps>>> = {
   InformasiHarta: DaftarHarta,
   KontakDarurat,
   InformasiBank,
+  DataDomisili,
+  UnggahDokumen,
 
   // Agreements and review
   Perjanjian,

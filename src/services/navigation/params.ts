@@ -7,7 +7,14 @@ import type { DepositAccount } from '@/model/deposit';
 import type { EwalletBank } from '@/model/ewallet';
 import type { Instructions } from '@/model/guide';
 import type { FeedbackData, NotificationView } from '@/model/notifications';
-import type { Applicant, ApplicationIds, FinishReply, StepParams } from '@/model/registration';
+import type {
+  AccountPreparation,
+  AccountStoreDetail,
+  Applicant,
+  ApplicationIds,
+  FinishReply,
+  StepParams,
+} from '@/model/registration';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
@@ -118,6 +125,10 @@ export interface RouteParams {
   cameraScreen: CameraRequest;
   ChangePassword: { authCallback?: () => void; type?: 'normal' };
   chartScreen: { symbolId: string };
+  claSelectDocument: {
+    accountPreparation: ApiReply<AccountPreparation>;
+    liveAccountData: ApiReply<{ detail?: AccountStoreDetail }>;
+  };
   CreateLiveAccountFullCdd: StepParams;
   /** The trading account to fund. `typeMessage` has the keys of its transfer notes. */
   CreateDepositManual: Record<'liveAccountField' | 'liveId' | 'transactionId', Id> & {
@@ -143,6 +154,7 @@ export interface RouteParams {
   DocumentListingNotif: Applicant & { liveAccountType: string; attributesData: NotificationView };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
+  EditRegisterForm: { editType: string };
   EditProfileForm: { editType: 'personal' | 'job' | 'emergency' | 'purpose' };
   EWallet: { liveId?: Id };
   /** The query of the result address: `s` is the outcome, `r` the reference. */

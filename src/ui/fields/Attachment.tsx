@@ -4,6 +4,7 @@ import type { ImageRequest } from '@/store/general';
 import { handleOpenImagePicker } from '@/store/overlays';
 import { Pressable } from '../Pressable';
 import { useField, type FormFieldProps } from '../form/useField';
+import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -21,6 +22,8 @@ interface AttachmentProps extends Omit<ImageRequest, 'callback'>, FormFieldProps
   description?: string;
   /** An example photo, beside the tile. */
   exampleSource?: ImageSourcePropType;
+  /** In place of an example photo. */
+  exampleDrawing?: IllustrationName;
   /** Only the tile, centred. */
   single?: boolean;
   /** An empty tile shows a face. */
@@ -44,6 +47,7 @@ export const Attachment = ({
   isRequired,
   description,
   exampleSource,
+  exampleDrawing,
   single,
   profile,
   initialUri = '',
@@ -65,7 +69,7 @@ export const Attachment = ({
 
   return (
     <View ref={rootRef} collapsable={false} style={[styles.attachment, rootStyle]}>
-      <View style={[styles.tiles, !example && styles.single]}>
+      <View style={[styles.tiles, !example && !exampleDrawing && styles.single]}>
         {isSubmitted ? (
           <SubmittedPhoto onReplace={isLiveAccount === 'upgrade' ? undefined : choose} />
         ) : (
@@ -74,6 +78,7 @@ export const Attachment = ({
           </Pressable>
         )}
         {example && <Image source={example} aria-label="Contoh foto" style={styles.example} />}
+        {exampleDrawing && <Illustration name={exampleDrawing} height={150} />}
       </View>
       <Label bold color="dark1" style={styles.title}>
         {title}

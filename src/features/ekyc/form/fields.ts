@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import type { TextInputProps } from 'react-native';
 import type { Fields } from '@/model/api';
 import type { FormAttribute } from '@/model/forms';
 import type { SelectOption } from '@/model/options';
 import { formAttributeFinder, mapAttributesToForm } from '@/pure/forms';
+import type { InputText2Props } from '@/ui/fields/InputText2';
 import type { useForm } from '@/ui/form/useForm';
 
 export type StepForm = ReturnType<typeof useForm<Fields>>;
@@ -23,7 +23,7 @@ export interface FieldDescription {
   onChange?: (value: unknown) => void;
   /** Cleans what is typed. */
   filter?: (typed: string) => string;
-  input?: TextInputProps;
+  input?: InputText2Props;
   /** The required mark, whatever the server says. */
   isMarked?: boolean;
   /** The server's rule for it isn't applied. */

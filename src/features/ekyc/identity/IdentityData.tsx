@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Fields } from '@/model/api';
+import type { DocumentItem } from '@/model/documents';
 import type { Applicant } from '@/model/registration';
 import { ageCalculator } from '@/pure/dates';
 import { formAttributeFinder } from '@/pure/forms';
@@ -36,9 +37,9 @@ import {
 import { type IdentityMode, modeOf, trackIdentityPage } from './modes';
 import { PersetujuanModal } from './PersetujuanModal';
 import { PHONE, storeIdentity } from './storeIdentity';
-import { type Under21Document, Under21Documents } from './Under21Documents';
+import { Under21Documents } from './Under21Documents';
 
-type IdentityStepData = StepData & { documents: Under21Document[] };
+type IdentityStepData = StepData & { documents: DocumentItem[] };
 
 const PAGE_EVENT_DELAY_MS = 1000;
 
@@ -101,7 +102,7 @@ const IdentityForm = ({
   const isStoredDate = birthDate === formAttributeFinder(attributes, 'date_of_birth').value;
   const under21Check =
     ageCalculator(birthDate, now) < 21 || ((isStoredDate || !birthDate) && !!applicant.under21Check);
-  const isValid = ({ attribute, value }: Under21Document) => !!value || uploaded.includes(attribute);
+  const isValid = ({ attribute, value }: DocumentItem) => !!value || uploaded.includes(attribute);
   const lacksDocuments = under21Check && !documents.every(isValid);
 
   const trackPage = (page?: string) => trackIdentityPage(type, { ...applicant, under21Check }, page);

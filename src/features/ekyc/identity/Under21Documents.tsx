@@ -1,22 +1,12 @@
-import { View } from 'react-native';
 import type { UploadFile } from '@/model/api';
-import type { FormAttribute } from '@/model/forms';
+import type { DocumentItem } from '@/model/documents';
 import { eKycUploadStore } from '@/services/api/documents';
 import { pop } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { submitRequest } from '@/services/request/submit';
-import type { TextKey } from '@/texts';
-import { Icon } from '@/ui/Icon';
-import { SvgImage } from '@/ui/images/SvgImage';
-import { Label } from '@/ui/Label';
-import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
-import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
+import { DocumentCard } from '../shared/DocumentCard';
 
-export type Under21Document = FormAttribute & { model?: string; screenName?: TextKey };
-
-const textsOf = ({ attribute, description }: Under21Document, isCitizen: boolean) => {
+const textsOf = ({ attribute, description }: DocumentItem, isCitizen: boolean) => {
   if (attribute === 'ktp_orang_tua_wali')
     return {
       description: `Upload foto ${isCitizen ? 'KTP' : 'Paspor'} Orang tua atau Wali Anda yang masih aktif`,
@@ -28,9 +18,9 @@ const textsOf = ({ attribute, description }: Under21Document, isCitizen: boolean
 };
 
 interface Under21DocumentsProps {
-  documents: Under21Document[];
+  documents: DocumentItem[];
   isCitizen: boolean;
-  isValid: (document: Under21Document) => boolean;
+  isValid: (document: DocumentItem) => boolean;
   onUploaded: (attribute: string) => void;
   trackPage: (page: string) => void;
 }
@@ -43,9 +33,7 @@ export const Under21Documents = ({
   onUploaded,
   trackPage,
 }: Under21DocumentsProps) => {
-  const styles = useStyles();
-
-  const takePhoto = (item: Under21Document) => {
+  const takePhoto = (item: DocumentItem) => {
     const callback = (photo: UploadFile) => {
       void submitRequest(() => eKycUploadStore({ [item.attribute]: photo }), {
         loader: true,
@@ -65,54 +53,11 @@ export const Under21Documents = ({
   };
 
   return documents.map((item) => (
-    <Pressable
+    <DocumentCard
       key={item.attribute}
-      role="button"
-      aria-label={isValid(item) ? `${item.label}, sudah diunggah` : item.label}
+      item={{ ...item, description: textsOf(item, isCitizen).description }}
+      isValid={isValid(item)}
       onPress={() => takePhoto(item)}
-      style={styles.card}
-    >
-      {item.icon_png_3x ? (
-        <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
-      ) : (
-        <Icon name="camera" size={wp(32)} color={theme.mainColor} />
-      )}
-      <View style={styles.texts}>
-        <Label bold size={10} color="pendingTitle">
-          {item.label}
-        </Label>
-        <Label size={9} color="pendingTitle">
-          {textsOf(item, isCitizen).description}
-        </Label>
-      </View>
-      {isValid(item) && (
-        <View style={styles.badge}>
-          <Icon name="check" size={wp(16)} color={theme.white} />
-        </View>
-      )}
-    </Pressable>
+    />
   ));
 };
-
-const useStyles = createUseStyles(() => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: wp(12),
-    minHeight: wp(60),
-    marginTop: wp(12),
-    paddingVertical: wp(8),
-    paddingHorizontal: wp(12),
-    borderRadius: wp(8),
-    backgroundColor: theme.white,
-  },
-  texts: { flex: 1 },
-  badge: {
-    width: wp(24),
-    height: wp(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: wp(12),
-    backgroundColor: theme.mainColor,
-  },
-}));
