@@ -17,6 +17,9 @@ export const SOCKET_SERVER_URL = process.env.EXPO_PUBLIC_SOCKET_SERVER_URL ?? lo
 /** Pages outside the app. */
 export const CLIENT_PATH = process.env.EXPO_PUBLIC_CLIENT_PATH ?? local('site');
 export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local('partners');
+/** How its address is shown. */
+export const IBDASHBOARD_NAME =
+  process.env.EXPO_PUBLIC_IBDASHBOARD_NAME ?? IBDASHBOARD_URL.replace(/^\w+:\/\//, '');
 export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
 export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
 export const CHART_LIBRARY_URL = process.env.EXPO_PUBLIC_CHART_LIBRARY_URL ?? local('chart-library');
@@ -28,6 +31,7 @@ export const URL_RESET_MAIL_HELP =
 export const APP_DOWNLOAD_HOST =
   process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
 export const SUPPORT_SITE_NAME = process.env.EXPO_PUBLIC_SUPPORT_SITE_NAME ?? 'qiva';
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@qiva.test';
 export const URL_INSTAGRAM = process.env.EXPO_PUBLIC_URL_INSTAGRAM ?? local('social/instagram');
 export const URL_YOUTUBE = process.env.EXPO_PUBLIC_URL_YOUTUBE ?? local('social/youtube');
 export const URL_FACEBOOK = process.env.EXPO_PUBLIC_URL_FACEBOOK ?? local('social/facebook?_rdc=1&_rdr');

@@ -94,6 +94,7 @@ export const requiredFields = {
   kelurahan_id_required: 'Kelurahan domisili harus dipilih.',
   zip_code_required: 'Kode pos harus diisi.',
   emergency_zip_code_required: 'Kode Pos harus diisi.',
+  email_required: 'Email harus diisi.',
   alias_link_required: 'Username & URL Referral harus diisi.',
   client_profile_bank_account_list_required: 'Rekening Komisi harus dipilih.',
   domisili_province_id_required: 'Provinsi harus dipilih.',

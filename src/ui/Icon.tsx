@@ -6,6 +6,7 @@ import BanknoteArrowDown from 'lucide-react-native/icons/banknote-arrow-down';
 import BanknoteArrowUp from 'lucide-react-native/icons/banknote-arrow-up';
 import Bell from 'lucide-react-native/icons/bell';
 import Bird from 'lucide-react-native/icons/bird';
+import BookUser from 'lucide-react-native/icons/book-user';
 import Bot from 'lucide-react-native/icons/bot';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Camera from 'lucide-react-native/icons/camera';
@@ -43,6 +44,7 @@ import Gift from 'lucide-react-native/icons/gift';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import Headset from 'lucide-react-native/icons/headset';
 import Heart from 'lucide-react-native/icons/heart';
+import IdCard from 'lucide-react-native/icons/id-card';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import Info from 'lucide-react-native/icons/info';
 import KeyRound from 'lucide-react-native/icons/key-round';
@@ -102,6 +104,7 @@ const icons = {
   'banknote-arrow-up': BanknoteArrowUp,
   bell: Bell,
   bird: Bird,
+  'book-user': BookUser,
   bot: Bot,
   'calendar-days': CalendarDays,
   camera: Camera,
@@ -139,6 +142,7 @@ const icons = {
   'graduation-cap': GraduationCap,
   headset: Headset,
   heart: Heart,
+  'id-card': IdCard,
   'image-plus': ImagePlus,
   info: Info,
   'key-round': KeyRound,

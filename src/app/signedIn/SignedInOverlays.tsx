@@ -2,6 +2,7 @@ import { PpaBottomSheet } from '@/features/accounts/ppa/PpaBottomSheet';
 import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBottomSheet';
 import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
 import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
+import { AgreementReferralBottomSheet } from '@/features/referral/consent/AgreementReferralBottomSheet';
 import { DisclaimerModal } from '@/features/trade/overlays/DisclaimerModal';
 import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
 import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
@@ -45,6 +46,9 @@ export const SignedInOverlays = () => (
     <FreeSwapModal />
     <NoLiveAccountModal />
     <DemoPolicyBottomSheet />
+
+    {/* Referral */}
+    <AgreementReferralBottomSheet />
 
     {/* Profile */}
     <ModalProfileImage />

@@ -105,6 +105,14 @@ export { default as verifyChangeEmailSuccess } from '@/features/more/profile/Ver
 // Referral programme
 
 // Becoming a referral partner
+export { default as newReferralDashboard } from '@/features/referral/programme/IBDashboard';
+export { default as ProgramReferral } from '@/features/referral/programme/ProgramReferral';
+export { default as ReferralAgreement } from '@/features/referral/agreements/ReferralAgreement';
+export { default as referralDocuments } from '@/features/referral/registration/ReferralDocuments';
+export { default as ReferralStatus } from '@/features/referral/programme/ReferralStatus';
+export { default as RegisterReferral } from '@/features/referral/registration/RegisterReferral';
+export { default as RegisterReferralAgreement } from '@/features/referral/agreements/RegisterReferralAgreement';
+export { default as SuksesUbahReferral } from '@/features/referral/programme/SuksesUbahReferral';
 
 // Rewards and events
 

@@ -21,7 +21,7 @@ export const getReferalAccountBank = getReferralAgreementData;
 export const getReferralUploadAtrr = get<{ attributes: FormAttribute[] }>('/v3/referral/upload-attributes');
 /** Refuses an alias that is taken. */
 export const checkSalesAlias = post<{ alias: string }>('/v3/referral/check-referral-link');
-export const eligibilityReferral = get<unknown, { alias: string }>(
+export const eligibilityReferral = get<unknown, { alias?: string }>(
   '/v3/referral/referral-submission-check-eligible',
   BY_SALES,
 );

@@ -207,6 +207,12 @@ export interface RouteParams {
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
   ppaAgreement: { datas?: ApiReply<PpaAgreement>; packLogic?: () => void };
+  /** `data` is the application. "old" asks an active partner for the two statements alone. */
+  ReferralAgreement: { data?: Fields; referral_agreement_type?: string };
+  /** The pending fields, the feedback, and the notification that carries it. */
+  referralDocuments: { documents: string[]; data: FeedbackData; attributesData: { id: Id } };
+  /** `onBackButton` replaces the step back. */
+  ReferralStatus: { type: 'process' | 'reject' | 'suspend'; reason?: string; onBackButton?: () => void };
   /** `noHeader` removes its back button. */
   Register: { noHeader?: boolean };
   ReplyTicket: { id: Id };
@@ -224,6 +230,7 @@ export interface RouteParams {
   SuksesReupload: { title?: string; desc?: string; labelButton?: string };
   SuksesCloseOrder: ResultParams;
   SuksesOpenOrder: ResultParams;
+  SuksesUbahReferral: { pageName: RouteName; isApprove?: boolean };
   StaticWebview: { url: string };
   symbolDetail: SymbolDetailParams;
   /** The active account when left out. */

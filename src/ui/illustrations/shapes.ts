@@ -58,6 +58,11 @@ export const shape = shapes({
     line: 'M35 75c1-7 5-10 11-10s10 3 11 10',
     accent: 'M67 50h17M67 60h17M67 70h9',
   },
+  laptop: {
+    body: 'M32 34h56a5 5 0 0 1 5 5v41H27V39a5 5 0 0 1 5-5zM18 80h84v2a6 6 0 0 1-6 6H24a6 6 0 0 1-6-6z',
+    line: 'M36 45h10M36 54h7M36 63h7',
+    accent: 'M53 69l9-10 7 6 14-18M75 46h9v9',
+  },
   fallingChart: {
     body: 'M34 28h52a6 6 0 0 1 6 6v50a6 6 0 0 1-6 6H34a6 6 0 0 1-6-6V34a6 6 0 0 1 6-6z',
     line: 'M38 80h44',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DocumentItem } from '@/model/documents';
 import { Card } from '@/ui/Card';
-import { Icon } from '@/ui/Icon';
+import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -11,18 +11,24 @@ import { theme } from '@/ui/theme';
 
 interface DocumentCardProps {
   item: DocumentItem;
+  /** For a document that comes without the server's picture. */
+  icon?: IconName;
   /** Its photo has been taken. */
   isValid: boolean;
   onPress: () => void;
 }
 
 /** A document to photograph. */
-export const DocumentCard = ({ item, isValid, onPress }: DocumentCardProps) => {
+export const DocumentCard = ({ item, icon, isValid, onPress }: DocumentCardProps) => {
   const styles = useStyles();
   return (
     <Card style={styles.card}>
       <Pressable role="button" testID={item.title} onPress={() => onPress()} style={styles.row}>
-        <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
+        {icon ? (
+          <Icon name={icon} size={wp(28)} color={theme.mainColor} />
+        ) : (
+          <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
+        )}
         <View style={styles.texts}>
           <Label bold size={13} color="dark1">
             {item.label}

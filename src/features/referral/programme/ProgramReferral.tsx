@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { CLIENT_PATH } from '@/config/settings';
+import { refusalText } from '@/pure/replies';
+import { eligibilityReferral } from '@/services/api/referral';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { navigate } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
+import { useAppSelector } from '@/store';
+import { openAlert } from '@/store/overlays';
+import { activeSalesCodeSelector, contactSalesSelector } from '@/store/selectors';
+import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { PageBar } from '@/ui/Page';
+import { createUseStyles } from '@/ui/styles';
+import { WebPage } from '@/ui/WebPage';
+
+/** Presents the programme, and lets those apply whom the server finds eligible. */
+export default function ProgramReferral() {
+  const styles = useStyles();
+  const page = usePage();
+  const salesCode = useAppSelector(activeSalesCodeSelector);
+  const sales = useAppSelector(contactSalesSelector);
+
+  const checkEligibility = async () => {
+    const alias = salesCode?.alias || sales?.alias_link || undefined;
+    const outcome = await settle(() => eligibilityReferral({ alias }));
+    if (outcome.end === 'signedOut' || !isInFront(page)) return;
+    if (outcome.end === 'done') {
+      if (outcome.reply.status === 1) navigate('RegisterReferral');
+    } else if (outcome.failure)
+      openAlert({
+        type: 'FAILED_REACTIVE_REFERRAL',
+        title: 'Pendaftaran Akun Referral Tidak Dapat Dilanjutkan',
+        description: refusalText(outcome.reply),
+      });
+  };
+
+  return (
+    <View style={styles.page}>
+      <WebPage address={`${CLIENT_PATH}/referral-banner-4-mobile-view`} title="Program Referral" />
+      <PageBar>
+        <Button label={translate('register_now_referral')} onPress={() => void checkEligibility()} />
+      </PageBar>
+    </View>
+  );
+}
+
+const useStyles = createUseStyles(() => ({ page: { flex: 1 } }));

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { replace } from '@/services/navigation';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+
+/** Stands in for a page that a link has opened without what it needs. */
+export const RedirectToProgramme = () => {
+  useEffect(() => {
+    // The navigator learns of this page only after its first effects have run.
+    const timer = setTimeout(() => replace('ProgramReferral'));
+    return () => clearTimeout(timer);
+  }, []);
+  return <BaseLoader />;
+};

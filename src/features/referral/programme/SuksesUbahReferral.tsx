@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { navigate, pop, useParams } from '@/services/navigation';
+import { Button } from '@/ui/buttons/Button';
+import { Illustration } from '@/ui/illustrations';
+import { MessageText, MessageTitle } from '@/ui/Message';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+/** Confirms the change of the bank account that receives the referral bonus. */
+export default function SuksesUbahReferral() {
+  const styles = useStyles();
+  const { pageName, isApprove } = useParams<'SuksesUbahReferral'>();
+  return (
+    <Page white>
+      <View style={styles.content}>
+        <Illustration name="success" width={171} height={180} />
+        <MessageTitle size={15}>
+          {'Perubahan Rekening Penerima \n Bonus Referral Telah Didaftarkan'}
+        </MessageTitle>
+        {!isApprove && (
+          <MessageText>Kami akan melakukan verifikasi rekening bank Anda terlebih dahulu.</MessageText>
+        )}
+        <Button label="Selesai" onPress={() => (pageName ? navigate(pageName) : pop())} />
+      </View>
+    </Page>
+  );
+}
+
+const useStyles = createUseStyles(() => ({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: wp(16) },
+}));
