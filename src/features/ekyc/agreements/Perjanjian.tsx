@@ -21,6 +21,7 @@ import { setAgreeReferral } from '@/store/registration';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
+import { PER_CLIENT } from '../form/loadStep';
 import { AgreementPager } from '../shared/AgreementPager';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { StepButtons } from '../parts/StepButtons';
@@ -34,7 +35,7 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
   const dispatch = useAppDispatch();
   const isSimple = dataType === 'simple';
   const applicant = { nationality_type_id, under21Check };
-  const { data, state, reload } = useLoad(eKycGetEkycAgreementViewAll, undefined, { perAccount: false });
+  const { data, state, reload } = useLoad(eKycGetEkycAgreementViewAll, undefined, PER_CLIENT);
   const documents = data?.document ?? [];
   const pages = agreementPages(documents, !isSimple);
   const [index, setIndex] = useState(0);

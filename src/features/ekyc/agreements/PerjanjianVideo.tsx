@@ -28,6 +28,7 @@ import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PER_CLIENT } from '../form/loadStep';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { stepFlags, type StepProps } from '../stepRoute';
 import { saveAndFinish } from './saveAndFinish';
@@ -50,7 +51,7 @@ export const PerjanjianVideo = ({
   const styles = useStyles();
   const isInFront = useInFront();
   const isUpgrade = dataType === 'upgrade';
-  const { data, state, reload } = useLoad(getAgreementVideo, undefined, { perAccount: false });
+  const { data, state, reload } = useLoad(getAgreementVideo, undefined, PER_CLIENT);
   const [isWatched, setWatched] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const address = hasFailed ? undefined : data?.video_url;

@@ -14,6 +14,7 @@ import { TopVolumeLoading } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PER_CLIENT } from '../form/loadStep';
 import { ResultView } from '../parts/ResultView';
 import { TimePickerBottomSheet } from './TimePickerBottomSheet';
 
@@ -40,7 +41,7 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
   const [appointment, setAppointment] = useState(() => ({ date: dayjs().format('YYYY-MM-DD'), time: '' }));
   const { date, time } = appointment;
 
-  const { data, state, reload } = useLoad(getEkycCallme, { schedule_date: date }, { perAccount: false });
+  const { data, state, reload } = useLoad(getEkycCallme, { schedule_date: date }, PER_CLIENT);
   const hours = Object.entries(data ?? {})
     .filter(([, hour]) => !hour?.is_hidden_time)
     .map(([value]) => ({ value, label: value.replace(':', '   ') }));

@@ -16,6 +16,7 @@ import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
+import { PER_CLIENT } from '../form/loadStep';
 import { ResultText, ResultView } from '../parts/ResultView';
 import { Calling } from './Calling';
 import { type Appointment, CallScheduleForm } from './CallScheduleForm';
@@ -76,9 +77,7 @@ export default function Callme() {
   const { data, state, reload } = useLoad(
     eKycCallmeAttributes,
     dataAccount ? { live_id: dataAccount.live_id } : null,
-    {
-      perAccount: false,
-    },
+    PER_CLIENT,
   );
   const attributes = dataAccount && data?.[dataAccount.live_id];
   const trackIntro = useEffectEvent(() => trackPage(`${family} ${PAGE_NAMES.intro}`));

@@ -12,6 +12,7 @@ import { showToast } from '@/store/overlays';
 import { Page } from '@/ui/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { PER_CLIENT } from '../form/loadStep';
 import { DocumentCard } from '../shared/DocumentCard';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { PhotosMissing } from './PhotosMissing';
@@ -33,7 +34,7 @@ export default function DocumentListing() {
   const { data, state, reload } = useLoad(
     () => (isUpgrade ? ekycUpgradeAttr() : eKycGetUploadAttributes()),
     { isUpgrade },
-    { perAccount: false },
+    PER_CLIENT,
   );
   useOnFocus((isReturn) => {
     if (isReturn) reload();

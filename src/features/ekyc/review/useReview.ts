@@ -1,12 +1,13 @@
 import { ageCalculator } from '@/pure/dates';
 import { eKycGetReviewAccount } from '@/services/api/documents';
 import { useLoad, useOnFocus } from '@/services/hooks';
+import { PER_CLIENT } from '../form/loadStep';
 
 const isUnder21 = (birthDate = '') => ageCalculator(birthDate, new Date()) < 21;
 
 /** What the server holds of the application, read again after every edit. */
 export const useReview = () => {
-  const { data: review, state, reload } = useLoad(eKycGetReviewAccount, undefined, { perAccount: false });
+  const { data: review, state, reload } = useLoad(eKycGetReviewAccount, undefined, PER_CLIENT);
   useOnFocus((isReturn) => isReturn && reload());
   const identity = review?.data_identity;
   return {

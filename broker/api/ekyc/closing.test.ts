@@ -1,0 +1,91 @@
+import { LOGINS } from '../../fixtures/logins';
+import { withBroker } from '../../testing';
+
+const { call, signIn, origin } = withBroker();
+
+const SAVE = { registration_via: 'mobile', hutk: '', ipAddress: '', pageUrl: '', pageName: '' };
+const CONSENT = { is_agree: 1, is_agree_referral: 1, case_dispute_id: 2 };
+const IDS = { live_id: 4501, process_id: 4501 };
+
+const start = async (email: string) => {
+  await call('PUT', '/control/backoffice', { held: true });
+  const session = await signIn(email);
+  const opening = { transaction_type_id: 2, nationality_type_id: 1, password: 'Rahasia#2026' };
+  await session.api('POST', '/v3/ekyc/account-store', opening);
+  return session;
+};
+
+/** The live client's stored data are complete. */
+const finished = async () => {
+  const session = await start(LOGINS.live.email);
+  await session.api('POST', '/v3/ekyc/agreement-store-all', CONSENT);
+  await session.api('POST', '/v3/ekyc/save-account', SAVE);
+  await session.api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
+  const statuses = async () =>
+    (await session.api('GET', '/v3/live/list')).body.data.map((entry: { status_code: string }) => entry.status_code);
+  return { ...session, statuses };
+};
+const decide = () => call('PUT', '/control/backoffice', { held: false });
+
+it.each([
+  ['demo', 'Foto dokumen Anda belum lengkap.'],
+  ['live', 'Anda perlu menyetujui perjanjian terlebih dahulu.'],
+] as const)('saves no account for the %s client before all is there', async (client, text) => {
+  const { api } = await start(LOGINS[client].email);
+  expect((await api('POST', '/v3/ekyc/save-account', SAVE)).body.errors.message.id).toBe(text);
+});
+
+it('opens one account however often it is saved and finished, and approves it after the call', async () => {
+  const { api, statuses } = await finished();
+  await api('POST', '/v3/ekyc/agreement-store-all', CONSENT);
+  expect((await api('POST', '/v3/ekyc/save-account', SAVE)).body.data.data).toEqual(IDS);
+  await api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
+  await decide();
+  expect(await statuses()).toEqual(['active', 'active', 'process']);
+
+  const { call_sid } = (await api('POST', '/v3/ekyc/call-now', IDS)).body.data;
+  const phone = async () => (await api('GET', `/v3/ekyc/call-status?call_sid=${call_sid}`)).body.data.phone_status;
+  expect(await phone()).toBe('in-progress');
+  await decide();
+  expect(await phone()).toBe('completed');
+  expect(await statuses()).toEqual(['active', 'active', 'active']);
+});
+
+it('books only an hour that it offers', async () => {
+  const { api } = await finished();
+  const date = (await api('GET', '/v3/ekyc/call-attributes?live_id=4501')).body.data[4501].call_data
+    .schedule_date_list[2];
+  const hours = (await api('POST', '/v3/ekyc/check-time-call-later', { schedule_date: date })).body.data;
+  expect(hours).toMatchObject({ '10:00': { is_hidden_time: false }, '12:00': { is_hidden_time: true } });
+  const book = async (time: string) => (await api('POST', '/v3/ekyc/call-later', { ...IDS, date, time })).status;
+  expect([await book(''), await book('12:00'), await book('10:00')]).toEqual([400, 400, 200]);
+});
+
+const PHOTO = new File(['jpeg'], 'photo.jpg', { type: 'image/jpeg' });
+const BANK = {
+  ...{ bank_id: '2', bank_account_type_id: '1', bank_currency_id: '1', bank_account_no: '1234567890' },
+  ...{ bank_account_name: 'Budi Santoso', bank_branch: 'Dago' },
+};
+
+it.each([
+  ['photos', ['document_photo'], { document_photo: PHOTO }],
+  ['bank data', undefined, BANK],
+])('approves nothing until the %s of a feedback have come', async (_name, documents, fields) => {
+  const { api, tokens, statuses } = await finished();
+  const asked = (await call('POST', '/control/feedback', { email: LOGINS.live.email, documents })).body;
+  await api('POST', '/v3/ekyc/call-now', IDS);
+  await decide();
+  expect((await statuses()).at(-1)).toBe('process');
+
+  const send = async (answer: object) => {
+    const body = new FormData();
+    const { nationality_type_id: _nationality, ...ids } = asked.feedback_data;
+    for (const [name, value] of Object.entries({ ...ids, ...answer })) body.append(name, value as string);
+    const headers = { 'X-Access-Token': tokens.access_token! };
+    const address = `${origin()}/api/v3/notifications/feedback-store?id=${asked.id}`;
+    return (await fetch(address, { method: 'POST', headers, body })).status;
+  };
+  expect([await send({}), await send(fields), await send(fields)]).toEqual([400, 200, 400]);
+  await decide();
+  expect((await statuses()).at(-1)).toBe('active');
+});

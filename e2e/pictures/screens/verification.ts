@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { documentAttribute } from '../../../broker/api/ekyc/documents';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { pressShutter } from '../../camera';
+import type { Screen } from '../screen';
+
+const pressing =
+  (...names: string[]) =>
+  async (page: Page) => {
+    for (const name of names) await page.getByRole('button', { name }).last().click();
+  };
+const turning = (turns: number) => pressing(...Array<string>(turns).fill('Lanjut'));
+
+const documents = (state: string, steps?: Screen['steps']): Screen => ({
+  page: 'DocumentListing',
+  state,
+  client: 'demo',
+  params: { liveAccountType: 'full_cdd', nationality_type_id: 1 },
+  steps,
+});
+
+const step = (screen: string, state: string, steps?: Screen['steps'], typeAccount = 'full'): Screen => ({
+  page: 'CreateLiveAccountFullCdd',
+  state: `closing, ${state}`,
+  client: 'live',
+  params: { screen, typeAccount },
+  steps,
+});
+
+const call = (state: string, ...buttons: string[]): Screen => ({
+  page: 'Callme',
+  state,
+  client: 'live',
+  params: { dataAccount: { live_id: 4202, process_id: 4202 } },
+  prepare: (control) => control(`PATCH users/${LOGINS.live.email}`, { accounts: { 700202: { status: 'process' } } }),
+  steps: async (page, control) => {
+    await control('PUT backoffice', { held: true });
+    await pressing(...buttons)(page);
+  },
+});
+
+export const screens: Screen[] = [
+  documents('cards'),
+  documents('guidance', pressing('Foto NPWP')),
+  documents('selfie guidance', pressing('Foto Diri')),
+  documents('selfie camera', async (page) => {
+    await pressing('Foto Diri', 'Ambil Foto')(page);
+    await page.getByTestId('btn_AmbilFoto').waitFor();
+  }),
+  { page: 'cameraScreen', state: 'preview', client: 'demo', params: { screenType: 'ktp' }, steps: pressShutter },
+  step('Perjanjian', 'agreement'),
+  step('Perjanjian', 'dispute forum', async (page) => {
+    await turning(6)(page);
+    await page.getByRole('radio').last().scrollIntoViewIfNeeded();
+  }),
+  step('Perjanjian', 'wide table', turning(8)),
+  step('Perjanjian', 'data consent', turning(9)),
+  step('Tinjauan', 'review', pressing('Foto Dokumen', 'Data Identitas')),
+  step('TinjauanSecond', 'stored data', undefined, 'full_second_account'),
+  step('TinjauanSecond', 'upgrade offer', pressing('Gunakan Data Ini'), 'simple'),
+  step('PerjanjianVideo', 'video'),
+  call('intro'),
+  call('calling', 'Telepon Saya Sekarang'),
+  { ...call('failed', 'Telepon Saya Sekarang'), lost: /call-now/ },
+  call('schedule', 'Jadwalkan Verifikasi'),
+  {
+    page: 'successPage',
+    client: 'demo',
+    params: {
+      dataContent: {
+        data: { info: { account: '700501', is_auto_approve: true }, content_text: '<p>Akun Live Anda sudah aktif.</p>' },
+      },
+    },
+  },
+  {
+    page: 'DocumentListingNotif',
+    client: 'demo',
+    params: { attributesData: { id: 1, attributes: [documentAttribute('', 'document_photo')] } },
+  },
+  { page: 'informationBankNotif', client: 'demo', steps: pressing('Kirim') },
+  { page: 'SuksesReupload', client: 'demo' },
+];

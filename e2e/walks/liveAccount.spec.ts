@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
+import { expect, test } from '../app';
+import { fillIdentity, fillStep, startApplication, submitStep } from '../application';
+import { pressShutter } from '../camera';
+import { openTicket } from '../openTicket';
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+const openEntry = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await page.getByTestId('btn_create_live').click();
+};
+
+const photograph = async (page: Page, ...documents: string[]) => {
+  for (const document of documents) {
+    const card = page.getByTestId(`btn_document_${document}`).last();
+    await card.click();
+    await press(page, 'Ambil Foto');
+    await pressShutter(page);
+    await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
+  }
+  await submitStep(page);
+};
+
+const STEP_TITLES = {
+  DataPribadi: 'Data Pribadi',
+  Tujuan: 'Tujuan',
+  DataPekerjaan: 'Data Pekerjaan',
+  InformasiHarta: 'Informasi Harta',
+  KontakDarurat: 'Kontak Darurat',
+  InformasiBank: 'Informasi Bank',
+};
+type Step = keyof typeof STEP_TITLES;
+const PROFILE_STEPS: Step[] = ['DataPribadi', 'Tujuan', 'DataPekerjaan', 'InformasiHarta', 'KontakDarurat'];
+
+const fillSteps = async (page: Page, ...steps: Step[]) => {
+  for (const step of steps) {
+    await page.getByRole('heading', { name: STEP_TITLES[step], exact: true }).waitFor();
+    await fillStep[step](page);
+    await submitStep(page);
+  }
+};
+
+/** Up to the last page, which is the consent to the use of data. */
+const readAgreements = async (page: Page, turns: number) => {
+  for (let turn = 0; turn < turns; turn++) await page.getByTestId('btn_next').filter({ visible: true }).click();
+  await expect(shown(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
+};
+
+const agreeToVideo = async (page: Page) => {
+  await expect(page.getByTestId('btn_agree')).toBeDisabled();
+  await page.getByLabel('Video Konfirmasi Wakil Pialang').evaluate((video: HTMLVideoElement) => {
+    video.playbackRate = 8;
+  });
+  await page.getByTestId('btn_agree').dblclick();
+};
+
+test.describe.configure({ timeout: 150_000 });
+
+test('the demo client opens a live account and trades with it', async ({ page, signInAs, control, requests }) => {
+  await signInAs('demo');
+  await openEntry(page);
+  await startApplication(page);
+  await photograph(page, 'identity', 'photo', 'other_1');
+  await fillIdentity(page);
+  await submitStep(page);
+  await fillSteps(page, ...PROFILE_STEPS, 'InformasiBank');
+  await readAgreements(page, 9);
+  await submitStep(page);
+
+  await press(page, 'Data Pribadi');
+  await press(page, 'Edit Data Pribadi');
+  await page.getByTestId('inp_mother_name').filter({ visible: true }).fill('Sri Rahayu');
+  await submitStep(page);
+  await expect(shown(page, 'Sri Rahayu')).toBeVisible();
+  await submitStep(page);
+  await agreeToVideo(page);
+  await press(page, 'Telepon Saya Sekarang');
+  await expect(shown(page, 'Waktu Tunggu')).toBeVisible();
+  await expect(page.getByTestId('view_beranda')).toBeVisible();
+  expect(await requests({ path: 'save-account' })).toHaveLength(1);
+
+  await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 700501: { balance: 1000 } } });
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await page.getByRole('button', { name: 'Akun Saya' }).click();
+  await press(page, 'Menu akun 700501');
+  await page.getByRole('dialog').getByRole('button', { name: /Trad/ }).click();
+  await page.getByRole('tab', { name: 'Beranda' }).click();
+  await openTicket(page, 'EURUSD');
+  await press(page, 'ORDER SEKARANG');
+  await press(page, 'Saya Setuju');
+  await expect(page.getByText('Buy 0.1 Lot')).toBeVisible();
+  expect(await requests({ mode: 100 })).toMatchObject([{ body: { login: '700501' } }]);
+});
+
+test('a simple account is approved at once, and upgraded with a booked call', async ({ page, signInAs }) => {
+  await signInAs('demo');
+  await openEntry(page);
+  await startApplication(page, 'Ultra Low');
+  await photograph(page, 'identity', 'photo');
+  await fillIdentity(page, { hasNpwp: false });
+  await submitStep(page);
+  await fillSteps(page, 'InformasiBank');
+  await readAgreements(page, 5);
+  await submitStep(page);
+  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
+
+  await press(page, 'Lengkapi Dokumen Sekarang');
+  await photograph(page, 'other_1');
+  await page.getByTestId('inp_npwp_no').fill('092542943407000');
+  await submitStep(page);
+  await fillSteps(page, ...PROFILE_STEPS);
+  await agreeToVideo(page);
+  await page.getByTestId('btn_call_later').click();
+  await page.getByTestId('inp_select_date').click();
+  await pickTomorrow(page);
+  await page.getByTestId('inp_select_hour').click();
+  await press(page, 'Select');
+  await page.getByTestId('btn_schedule').click();
+  await expect(shown(page, /, \d\d:00 WIB$/)).toBeVisible();
+  await press(page, 'Selesai');
+  await expect(page.getByTestId('view_beranda')).toBeVisible();
+});
+
+test('a second account is opened with the stored data', async ({ page, signInAs, requests }) => {
+  await signInAs('live');
+  await openEntry(page);
+  await startApplication(page);
+  await press(page, 'Gunakan Data Ini');
+  await readAgreements(page, 9);
+  await page.getByRole('checkbox', { name: 'Saya Setuju' }).click();
+  await submitStep(page);
+  await page.getByRole('button', { name: 'Dokumen Perjanjian' }).waitFor();
+  await submitStep(page);
+  await agreeToVideo(page);
+  await page.getByTestId('btn_callme').waitFor();
+  await press(page, 'Tutup');
+  await expect(page.getByTestId('view_beranda')).toBeVisible();
+  expect(await requests({ path: 'agreement-store-all' })).toMatchObject([{ body: { is_agree_referral: 0 } }]);
+});
+
+/** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */
+const pickTomorrow = async (page: Page) => {
+  const [today, tomorrow] = [new Date(), new Date(Date.now() + 86_400_000)];
+  const name =
+    tomorrow.getFullYear() !== today.getFullYear() ? 'Tahun' : tomorrow.getDate() === 1 ? 'Bulan' : 'Tanggal';
+  const wheel = page.getByRole('slider', { name });
+  const before = await wheel.getAttribute('aria-valuetext');
+  await wheel.press('ArrowDown');
+  await expect(wheel).not.toHaveAttribute('aria-valuetext', before!);
+  await press(page, 'Select');
+};

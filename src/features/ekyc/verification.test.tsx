@@ -1,0 +1,266 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
+import { getCurrentRoute, navigationRef, type RouteName } from '@/services/navigation';
+import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import Callme from './call/Callme';
+import CameraScreen from './camera/CameraScreen';
+import CreateLiveAccount from './CreateLiveAccount';
+import DocumentListing from './documents/DocumentListing';
+import DocumentListingNotif from './feedback/DocumentListingNotif';
+import InformationBankNotif from './feedback/InformationBankNotif';
+import { dataCards } from './review/dataCards';
+
+const mockTakePhoto = jest.fn();
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/camera', () => ({ requestCameraPermission: async () => true }));
+jest.mock('@/platform/filePart', () => ({ filePart: async ({ name }: { name: string }) => name }));
+jest.mock('@/platform/views/Video', () => ({ Video: 'Video' }));
+jest.mock('@/platform/views/CameraPreview', () => ({
+  CameraPreview: function CameraPreview({ ref, onReady }: CameraPreviewProps) {
+    const { useEffect, useImperativeHandle } = jest.requireActual('react');
+    useImperativeHandle(ref, () => ({ takePhoto: mockTakePhoto }));
+    useEffect(onReady);
+    return null;
+  },
+}));
+jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
+jest.useFakeTimers();
+
+const PHOTO = { uri: 'file:///photo.jpg', type: 'image/jpeg', name: 'photo.jpg' };
+beforeEach(() => mockTakePhoto.mockReset().mockResolvedValue(PHOTO));
+
+const SCREENS: Partial<Record<RouteName, ComponentType>> = {
+  Callme,
+  cameraScreen: CameraScreen,
+  CreateLiveAccountFullCdd: CreateLiveAccount,
+  DocumentListing,
+  DocumentListingNotif,
+  informationBankNotif: InformationBankNotif,
+};
+
+/** By the last part of the path. */
+type Answers = Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>;
+const done = (data: unknown = {}): Answer => [200, { status: 1, data }];
+const refused = (id: string): Answer => [400, { status: 0, errors: [{ message: { id } }] }];
+const general = () => store.getState().generalReducer;
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const open = async (route: RouteName, params: object, answers: Answers) => {
+  const calls = serve((path, call) => {
+    const answer = answers[path.split('/').pop()!] ?? 'unreachable';
+    return typeof answer === 'function' ? answer(call) : answer;
+  });
+  startAnew();
+  await signedIn();
+  standOn(route, SCREENS, params);
+  await pass(0);
+  return (path: string) => calls.filter(({ address }) => address.includes(path));
+};
+
+const press = async (...names: (string | RegExp)[]) => {
+  for (const name of names) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await pass(0);
+    await pass(500);
+  }
+};
+const partsOf = ({ body }: Received) => Object.fromEntries(body as Iterable<[string, string]>);
+
+describe('documents', () => {
+  const attributes = [{ attribute: 'document_identity', label: 'Upload Paspor', description: 'dan KITAS' }];
+  const openList = (upload: Answers[string]) =>
+    open(
+      'DocumentListing',
+      { liveAccountType: 'full_cdd', nationality_type_id: 2 },
+      { 'upload-attributes': done({ attributes }), 'upload-store': upload },
+    );
+
+  it('keeps the tick although the reload knew no photo, after a capture that failed', async () => {
+    const sent = await openList(done());
+    mockTakePhoto.mockRejectedValueOnce(new Error('Busy'));
+    await press(/Upload Paspor/, 'Ambil Foto', 'Ambil Foto');
+    expect(sent('upload-attributes')).toHaveLength(2);
+    expect(sent('upload-store').map(partsOf)).toEqual([{ document_identity: 'photo.jpg' }]);
+    await press('Lanjut');
+    expect(getCurrentRoute()).toMatchObject({ name: 'IdentityData', params: { nationality_type_id: 3 } });
+  });
+
+  it.each<[string, Answer]>([
+    ['refused', refused('Buram')],
+    ['answered with status 0', [200, { status: 0 }]],
+    ['lost', 'unreachable'],
+  ])('opens the camera again when the upload is %s', async (_name, answer) => {
+    await openList(answer);
+    await press(/Upload Paspor/, 'Ambil Foto');
+    expect(stack()).toEqual(['DocumentListing', 'cameraScreen']);
+    expect(screen.queryByLabelText('Sudah difoto', { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+describe('agreements', () => {
+  const document = [
+    { id: 4, name: 'risks-announcement', agreement_body: [{ statement: 'a' }, { statement: 'b' }] },
+    { id: 5, name: 'provision-of-credential', case_dispute_resolve_id: 2 },
+    { id: 8, name: 'statement-referral-data' },
+  ];
+  const openPager = (typeAccount: string, answers: Answers = {}) =>
+    open(
+      'CreateLiveAccountFullCdd',
+      { screen: 'Perjanjian', typeAccount },
+      { 'agreement-list-all': done({ document }), 'agreement-store-all': done(), ...answers },
+    );
+
+  it('counts no risk statement, and keeps a refused consent when they are read again', async () => {
+    const sent = await openPager('full', { 'account-review': done({}) });
+    await press('Lanjut', 'Lanjut');
+    expect(screen.getByText('Page 1 of 3')).toBeTruthy();
+    await press('Lanjut', 'Lanjut');
+    expect(screen.getByText('Page 3 of 3')).toBeTruthy();
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Lanjut', 'Dokumen Perjanjian', 'Baca Lagi', 'Lanjut', 'Lanjut', 'Lanjut');
+    fireEvent.press(screen.getByRole('radio', { name: /Pengadilan/ }));
+    await press('Lanjut', 'Lanjut');
+    expect(sent('agreement-store-all').map(({ body }) => body)).toEqual([
+      { is_agree: 1, is_agree_referral: 0, case_dispute_id: 2 },
+      { is_agree: 1, is_agree_referral: 0, case_dispute_id: 1 },
+    ]);
+  });
+
+  it('finishes a simple application only with a saved account', async () => {
+    const saves = [done({}), done({ data: { live_id: 7, process_id: 8 } })];
+    const sent = await openPager('simple', { 'save-account': () => saves.shift()!, finish: done({}) });
+    await press('Lanjut', 'Lanjut', 'Lanjut');
+    expect(sent('finish')).toEqual([]);
+    expect(general().alertBottomSheet.visible).toBe(true);
+    await pass(1000);
+    await press('Lanjut');
+    expect(sent('finish?type_page=simple_cdd&live_id=7')).toHaveLength(1);
+    expect(stack()).toEqual(['successPage']);
+  });
+
+  it('lets the video be agreed to once it has ended, and again after a refusal', async () => {
+    const dataAccount = { live_id: 7, process_id: 8 };
+    const finishes = [refused('Coba lagi'), done({})];
+    const sent = await open(
+      'CreateLiveAccountFullCdd',
+      { screen: 'PerjanjianVideo', typeAccount: 'upgrade2Account' },
+      {
+        config: done({ video_url: 'https://qiva.test/video.mp4' }),
+        'save-account': done({ data: dataAccount }),
+        finish: () => finishes.shift()!,
+      },
+    );
+    await press('Saya Setuju');
+    expect(sent('save-account')).toEqual([]);
+    fireEvent(screen.UNSAFE_getByProps({ controlsLabel: 'Video Konfirmasi Wakil Pialang' }), 'end');
+    await press('Saya Setuju');
+    await pass(500);
+    await press('Saya Setuju');
+    expect(sent('finish?type_page=full_cdd&live_id=7')).toHaveLength(2);
+    expect(getCurrentRoute()).toMatchObject({ name: 'Callme', params: { dataAccount } });
+  });
+});
+
+describe('reviews', () => {
+  it.each([
+    [false, { relation_name: '' }, ['-']],
+    [true, { marital_type_name: 'Menikah', relation_name: '' }, []],
+    [true, { marital_type_name: 'Cerai', relation_name: 'Agus' }, ['-']],
+  ])('show the spouse (earlier account: %s) of %j', (isEarlier, data_personal, values) => {
+    const { rows } = dataCards({ data_personal }, isEarlier)[1]!;
+    expect(rows.filter(({ title }) => title === 'Nama Istri/Suami').map(({ value }) => value)).toEqual(values);
+  });
+
+  it('give way to the documents when none are stored', async () => {
+    await open(
+      'CreateLiveAccountFullCdd',
+      { screen: 'TinjauanSecond', typeAccount: 'simple' },
+      { 'account-review': done({ document: [] }) },
+    );
+    expect(stack()).toEqual(['DocumentListing']);
+  });
+});
+
+describe('the call', () => {
+  const openCall = (answers: Answers, typeCall?: string) =>
+    open(
+      'Callme',
+      { dataAccount: { live_id: 7, process_id: 8 }, typeCall },
+      {
+        'call-attributes': done({ 7: { is_allow_call_now: true } }),
+        'call-now': done({ call_sid: 'a' }),
+        ...answers,
+      },
+    );
+
+  it('waits 59 seconds, without an alert for refused polls', async () => {
+    const sent = await openCall({ 'call-status': refused('Tidak ada') });
+    await press('Telepon Saya Sekarang');
+    for (let second = 0; second < 62; second++) await pass(1000);
+    expect(sent('call-status')).toHaveLength(59);
+    expect(general().alertBottomSheet.visible).toBe(false);
+    expect(stack()).toEqual(['Dashboard']);
+  });
+
+  it.each<[Answers, RegExp]>([
+    [{ 'call-now': refused('Di luar jam kerja') }, /Di luar jam kerja/],
+    [{ 'call-status': done({ phone_status: 'no-answer' }) }, /tidak dapat menghubungi Anda/],
+  ])('says why it failed: %j', async (answers, text) => {
+    await openCall(answers);
+    await press('Telepon Saya Sekarang');
+    await pass(1000);
+    expect(screen.getByText(text)).toBeTruthy();
+  });
+
+  it('offers only the free hours of the day that is chosen', async () => {
+    let answerToday: (answer: Answer) => void;
+    const hours = [
+      new Promise<Answer>((resolve) => (answerToday = resolve)),
+      done({ '09:00': { is_hidden_time: true }, '10:00': {} }),
+    ];
+    const sent = await openCall({ 'check-time-call-later': () => hours.shift()!, 'call-later': done() }, 'setSchedule');
+    await press(/^Hari/);
+    act(() => general().datepickerBottomSheet.stateCallback(new Date(2099, 1, 2)));
+    await pass(0);
+    answerToday!(done({ '08:00': {} }));
+    await pass(0);
+    await press(/^Jam/, 'Select', 'Jadwalkan Verifikasi');
+    expect(sent('ekyc/call-later')).toMatchObject([{ body: { date: '2099-02-02', time: '10:00' } }]);
+    expect(screen.getByText('Monday 02 February 2099, 10:00 WIB')).toBeTruthy();
+  });
+});
+
+describe('a feedback', () => {
+  it('is answered with new photos for all of its cards, whatever is stored', async () => {
+    const attributes = [
+      { attribute: 'ktp_orang_tua_wali', label: 'Wali' },
+      { attribute: 'document_photo', label: 'Selfie', value: 'old.jpg' },
+      { attribute: 'live_id', value: 7 },
+    ];
+    const sent = await open('DocumentListingNotif', { attributesData: { id: 3, attributes } }, { 'feedback-store': done() });
+    await press(/Wali/, 'Ambil Foto', 'Kirim');
+    expect(sent('feedback-store')).toEqual([]);
+    await press(/Selfie/, 'Ambil Foto', 'Ambil Foto', 'Kirim');
+    expect(sent('feedback-store?id=3').map(partsOf)).toEqual([
+      { ktp_orang_tua_wali: 'photo.jpg', document_photo: 'photo.jpg', live_id: '7' },
+    ]);
+    expect(stack()).toEqual(['SuksesReupload']);
+  });
+
+  it('is answered with bank data that start empty and are taken as typed', async () => {
+    const attributes = [{ attribute: 'bank_account_name', value: 'Old', is_required: true, is_readonly: true }];
+    const sent = await open(
+      'informationBankNotif',
+      { notifData: { live_id: 7 }, attributesData: { id: 3 } },
+      { 'profile-bank-attributes': done({ attributes }), 'live-attributes': done([]), 'feedback-store': done() },
+    );
+    await press('Kirim');
+    expect(screen.getByText('Nama rekening harus diisi.')).toBeTruthy();
+    fireEvent.changeText(screen.getByTestId('inp_nama_pemilik_rekening'), 'PT. Maju 2');
+    await press('Kirim');
+    expect(sent('feedback-store').map(partsOf)).toEqual([{ bank_account_name: 'PT. Maju 2', live_id: '7' }]);
+    expect(stack()).toEqual(['SuksesReupload']);
+  });
+});
