@@ -46,7 +46,7 @@ const draw = (subject: GuideSubject, form: string) => {
   if (form === 'icon')
     return svg(
       subject === 'selfie' ? '-28 32 206 206' : '17 -4 116 116',
-      `<g ${LINE.replace('"2"', '"5"')}>${shapes}</g>`,
+      `<g ${LINE.replace('"2"', '"3.5"')}>${shapes}</g>`,
     );
   const isGood = form === 'good';
   const spoiled = `filter="url(#blur)" transform="translate(34 -4) rotate(12)"`;

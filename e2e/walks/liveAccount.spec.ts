@@ -46,7 +46,8 @@ const fillSteps = async (page: Page, ...steps: Step[]) => {
 
 /** Up to the last page, which is the consent to the use of data. */
 const readAgreements = async (page: Page, turns: number) => {
-  for (let turn = 0; turn < turns; turn++) await page.getByTestId('btn_next').filter({ visible: true }).click();
+  for (let turn = 0; turn < turns; turn++)
+    await page.getByTestId('btn_next').filter({ visible: true }).click();
   await expect(shown(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
 };
 
@@ -60,7 +61,12 @@ const agreeToVideo = async (page: Page) => {
 
 test.describe.configure({ timeout: 150_000 });
 
-test('the demo client opens a live account and trades with it', async ({ page, signInAs, control, requests }) => {
+test('the demo client opens a live account and trades with it', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
   await signInAs('demo');
   await openEntry(page);
   await startApplication(page);
@@ -80,15 +86,20 @@ test('the demo client opens a live account and trades with it', async ({ page, s
   await agreeToVideo(page);
   await press(page, 'Telepon Saya Sekarang');
   await expect(shown(page, 'Waktu Tunggu')).toBeVisible();
-  await expect(page.getByTestId('view_beranda')).toBeVisible();
+  // Home asks whoever has a live account for a PIN.
+  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await page.keyboard.type('246813');
+  }
+  await press(page, 'Selesai');
   expect(await requests({ path: 'save-account' })).toHaveLength(1);
 
   await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 700501: { balance: 1000 } } });
   await page.getByRole('tab', { name: 'Lainnya' }).click();
   await page.getByRole('button', { name: 'Akun Saya' }).click();
   await press(page, 'Menu akun 700501');
-  await page.getByRole('dialog').getByRole('button', { name: /Trad/ }).click();
-  await page.getByRole('tab', { name: 'Beranda' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Trading Sekarang' }).click();
+  await page.getByRole('tab', { name: 'Info Produk' }).waitFor();
   await openTicket(page, 'EURUSD');
   await press(page, 'ORDER SEKARANG');
   await press(page, 'Saya Setuju');
@@ -122,7 +133,7 @@ test('a simple account is approved at once, and upgraded with a booked call', as
   await page.getByTestId('btn_schedule').click();
   await expect(shown(page, /, \d\d:00 WIB$/)).toBeVisible();
   await press(page, 'Selesai');
-  await expect(page.getByTestId('view_beranda')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
 });
 
 test('a second account is opened with the stored data', async ({ page, signInAs, requests }) => {

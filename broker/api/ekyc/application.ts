@@ -1,7 +1,7 @@
 import { ageCalculator } from '@/pure/dates';
 import { accountsOf, type Client } from '../../clients';
 import { remember } from '../../memory';
-import { picturePath } from '../../pages/pictures';
+import { photoGuidePath } from '../../pages/photoGuides';
 import { refuseUnless } from '../../refusal';
 import { profileOf } from '../profile/profileData';
 import type { AccountType } from './accountTypes';
@@ -29,12 +29,15 @@ export const applicationOf = remember((client: Client): Application => {
   const { name, mobile_phone } = client.user.personal_info;
   const answers = { identity_type_id: 1, full_name: name, mobile_phone_number: mobile_phone };
   if (accountsOf(client, 'live').length === 0) return { nationality_type_id: 1, answers, documents: {} };
-  const photo = picturePath('education', { headline: name });
   return {
     completedAs: 'full_cdd',
     nationality_type_id: 1,
     answers: { ...answers, ...earlierAnswers(client) },
-    documents: { document_identity: photo, document_photo: photo, document_other_1: photo },
+    documents: {
+      document_identity: photoGuidePath('identity', 'good'),
+      document_photo: photoGuidePath('selfie', 'good'),
+      document_other_1: photoGuidePath('tax', 'good'),
+    },
   };
 });
 

@@ -22,7 +22,9 @@ const finished = async () => {
   await session.api('POST', '/v3/ekyc/save-account', SAVE);
   await session.api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
   const statuses = async () =>
-    (await session.api('GET', '/v3/live/list')).body.data.map((entry: { status_code: string }) => entry.status_code);
+    (await session.api('GET', '/v3/live/list')).body.data.map(
+      (entry: { status_code: string }) => entry.status_code,
+    );
   return { ...session, statuses };
 };
 const decide = () => call('PUT', '/control/backoffice', { held: false });
@@ -44,7 +46,8 @@ it('opens one account however often it is saved and finished, and approves it af
   expect(await statuses()).toEqual(['active', 'active', 'process']);
 
   const { call_sid } = (await api('POST', '/v3/ekyc/call-now', IDS)).body.data;
-  const phone = async () => (await api('GET', `/v3/ekyc/call-status?call_sid=${call_sid}`)).body.data.phone_status;
+  const phone = async () =>
+    (await api('GET', `/v3/ekyc/call-status?call_sid=${call_sid}`)).body.data.phone_status;
   expect(await phone()).toBe('in-progress');
   await decide();
   expect(await phone()).toBe('completed');
@@ -57,7 +60,8 @@ it('books only an hour that it offers', async () => {
     .schedule_date_list[2];
   const hours = (await api('POST', '/v3/ekyc/check-time-call-later', { schedule_date: date })).body.data;
   expect(hours).toMatchObject({ '10:00': { is_hidden_time: false }, '12:00': { is_hidden_time: true } });
-  const book = async (time: string) => (await api('POST', '/v3/ekyc/call-later', { ...IDS, date, time })).status;
+  const book = async (time: string) =>
+    (await api('POST', '/v3/ekyc/call-later', { ...IDS, date, time })).status;
   expect([await book(''), await book('12:00'), await book('10:00')]).toEqual([400, 400, 200]);
 });
 

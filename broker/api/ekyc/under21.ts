@@ -1,6 +1,7 @@
 import { accepts } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { html } from '../../pages/html';
+import { photoGuidePath } from '../../pages/photoGuides';
 import { refuseUnless } from '../../refusal';
 import { applicationOf, isUnder21 } from './application';
 
@@ -14,7 +15,16 @@ export const under21 = signedIn({
   'GET /v3/ekyc/upload-under21-attributes': ({ client, origin }) => ({
     attributes: Object.entries(DOCUMENTS).map(([attribute, label]) => {
       const path = applicationOf(client).documents[attribute];
-      return { attribute, label, value: path ? origin + path : '', is_required: true, model: 'ktp' };
+      const icon_png_3x =
+        origin + photoGuidePath(attribute === 'document_other_1' ? 'family' : 'identity', 'icon');
+      return {
+        attribute,
+        label,
+        value: path ? origin + path : '',
+        is_required: true,
+        model: 'ktp',
+        icon_png_3x,
+      };
     }),
   }),
 

@@ -32,12 +32,23 @@ const call = (state: string, ...buttons: string[]): Screen => ({
   state,
   client: 'live',
   params: { dataAccount: { live_id: 4202, process_id: 4202 } },
-  prepare: (control) => control(`PATCH users/${LOGINS.live.email}`, { accounts: { 700202: { status: 'process' } } }),
+  prepare: (control) =>
+    control(`PATCH users/${LOGINS.live.email}`, { accounts: { 700202: { status: 'process' } } }),
   steps: async (page, control) => {
     await control('PUT backoffice', { held: true });
     await pressing(...buttons)(page);
   },
 });
+
+/** Today has free hours, however late it is. */
+const withHours =
+  (...buttons: string[]): Screen['steps'] =>
+  async (page, control) => {
+    const data = { '09:00': {}, '10:00': {}, '11:00': {} };
+    await control('POST replies', { path: 'check-time-call-later', status: 200, body: { status: 1, data } });
+    await control('POST replies', { path: 'ekyc/call-later', status: 200, body: { status: 1 } });
+    await pressing('Jadwalkan Verifikasi', ...buttons)(page);
+  };
 
 export const screens: Screen[] = [
   documents('cards'),
@@ -47,7 +58,13 @@ export const screens: Screen[] = [
     await pressing('Foto Diri', 'Ambil Foto')(page);
     await page.getByTestId('btn_AmbilFoto').waitFor();
   }),
-  { page: 'cameraScreen', state: 'preview', client: 'demo', params: { screenType: 'ktp' }, steps: pressShutter },
+  {
+    page: 'cameraScreen',
+    state: 'preview',
+    client: 'demo',
+    params: { screenType: 'ktp' },
+    steps: pressShutter,
+  },
   step('Perjanjian', 'agreement'),
   step('Perjanjian', 'dispute forum', async (page) => {
     await turning(6)(page);
@@ -63,12 +80,17 @@ export const screens: Screen[] = [
   call('calling', 'Telepon Saya Sekarang'),
   { ...call('failed', 'Telepon Saya Sekarang'), lost: /call-now/ },
   call('schedule', 'Jadwalkan Verifikasi'),
+  { ...call('hours'), steps: withHours('Jam') },
+  { ...call('scheduled'), steps: withHours('Jam', 'Select', 'Jadwalkan Verifikasi') },
   {
     page: 'successPage',
     client: 'demo',
     params: {
       dataContent: {
-        data: { info: { account: '700501', is_auto_approve: true }, content_text: '<p>Akun Live Anda sudah aktif.</p>' },
+        data: {
+          info: { account: '700501', is_auto_approve: true },
+          content_text: '<p>Akun Live Anda sudah aktif.</p>',
+        },
       },
     },
   },

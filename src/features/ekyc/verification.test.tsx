@@ -170,7 +170,9 @@ describe('reviews', () => {
     [true, { marital_type_name: 'Cerai', relation_name: 'Agus' }, ['-']],
   ])('show the spouse (earlier account: %s) of %j', (isEarlier, data_personal, values) => {
     const { rows } = dataCards({ data_personal }, isEarlier)[1]!;
-    expect(rows.filter(({ title }) => title === 'Nama Istri/Suami').map(({ value }) => value)).toEqual(values);
+    expect(rows.filter(({ title }) => title === 'Nama Istri/Suami').map(({ value }) => value)).toEqual(
+      values,
+    );
   });
 
   it('give way to the documents when none are stored', async () => {
@@ -220,7 +222,10 @@ describe('the call', () => {
       new Promise<Answer>((resolve) => (answerToday = resolve)),
       done({ '09:00': { is_hidden_time: true }, '10:00': {} }),
     ];
-    const sent = await openCall({ 'check-time-call-later': () => hours.shift()!, 'call-later': done() }, 'setSchedule');
+    const sent = await openCall(
+      { 'check-time-call-later': () => hours.shift()!, 'call-later': done() },
+      'setSchedule',
+    );
     await press(/^Hari/);
     act(() => general().datepickerBottomSheet.stateCallback(new Date(2099, 1, 2)));
     await pass(0);
@@ -239,7 +244,11 @@ describe('a feedback', () => {
       { attribute: 'document_photo', label: 'Selfie', value: 'old.jpg' },
       { attribute: 'live_id', value: 7 },
     ];
-    const sent = await open('DocumentListingNotif', { attributesData: { id: 3, attributes } }, { 'feedback-store': done() });
+    const sent = await open(
+      'DocumentListingNotif',
+      { attributesData: { id: 3, attributes } },
+      { 'feedback-store': done() },
+    );
     await press(/Wali/, 'Ambil Foto', 'Kirim');
     expect(sent('feedback-store')).toEqual([]);
     await press(/Selfie/, 'Ambil Foto', 'Ambil Foto', 'Kirim');
@@ -250,11 +259,17 @@ describe('a feedback', () => {
   });
 
   it('is answered with bank data that start empty and are taken as typed', async () => {
-    const attributes = [{ attribute: 'bank_account_name', value: 'Old', is_required: true, is_readonly: true }];
+    const attributes = [
+      { attribute: 'bank_account_name', value: 'Old', is_required: true, is_readonly: true },
+    ];
     const sent = await open(
       'informationBankNotif',
       { notifData: { live_id: 7 }, attributesData: { id: 3 } },
-      { 'profile-bank-attributes': done({ attributes }), 'live-attributes': done([]), 'feedback-store': done() },
+      {
+        'profile-bank-attributes': done({ attributes }),
+        'live-attributes': done([]),
+        'feedback-store': done(),
+      },
     );
     await press('Kirim');
     expect(screen.getByText('Nama rekening harus diisi.')).toBeTruthy();

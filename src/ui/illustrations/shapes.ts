@@ -22,6 +22,10 @@ export const shape = shapes({
     line: 'M56 30h8M50 48v26M60 42v24M70 50v26',
     fill: 'M47 54h6v12h-6zM57 47h6v12h-6zM67 58h6v12h-6z',
   },
+  handset: {
+    body: 'M36 34h10l6 15-7 6c5 10 12 17 22 22l6-7 15 6v10a6 6 0 0 1-6 6C53 92 30 69 30 40a6 6 0 0 1 6-6z',
+    accent: 'M64 42a16 16 0 0 1 16 16M64 30a28 28 0 0 1 28 28',
+  },
   document: {
     body: 'M40 24h28l16 16v50a5 5 0 0 1-5 5H40a5 5 0 0 1-5-5V29a5 5 0 0 1 5-5zM68 24v16h16',
     line: 'M45 56h30M45 67h30M45 78h16',

@@ -30,11 +30,16 @@ export default function InformationBankNotif() {
     renderBelow: undefined,
     isMarked: field.name !== 'bank_phone_number',
   }));
-  const { data, state, reload } = useLoad(() => loadStep(eKycGetBankAttributes, fields), undefined, PER_CLIENT);
+  const { data, state, reload } = useLoad(
+    () => loadStep(eKycGetBankAttributes, fields),
+    undefined,
+    PER_CLIENT,
+  );
   const attributes = (data?.attributes ?? []).map((attribute) => ({ ...attribute, is_readonly: false }));
 
   const [send, isSubmitting] = useSubmit(
-    (values: Fields) => eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
+    (values: Fields) =>
+      eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
     { alwaysReport: true, onDone: () => reset('SuksesReupload', SENT) },
   );
   const form = useForm<Fields>({
@@ -45,7 +50,11 @@ export default function InformationBankNotif() {
 
   if (!data) return state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
   return (
-    <Page bar={<StepButtons backTestID="btn_back" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
+    <Page
+      bar={
+        <StepButtons backTestID="btn_back" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
+      }
+    >
       <BankNotice />
       <StepFields fields={fields} form={form} data={{ ...data, attributes }} />
     </Page>
