@@ -2,6 +2,7 @@
 interface Details {
   redirect_to?: string;
   internal_code?: string;
+  type?: string;
   /** The field that was wrong. */
   attribute?: string;
   /** Of a campaign's refusal. */

@@ -129,6 +129,7 @@ export const routeOptions = {
   },
   OtpAddBankAccount: { translateKey: 'addBankAccount', track: 'ManageBankAccount_ADD_OTP' },
   OverBook: { translateKey: 'Overbook' },
+  RiwayatBank: { translateKey: 'RiwayatBank', track: 'RiwayatBank', mxpTrack: 'Other Bank Info History' },
   SuccessAddBankAccount: { translateKey: 'addBankAccount', track: 'ManageBankAccount_ADD_Success' },
   WithDraw: { translateKey: 'Tarik Dana' },
 

@@ -14,7 +14,6 @@ jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 
 test('only the pages that set their own header are missing in the table of options', () => {
   expect(ROUTES.filter((name) => !routes[name].options)).toEqual([
-    'RiwayatBank',
     'DocumentListing',
     'verifyChangeEmailSuccess',
   ]);

@@ -148,9 +148,12 @@ export const routes: Record<RouteName, Route> = {
   // Withdrawals and bank accounts
   addBankAccount: { options: 'addBankAccount' },
   manageBankAccount: { options: 'manageBankAccount' },
-  OtpAddBankAccount: { options: 'OtpAddBankAccount' },
+  OtpAddBankAccount: {
+    screen: lazy(() => import('@/features/auth/otp/OtpAddBankAccount')),
+    options: 'OtpAddBankAccount',
+  },
   OverBook: { options: 'OverBook' },
-  RiwayatBank: {},
+  RiwayatBank: { options: 'RiwayatBank' },
   SuccessAddBankAccount: { options: 'SuccessAddBankAccount' },
   WithDraw: { options: 'WithDraw' },
 

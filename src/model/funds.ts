@@ -43,11 +43,11 @@ export type WithdrawalAttributes = {
   info_holiday?: Bilingual;
 };
 
-/** The whole record is also sealed into the PIN's credentials, so every field is the screen's to fill. */
+/** The server checks the form, so what the user has left empty is null or left out. */
 export type WithdrawalRequest = {
   client_profile_bank_id: Id | null;
   to_bank_currency_id: Id | null;
-  live_id: Id;
+  live_id?: Id;
   note?: string;
   to_bank_id?: Id;
   to_bank_account_name: string | null;
@@ -89,14 +89,14 @@ export type OverbookAccount = {
   tran_rate: number;
 };
 
-/** Sealed into the PIN's credentials like a withdrawal. */
+/** Also encrypted into the PIN's credentials. What the user has left empty is left out. */
 export type OverbookRequest = {
-  from_account_type: string;
-  to_account_type: string;
-  live_id_1: Id;
-  live_id_2: Id;
-  amount: string;
-  ip_address_request: string;
+  from_account_type?: string;
+  to_account_type?: string;
+  live_id_1?: Id;
+  live_id_2?: Id;
+  amount?: string;
+  ip_address_request?: string;
   created_via: string;
   currency_id: number;
 };

@@ -68,6 +68,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import RadioTower from 'lucide-react-native/icons/radio-tower';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
+import RotateCcwClock from 'lucide-react-native/icons/rotate-ccw-clock';
 import RotateCwSquare from 'lucide-react-native/icons/rotate-cw-square';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import ScanLine from 'lucide-react-native/icons/scan-line';
@@ -166,6 +167,7 @@ const icons = {
   'radio-tower': RadioTower,
   'refresh-cw': RefreshCw,
   'rotate-ccw': RotateCcw,
+  'rotate-ccw-clock': RotateCcwClock,
   'rotate-cw-square': RotateCwSquare,
   'scan-face': ScanFace,
   'scan-line': ScanLine,

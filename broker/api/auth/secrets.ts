@@ -49,5 +49,5 @@ export const checkCredentials = async (
   refuseUnless(age < MAX_AGE_MINUTES * 60, 'Permintaan Anda sudah kedaluwarsa. Silakan coba lagi.');
   if (record.password === undefined) checkSecret(client, 'pin', record.pin);
   else checkSecret(client, 'password', record.password);
-  return { client, event: record.event_type };
+  return { client, event: record.event_type, record };
 };

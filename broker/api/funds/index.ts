@@ -1,5 +1,8 @@
 import type { Operations } from '../../http/operations';
 import { bankAccounts } from './bankAccounts';
+import { bankRequests } from './bankRequests';
+import { overbooks } from './overbooks';
+import { withdrawals } from './withdrawals';
 
 /** Withdrawals, overbooks and bank accounts. */
-export const funds: Operations[] = [bankAccounts];
+export const funds: Operations[] = [bankAccounts, bankRequests, overbooks, withdrawals];

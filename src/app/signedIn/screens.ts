@@ -66,6 +66,12 @@ export { default as EWalletTopUp } from '@/features/deposit/ewallet/EWalletTopUp
 export { default as SuccessTopUpEWallet } from '@/features/deposit/ewallet/SuccessTopUpEWallet';
 
 // Withdrawals and bank accounts
+export { default as WithDraw } from '@/features/funds/withdrawal/WithDraw';
+export { default as OverBook } from '@/features/funds/overbook/OverBook';
+export { default as manageBankAccount } from '@/features/funds/bankAccounts/ManageBankAccount';
+export { default as addBankAccount } from '@/features/funds/bankAccounts/AddBankAccount';
+export { default as SuccessAddBankAccount } from '@/features/funds/bankAccounts/SuksesBank';
+export { default as RiwayatBank } from '@/features/funds/bankAccounts/RiwayatBank';
 
 // Opening a live account
 export { default as CreateLiveAccountRevamp } from '@/features/ekyc/entry/CreateLiveAccountRevamp';

@@ -32,8 +32,15 @@ let mustCreatePin: boolean;
 
 const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
   const Form = () => {
-    const [start] = usePinSubmit({ event, validate, send, onDone, successText: 'Terkirim' });
-    return <Button title="Kirim" onPress={() => start({ amount: '25' })} />;
+    const [start] = usePinSubmit({
+      event,
+      body: { amount: '25' },
+      validate,
+      send,
+      onDone,
+      successText: 'Terkirim',
+    });
+    return <Button title="Kirim" onPress={() => start()} />;
   };
   standOn(event === 'OVERBOOK' ? 'OverBook' : 'WithDraw', { WithDraw: Form, OverBook: Form });
   fireEvent.press(screen.getByRole('button'));

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { ApiReply, Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
@@ -17,6 +18,8 @@ const EVENTS = {
 
 interface Options<Body> {
   event: keyof typeof EVENTS;
+  /** The request, as the form shows it now. */
+  body: Body;
   /** The server's check of the fields, before the PIN is asked for. */
   validate: (body: Body) => Promise<ApiReply | undefined>;
   /** Replaces the toast for a refused check. */
@@ -32,29 +35,39 @@ interface Options<Body> {
  * at most once, and tells how it ended. Then it returns to the form's page: to its history tab after a success.
  */
 export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
-  const { event, validate, onInvalid = showError } = options;
+  const { event, body, validate, onInvalid = showError } = options;
+  const fields = JSON.stringify(body);
+  const shownFields = useRef('');
+  useEffect(() => {
+    shownFields.current = fields;
+    return () => {
+      shownFields.current = '';
+    };
+  }, [fields]);
 
-  const prepare = async (body: Body) => {
+  const prepare = async () => {
     const status = await getStatusToken();
-    if (!status || status.status === 0) return status && { ...status, body };
+    if (!status || status.status === 0) return status;
     Keyboard.dismiss();
     const reply = await validate(body);
-    return reply && { ...reply, data: status.data, body };
+    return reply && { ...reply, data: status.data };
   };
 
   return useSubmit(prepare, {
     screen: EVENTS[event].screen,
     onRefused: onInvalid,
-    onDone: ({ data, body }) => {
-      const flow = createPinFlow(body, options);
+    onDone: ({ data }) => {
+      // The form was changed or emptied during the check: the PIN would confirm what the user no longer sees.
+      if (shownFields.current !== fields) return;
+      const flow = createPinFlow(options);
       if (data?.is_force_set_pin) push('pinConfirmation', { ...flow, mode: 'FORCE_UPDATE_PIN' });
       else push('pinRegistration', { ...flow, mode: 'REDIRECT_PIN' });
     },
   });
 };
 
-const createPinFlow = <Body extends object>(body: Body, options: Options<Body>): PinFlow => {
-  const { event, send, successText, onDone } = options;
+const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => {
+  const { event, body, send, successText, onDone } = options;
   const { screen, origin, signsFields } = EVENTS[event];
   let attempt: Promise<void> | undefined;
   let isSuccess = false;

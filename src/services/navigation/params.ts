@@ -51,10 +51,14 @@ export interface SignUpRequest {
   secrets: Sealed<{ password: string }>;
 }
 
-export interface BankAccountCodeRequest {
+/** A bank account that is added for a manual deposit leads back to that form. */
+interface BankAccountOrigin {
+  origin?: 'manualDeposit';
+}
+
+export interface BankAccountCodeRequest extends BankAccountOrigin {
   otpMode: 'addBank';
   addBankData: { detail?: { id: Id } };
-  origin?: 'manualDeposit';
 }
 
 export interface NewPasswordRequest {
@@ -112,6 +116,7 @@ export interface MoneyTabsParams {
 export interface RouteParams {
   accountDetail: { accountId: Id };
   AccountSelection: { packLogic?: () => void };
+  addBankAccount: BankAccountOrigin;
   AfterReactiveAccount: { status: 'success' };
   /** What carries the user's token comes sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
@@ -199,6 +204,7 @@ export interface RouteParams {
     pendingInject?: object;
     reviews?: string;
   };
+  OtpAddBankAccount: { dataResponse: BankAccountCodeRequest['addBankData']; phone?: string };
   otpRegistration: Pick<SignUpRequest, 'registerData' | 'secrets'>;
   OrderShareProfit: ShareProfitParams;
   OverBook: MoneyTabsParams;
@@ -218,6 +224,8 @@ export interface RouteParams {
   ReplyTicket: { id: Id };
   reviewTiket: { tiketId: Id };
   ReactiveDemo: { redirect: RouteName; params?: object; packLogic?: () => unknown };
+  RiwayatBank: BankAccountOrigin;
+  SuccessAddBankAccount: BankAccountOrigin;
   ResetPasswordMt4: { account: string; type: 'Live' | 'Demo' };
   ResetPasswordMt5: RouteParams['ResetPasswordMt4'];
   /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */

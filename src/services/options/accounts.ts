@@ -71,8 +71,8 @@ export const fundedAccount = ({
 export const retrieveFromAccountPage = async () => {
   const { accountlist, rekeninglist, info, info_holiday } = dataOf(await getWithdrawalAttributes());
   return {
-    accountList: accountlist.map(debitedAccount),
-    rekeningList: rekeninglist.map(receivingAccount),
+    accountList: (accountlist ?? []).map(debitedAccount),
+    rekeningList: (rekeninglist ?? []).map(receivingAccount),
     info,
     info_holiday,
   };

@@ -1,6 +1,6 @@
 import { pop } from '@/services/navigation';
 import { VariantButton } from '@/ui/buttons/VariantButton';
-import { MessagePage } from '../MessagePage';
+import { MessagePage } from '@/ui/MessagePage';
 
 const NimboVPS = () => (
   <MessagePage

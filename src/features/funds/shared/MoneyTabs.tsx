@@ -37,6 +37,10 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     return () => clearTimeout(timer);
   }, [historyRequest]);
 
+  // As the form's key, it starts the form afresh whenever the user comes back to it.
+  const [last, setLast] = useState({ index, formVisit: 0 });
+  if (last.index !== index) setLast({ index, formVisit: last.formVisit + Number(index === FORM_TAB) });
+
   const trackOpening = useEffectEvent(() => trackMixpanelPage(tabs[FORM_TAB].page));
   useEffect(() => void trackOpening(), []);
 
@@ -46,7 +50,7 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     trackMixpanelPage(page);
     show(next);
   };
-  return { tabs, index, show, onChoose };
+  return { tabs, index, show, onChoose, formVisit: last.formVisit };
 };
 
 interface MoneyTabsProps extends ReturnType<typeof useMoneyTabs> {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Illustration, type IllustrationName } from '@/ui/illustrations';
-import { Label } from '@/ui/Label';
-import { MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
-import { wp } from '@/ui/sizes';
-import { createUseStyles } from '@/ui/styles';
+import { Illustration, type IllustrationName } from './illustrations';
+import { Label } from './Label';
+import { MessageTitle } from './Message';
+import { Page } from './Page';
+import { wp } from './sizes';
+import { createUseStyles } from './styles';
 
 interface MessagePageProps {
   picture: IllustrationName;

@@ -1,0 +1,63 @@
+import type { Fields } from '@/model/api';
+import { accountsOf, type Client } from '../../clients';
+import { anyText, type Parsed } from '../../http/fields';
+import type { ClientCall } from '../../http/operations';
+import type { Account } from '../../market/account';
+import type { Market } from '../../market/market';
+import { cents, figures } from '../../market/money';
+import { remember } from '../../memory';
+import { refuseUnless } from '../../refusal';
+import { jakartaTime } from '../../serverTime';
+import { checkCredentials, type credentialFields } from '../auth/secrets';
+
+const DAY_MS = 86_400_000;
+
+/** As typed: digits, and at most two decimals. What has no digit counts as 0. */
+export const amountField = anyText
+  .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
+  .transform((typed) => Number(typed) || 0);
+
+export const activeAccounts = (client: Client) =>
+  accountsOf(client, 'live').filter(({ status }) => status === 'active');
+
+/** What requests that still wait for the back office will take, by the live id of their source. */
+export const holds = remember((_client: Client) => new Set<{ liveId: number; amount: number }>());
+
+export const heldOn = (client: Client, liveId: number) =>
+  [...holds(client)].reduce((total, hold) => total + (hold.liveId === liveId ? hold.amount : 0), 0);
+
+/** What may leave an account: its free margin without credit and open profit, and without what is held. */
+export const available = (client: Client, account: Account, market: Market) => {
+  const { free, credit, balance } = figures(account, market);
+  return cents(Math.min(free - credit, balance) - heldOn(client, account.id));
+};
+
+const usedCredentials = remember((_client: Client) => new Set<string | undefined>());
+
+/** The PIN has to be this client's, given for this kind of request and for these `signed` fields, and counts once. */
+export const checkProof = async (
+  { world, client }: ClientCall,
+  proof: Parsed<typeof credentialFields>,
+  event: 'WITHDRAWAL' | 'OVERBOOK',
+  signed: Fields = {},
+) => {
+  const checked = await checkCredentials(world, proof);
+  const isSigned = Object.entries(signed).every(([name, value]) => checked.record[name] === value);
+  refuseUnless(
+    checked.client === client && checked.event === event && isSigned,
+    'Verifikasi PIN tidak berlaku untuk permintaan ini.',
+  );
+  refuseUnless(!usedCredentials(client).has(proof.credentials), 'Permintaan ini sudah pernah dikirim.');
+  usedCredentials(client).add(proof.credentials);
+};
+
+export const moneyText = (currency: string, amount: number) =>
+  `${currency} ${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
+
+/** For the histories at the start: a time in office hours, so many days ago. */
+export const daysAgo = (days: number) =>
+  `${jakartaTime(new Date(Date.now() - days * DAY_MS)).slice(0, 10)} ${String(9 + (days % 7)).padStart(2, '0')}:${10 + ((days * 13) % 50)}:00`;
+
+/** As "WD2401310007". */
+export const requestNumber = (prefix: string, date: string, serial: number) =>
+  prefix + date.slice(2, 10).replaceAll('-', '') + String(serial).padStart(4, '0');

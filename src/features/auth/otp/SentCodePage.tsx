@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { phoneTrimmer } from '@/pure/masks';
+import { openAlert } from '@/store/overlays';
+import { translate } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { OtpNumber } from '@/ui/fields/OtpNumber';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { Intro } from '../parts/Intro';
+import { ResendButton } from '../parts/ResendButton';
+
+export const alertWrongCode = () => openAlert({ type: 'ERROR_ALERT', description: 'Kode Otp Salah.' });
+
+interface SentCodePageProps {
+  phone?: string;
+  buttonLabel: string;
+  isSubmitting: boolean;
+  /** Gets a complete code. */
+  onSubmit: (code: string) => unknown;
+  /** The resend cooldown. */
+  seconds: number;
+  onResend: () => void;
+}
+
+/** Takes a one-time code that went out with the request itself, so that there is no channel to choose. */
+export const SentCodePage = ({
+  phone = '',
+  buttonLabel,
+  isSubmitting,
+  onSubmit,
+  seconds,
+  onResend,
+}: SentCodePageProps) => {
+  const styles = useStyles();
+  const [code, setCode] = useState('');
+  const submit = () => (code.length < 6 ? alertWrongCode() : void onSubmit(code));
+  return (
+    <Page>
+      <Intro picture="code" title={translate('phone-verification').toUpperCase()}>
+        {translate('phone-verification-caption', { parsedNumber: phoneTrimmer(phone) })}
+      </Intro>
+      <Label medium center style={styles.label}>
+        {translate('input-otp')}
+      </Label>
+      <OtpNumber autoFocus onOtpChanged={setCode} onSubmitEditing={submit} />
+      <Button
+        testID="btn_submit"
+        label={buttonLabel}
+        isSubmitting={isSubmitting}
+        onPress={submit}
+        rootStyle={styles.button}
+      />
+      <ResendButton testID="btn_resend" seconds={seconds} onPress={onResend} />
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  label: { marginBottom: wp(12) },
+  button: { marginTop: wp(28), marginBottom: wp(12) },
+}));

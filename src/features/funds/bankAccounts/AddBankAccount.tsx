@@ -1,0 +1,185 @@
+import { useEffect, useRef } from 'react';
+import type { ApiReply, Id } from '@/model/api';
+import { firstError, refusalText } from '@/pure/replies';
+import { submitAddBankAccount } from '@/services/api/funds';
+import { useSubmit } from '@/services/hooks';
+import { navigate, useParams } from '@/services/navigation';
+import {
+  retrieveBankAccountType,
+  retrieveBankType,
+  retrieveCurrencyList,
+  useOptions,
+} from '@/services/options';
+import { closeAlert, openAlert, openSelectDialog } from '@/store/overlays';
+import { translate, type TextKey } from '@/texts';
+import { Button } from '@/ui/buttons/Button';
+import { DropDown } from '@/ui/fields/DropDown';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { useForm } from '@/ui/form/useForm';
+import { Page } from '@/ui/Page';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+
+const RUPIAH = 1;
+const RESELECT_DELAY_MS = 1500;
+
+const EMPTY = {
+  bank_account_type: null as Id | null,
+  /** Null for the default currency. */
+  bank_currency_id: null as Id | null,
+  bank_id: null as Id | null,
+  branch: '',
+  bank_account_number: '',
+  bank_state_branch: '',
+  bank_swift_code: '',
+  bank_account_name: '',
+  phone_number: '',
+};
+
+const branchOnly = (typed: string) => typed.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');
+const digitsOnly = (typed: string) => typed.replace(/\D/g, '');
+const lettersOnly = (typed: string) => typed.replace(/[^A-Za-z ]/g, '');
+const named = (key: TextKey) => ({ label: translate(key), placeholder: translate(key) });
+
+const showError = (description: string) => openAlert({ type: 'ERROR_ALERT', description });
+const showRefusal = (_text: string, reply: ApiReply | undefined) => {
+  const description = refusalText(reply);
+  if (firstError(reply)?.type !== 'BANK_ACCOUNT_DUPLICATED') return showError(description);
+  const bottomComponent = () => <Button label="Tambah Rekening Lain" onPress={() => closeAlert()} />;
+  openAlert({ type: 'DUPLICATE_BANK', description, bottomComponent });
+};
+
+/** The request for a further bank account. Nearly all its rules are the server's. */
+const AddBankAccount = () => {
+  const { origin } = useParams<'addBankAccount'>();
+  const accountTypes = useOptions(retrieveBankAccountType);
+  const banks = useOptions(retrieveBankType);
+  const currencies = useOptions(retrieveCurrencyList);
+
+  const [send, isSubmitting] = useSubmit(submitAddBankAccount, {
+    alwaysReport: true,
+    onRefused: showRefusal,
+    onDone: ({ data }) =>
+      data?.verify_mode === 'otp_verification'
+        ? navigate('NewOtp', { otpMode: 'addBank', addBankData: data, origin })
+        : navigate('SuccessAddBankAccount', { origin }),
+  });
+
+  const form = useForm({ initial: EMPTY, onSubmit: () => submit() });
+  const { values } = form;
+  const currencyId = values.bank_currency_id ?? RUPIAH;
+  const currency =
+    currencies.items?.find(({ value }) => String(value) === String(currencyId)) ?? currencies.items?.[0];
+  const showsCurrency = values.bank_account_type !== null;
+  const isDollar = showsCurrency && currency?.curr_code === 'USD';
+
+  function submit() {
+    if (isDollar && !values.bank_state_branch) return showError('Bank State Branch Tidak Boleh Kosong');
+    if (isDollar && !values.bank_swift_code) return showError('Bank Swift Code Tidak Boleh Kosong');
+    void send({
+      bank_account_type_id: values.bank_account_type ?? undefined,
+      bank_id: values.bank_id ?? undefined,
+      bank_branch: values.branch || undefined,
+      bank_account_no: values.bank_account_number || undefined,
+      bank_account_name: values.bank_account_name || undefined,
+      bank_state_branch_no: values.bank_state_branch || undefined,
+      bank_swift_code: values.bank_swift_code || undefined,
+      bank_phone_number: values.phone_number || undefined,
+      bank_currency_id: showsCurrency && currency ? currency.value : RUPIAH,
+    });
+  }
+
+  // Another account type brings back the default currency a moment later, unless the user chooses one first.
+  const reselection = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(reselection.current), []);
+  const chooseCurrency = (bank_currency_id: Id | null) => {
+    clearTimeout(reselection.current);
+    form.set({ bank_currency_id });
+  };
+  const chooseAccountType = (bank_account_type: Id | null) => {
+    form.set({ bank_account_type });
+    clearTimeout(reselection.current);
+    if (showsCurrency) reselection.current = setTimeout(() => chooseCurrency(null), RESELECT_DELAY_MS);
+  };
+  // `DropDown` wouldn't report the currency that it shows being picked again, which is a choice here.
+  const openCurrencies = () =>
+    openSelectDialog({
+      items: currencies.items ?? [],
+      selectedItem: currency?.value ?? null,
+      stateCallback: chooseCurrency,
+      placeholder: 'Cari Kurs Rekening Bank',
+    });
+
+  if (currencies.loading) return <BaseLoader />;
+  if (currencies.onRetry)
+    return (
+      <Page>
+        <LoadFailed onRetry={currencies.onRetry} />
+      </Page>
+    );
+  return (
+    <Page bar={<Button label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
+      <DropDown
+        {...form.select('bank_account_type')}
+        {...accountTypes}
+        onValueChange={chooseAccountType}
+        isRequired
+        label={translate('bankAccountType')}
+        placeholder="-Pilih Rekening-"
+      />
+      {showsCurrency && currency && (
+        <DropDown
+          label="Kurs Rekening Bank"
+          placeholder="Pilih Kurs Rekening Bank"
+          items={currencies.items}
+          value={currency.value}
+          onlyPress={openCurrencies}
+        />
+      )}
+      <DropDown
+        {...form.select('bank_id')}
+        {...banks}
+        isRequired
+        label={translate('bank')}
+        placeholder="-Pilih Bank-"
+      />
+      <InputText2
+        {...form.text('branch', branchOnly)}
+        isRequired
+        label={translate('branch')}
+        placeholder={translate('bankBranch')}
+      />
+      <InputText2
+        {...form.text('bank_account_number', digitsOnly)}
+        {...named('bankAccountNumber')}
+        isRequired
+        inputMode="numeric"
+      />
+      {isDollar && (
+        <>
+          <InputText2
+            {...form.text('bank_state_branch')}
+            {...named('bankStateBranch')}
+            isRequired
+            inputMode="numeric"
+          />
+          <InputText2
+            {...form.text('bank_swift_code')}
+            {...named('bankSwiftCode')}
+            isRequired
+            autoCapitalize="characters"
+          />
+        </>
+      )}
+      <InputText2
+        {...form.text('bank_account_name', lettersOnly)}
+        {...named('bankAccountName')}
+        isRequired
+        autoCapitalize="words"
+      />
+      <InputText2 {...form.text('phone_number')} {...named('phoneCellular')} inputMode="numeric" />
+    </Page>
+  );
+};
+
+export default AddBankAccount;

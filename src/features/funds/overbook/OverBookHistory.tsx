@@ -1,0 +1,79 @@
+import type { OverbookHistoryEntry } from '@/model/funds';
+import { getOverBookDataHistory } from '@/services/api/funds';
+import { useDidUpdateEffect, useLoad } from '@/services/hooks';
+import { PagedList } from '@/ui/PagedList';
+import { wp } from '@/ui/sizes';
+import { NoResultContent } from '@/ui/states/NoResultContent';
+import { createUseStyles } from '@/ui/styles';
+import type { ThemeColor } from '@/ui/theme';
+import { amountText } from '../shared/amount';
+import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
+import { HISTORY_TAB } from '../shared/MoneyTabs';
+
+const STATUS_COLORS: Record<string, ThemeColor> = {
+  Approved: 'blue3',
+  'Deposit Now': 'depositNow',
+  Waiting: 'inComplete',
+  Pending: 'inProgress',
+  Suspended: 'suspended',
+  Inactive: 'inactive',
+  'Dana Terkirim': 'blue3',
+};
+
+/** The overbooks so far, all in one reply, read again whenever their tab is shown. */
+export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
+  const styles = useStyles();
+  const {
+    data = [],
+    state,
+    reload,
+  } = useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false });
+  useDidUpdateEffect(() => {
+    if (controlIndex === HISTORY_TAB) reload();
+  }, [controlIndex]);
+
+  return (
+    <PagedList
+      list={{ items: data, state, reload, retry: reload, more: () => {} }}
+      renderItem={({ item }) => <OverbookCard {...item} />}
+      skeleton={<HistorySkeleton rows={4} />}
+      empty={
+        <NoResultContent
+          image="noOrderHistory"
+          title={'Belum Ada Riwayat\nOverbook'}
+          subTitle={'Anda belum memindahkan dana\nke akun lain.'}
+          rootStyle={styles.empty}
+        />
+      }
+    />
+  );
+};
+
+const OverbookCard = ({ currency_code, status_name, ...entry }: OverbookHistoryEntry) => (
+  <HistoryCard
+    date={entry.created_date}
+    rows={[
+      [
+        { label: 'No. Request', value: entry.request_no },
+        {
+          label: 'Jumlah',
+          value: amountText(currency_code, entry.amount, currency_code ?? ''),
+          isAmount: true,
+        },
+      ],
+      accountRow('Dari Akun', entry.from_account),
+      accountRow('Ke Akun', entry.to_account),
+    ]}
+    status={{ label: status_name, color: STATUS_COLORS[status_name] ?? 'rejected' }}
+  />
+);
+
+const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) => {
+  const type = side?.transaction_type_name ?? '-';
+  return [
+    { label, value: side?.account },
+    { label: 'Jenis Akun', value: type === '-' ? type : `${type} (${side?.currency_code})` },
+  ];
+};
+
+const useStyles = createUseStyles(() => ({ empty: { marginTop: wp(90) } }));

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ApiReply, Id } from '@/model/api';
+import type { BankAccountRecord } from '@/model/funds';
+import { SaveRecipientBankAccount as saveRecipient } from '@/services/api/funds';
+import { getDashboardInitialData } from '@/services/api/user';
+import { useSubmit } from '@/services/hooks';
+import { navigate, type RouteName } from '@/services/navigation';
+import { closeAlert, openAlert } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { Card } from '@/ui/Card';
+import { DropDown } from '@/ui/fields/DropDown';
+import { Label } from '@/ui/Label';
+import { Pill } from '@/ui/Pill';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** The values of `bank_commission_status_id`. */
+export const COMMISSION = { waiting: 1, active: 2 };
+
+interface RekeningReferralProps {
+  /** The reply of `getBankAccountList`. A new one undoes a choice that wasn't saved. */
+  responseBank?: ApiReply<BankAccountRecord[]>;
+  /** The route that the success page returns to. */
+  pageName: RouteName;
+}
+
+const toOption = (bank: BankAccountRecord) => ({
+  value: bank.id,
+  label: `${bank.bank_name} - ${bank.bank_account_no} ${bank.bank_account_name}`,
+  commisionStatus: Number(bank.bank_commission_status_id) || 0,
+});
+
+/** A referral partner chooses the bank account that receives the commissions. */
+export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningReferralProps) => {
+  const styles = useStyles();
+  const options = (responseBank?.data ?? [])
+    .map(toOption)
+    .sort((a, b) => a.commisionStatus - b.commisionStatus);
+  const [choice, setChoice] = useState<{ value: Id | null; responseBank: typeof responseBank }>();
+  const chosen =
+    options.find(({ value }) => choice?.responseBank === responseBank && value === choice?.value) ??
+    options.find(({ commisionStatus }) => Object.values(COMMISSION).includes(commisionStatus)) ??
+    options[0];
+  const isWaiting = chosen?.commisionStatus === COMMISSION.waiting;
+  const isActive = chosen?.commisionStatus === COMMISSION.active;
+
+  const [save, isSaving] = useSubmit(
+    async (id: Id, isApprove: boolean) => {
+      const reply = await saveRecipient({ id });
+      return reply && { ...reply, isApprove };
+    },
+    {
+      alwaysReport: true,
+      onDone: ({ isApprove }) => {
+        closeAlert();
+        navigate('SuksesUbahReferral', { pageName, isApprove });
+      },
+    },
+  );
+  const [showAlert, isAsking] = useSubmit(getDashboardInitialData, {
+    onDone: ({ data }) => {
+      if (!chosen) return;
+      if (data?.referral?.is_bank_commission_auto_approve) return void save(chosen.value, true);
+      askToAgree(() => save(chosen.value, false));
+    },
+  });
+
+  const Frame = pageName === 'manageBankAccount' ? Card : View;
+  return (
+    <Frame style={[styles.card, Frame === View && styles.wide]}>
+      <Label role="heading" bold size={13} color="dark1">
+        Rekening Penerima Bonus Referral
+      </Label>
+      <DropDown
+        label="No. Rekening Bank"
+        placeholder="Pilih Rekening Penerima Bonus Referral"
+        items={options}
+        value={chosen?.value}
+        onValueChange={(value) => setChoice({ value, responseBank })}
+        disabled={isWaiting}
+        rootStyle={styles.field}
+      />
+      {!isWaiting && (
+        <SubmitButton
+          testID="save_rekening_referral"
+          label="Simpan Rekening Referral"
+          isReady={!!chosen && !isActive}
+          isSubmitting={isAsking || isSaving}
+          onPress={showAlert}
+        />
+      )}
+      {(isWaiting || isActive) && (
+        <View style={styles.status}>
+          <Label size={11} color="textGrey">
+            Status Rekening
+          </Label>
+          <Pill
+            label={isActive ? 'Active' : 'Diproses - Menunggu Approval'}
+            color={isActive ? 'blue1' : 'inComplete'}
+          />
+        </View>
+      )}
+    </Frame>
+  );
+};
+
+const askToAgree = (onAgree: () => Promise<unknown>) =>
+  openAlert({
+    type: 'BANK_REFERRAL_CONFIRMATION',
+    description:
+      'Rekening penerima bonus referral akan diperbarui paling lambat 1x24 jam apakah Anda setuju?',
+    lockHideBackground: true,
+    bottomComponent: () => <AgreeButton onAgree={onAgree} />,
+  });
+
+/** It lives in the alert, which the card's renders don't reach. */
+const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
+  const [isSaving, setSaving] = useState(false);
+  const agree = async () => {
+    setSaving(true);
+    await onAgree();
+    setSaving(false);
+  };
+  return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} />;
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { gap: wp(14), marginTop: wp(14), padding: wp(16) },
+  wide: { width: '100%', paddingHorizontal: wp(20), backgroundColor: theme.white },
+  field: { marginTop: wp(6) },
+  status: { alignItems: 'flex-start', gap: wp(4) },
+}));
