@@ -186,8 +186,9 @@ const BankDetail = ({ label, value = '' }: { label: string; value?: string }) =>
   <InputText2
     {...{ label, value }}
     isRequired
-    disabled
+    readOnly
+    disabled={!value}
     isTextGreen
-    boxStyle={!!value && { borderColor: theme.mainColor, backgroundColor: theme.fullTransparent }}
+    boxStyle={!!value && { borderColor: theme.mainColor }}
   />
 );

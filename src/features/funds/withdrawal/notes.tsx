@@ -55,7 +55,6 @@ export const DollarBankNote = (transfer: Transfer) => {
   return (
     (direction === 'USD>USD' || (direction === 'IDR>USD' && !isFloating(transfer))) && (
       <Note>
-        {' '}
         * Swift Code dan Bank State Branch wajib diisi jika mata uang rekening bank tujuan Anda adalah USD.
       </Note>
     )
