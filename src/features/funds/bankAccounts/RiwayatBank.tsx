@@ -63,7 +63,7 @@ const EmptyBankHistory = () => (
     <NoResultContent
       image="bankAccount"
       title="Belum Ada Penambahan Rekening"
-      subTitle={'Tambahkan rekening bank milik Anda agar \n dapat melakukan penarikan dana.'}
+      subTitle="Tambahkan rekening bank milik Anda agar dapat melakukan penarikan dana."
       pageButton={{ label: 'Tambah Rekening', onPress: () => navigate('manageBankAccount') }}
       rootStyle={{ flexGrow: 1, justifyContent: 'center' }}
     />

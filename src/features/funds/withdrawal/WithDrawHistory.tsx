@@ -95,6 +95,6 @@ const WithdrawalCard = ({ item, onCancel }: { item: WithdrawalHistoryItem; onCan
 };
 
 const useStyles = createUseStyles(() => ({
-  empty: { marginTop: wp(90), paddingHorizontal: 0 },
+  empty: { marginTop: wp(90), marginHorizontal: wp(-20), paddingHorizontal: 0 },
   cancel: { height: wp(44) },
 }));
