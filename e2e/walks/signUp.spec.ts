@@ -35,3 +35,10 @@ test('a new user opens a demo account, mostly from the keyboard, and lands on Ho
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
   await expect(page.getByText(/^8002/)).toBeVisible();
 });
+
+test("a click isn't lost to the error line of the field that it leaves", async ({ app: page }) => {
+  await page.getByRole('button', { name: 'DAFTAR SEKARANG' }).click();
+  await page.getByTestId('inp_phone').click();
+  await page.getByTestId('btn_register').click({ position: { x: 100, y: 4 }, delay: 150 });
+  await expect(page.getByTestId('inp_name')).toBeFocused();
+});

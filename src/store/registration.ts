@@ -7,11 +7,6 @@ import { keyReducers } from './keyReducers';
 /** What the steps of the live-account application share. */
 interface RegistrationState {
   formAttributes: FormAttribute[];
-  wealthAttributes: FormAttribute[];
-  emergencyContactAttributes: FormAttribute[];
-  bankInformationAttributes: FormAttribute[];
-  documentAttributes: FormAttribute[];
-  step2Attributes: FormAttribute[];
   /** All that the server holds of the application, for the pages that review it. */
   profileSummaryAttributes: AccountReview;
   /** The values submitted so far. */
@@ -30,11 +25,6 @@ interface RegistrationState {
 
 const initialState: RegistrationState = {
   formAttributes: [],
-  wealthAttributes: [],
-  emergencyContactAttributes: [],
-  bankInformationAttributes: [],
-  documentAttributes: [],
-  step2Attributes: [],
   profileSummaryAttributes: {},
   savedForm: {},
   submissionDetail: {},
@@ -54,12 +44,7 @@ export const registration = createSlice({
   initialState,
   reducers: {
     setFormAttributes: set('formAttributes'),
-    setWealthAttributes: set('wealthAttributes'),
-    setEmergencyContactAttributes: set('emergencyContactAttributes'),
-    setBankInformationAttribute: set('bankInformationAttributes'),
-    setDocumentAttribute: set('documentAttributes'),
     setProfileSummaryAttributes: set('profileSummaryAttributes'),
-    setStep2Attributes: set('step2Attributes'),
     appendSavedForm: merge('savedForm'),
     setSubmissionDetail: set('submissionDetail'),
     setCreatedData: set('createdData'),
@@ -78,12 +63,7 @@ export const registration = createSlice({
 
 export const {
   setFormAttributes,
-  setWealthAttributes,
-  setEmergencyContactAttributes,
-  setBankInformationAttribute,
-  setDocumentAttribute,
   setProfileSummaryAttributes,
-  setStep2Attributes,
   appendSavedForm,
   setSubmissionDetail,
   setCreatedData,

@@ -253,3 +253,12 @@ test('reports of a forced sign-out hold no credential', async () => {
     'Access-Client': 'a@b.c',
   });
 });
+
+test.each(['/v3/ekyc/tujuan-store', '/v3/live/check-sales-phone', '/v3/referral/referral-submission'])(
+  'the personal data of %s are in no report',
+  async (url) => {
+    serve(() => [500]);
+    await request({ method: 'POST', url, data: { identity_no: '3273' } }).catch(() => {});
+    expect(events()[0]!.payload).toBe('{}');
+  },
+);

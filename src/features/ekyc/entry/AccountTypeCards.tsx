@@ -166,6 +166,6 @@ const useStyles = createUseStyles(() => {
       borderRadius: wp(4),
     },
     block: { width: wp(100), height: wp(14), borderRadius: wp(4) },
-    buttonBlock: { height: wp(50), marginTop: wp(8), borderRadius: wp(8) },
+    buttonBlock: { width: '100%', height: wp(50), marginTop: wp(8), borderRadius: wp(8) },
   };
 });

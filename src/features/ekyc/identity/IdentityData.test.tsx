@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { dayjs } from '@/pure/dates';
+import { getCurrentRoute, navigate } from '@/services/navigation';
+import { openCameraScreen } from '@/services/photos';
+import { type Answer, pass, standOn } from '@/services/testing';
+import { LayerHost } from '@/ui/sheets/Layer';
+import { attributes, choose, ok, press, startWith } from '../testing';
+import IdentityData from './IdentityData';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.mock('@/services/photos');
+jest.mock('@/pure/uploads');
+jest.useFakeTimers();
+
+const REGIONS = { 'propinsi_id*': 1, 'kabupaten_id*': 2, 'kecamatan_id*': 4, 'kelurahan_id*': 7 };
+const STORED = { 'date_of_birth*': '1990-01-01', address: 'Jl. Dago', country_id: 101, ...REGIONS, zip_code: '40135' };
+
+const WithDialogs = () => (
+  <LayerHost>
+    <IdentityData />
+  </LayerHost>
+);
+
+const open = async (liveAccountType: string, stored = {}, answers: Record<string, Answer> = {}) => {
+  const form = attributes({ ...STORED, ...stored });
+  const bodies = await startWith({
+    'simple-cdd-attributes': form,
+    'standard-cdd-attributes': form,
+    'upgrade-cdd-attributes': form,
+    'upload-under21-attributes': ok({ attributes: [{ attribute: 'ktp_orang_tua_wali', label: 'KTP Wali' }] }),
+    ...answers,
+  });
+  standOn('IdentityData', { IdentityData: WithDialogs }, { liveAccountType, nationality_type_id: 1 });
+  await pass(0);
+  await pass(0);
+  return bodies;
+};
+const answer = async (label: string) => {
+  fireEvent.press(screen.getByTestId(label));
+  await pass(0);
+};
+
+test('"Ya" restores the stored domicile, also right after "Tidak"', async () => {
+  const bodies = await open('simple_cdd');
+  expect(screen.queryByDisplayValue('Jl. Dago')).toBeNull();
+  for (const label of ['Ya', 'Tidak', 'Ya']) await answer(label);
+  await pass(1000);
+  await press();
+  expect(bodies('simple-cdd-store')[0]).toMatchObject({ address: 'Jl. Dago', kelurahan_id: 7, zip_code: '40135' });
+  expect(getCurrentRoute()?.params).toMatchObject({ screen: 'InformasiBank', typeAccount: 'simple' });
+});
+
+test('a new regency empties the levels below, and a village fills the postal code', async () => {
+  const bodies = await open('upgrade');
+  await choose('kabupaten', 1);
+  await press();
+  expect(screen.getByText('Kecamatan domisili harus dipilih.')).toBeTruthy();
+  expect(screen.queryByDisplayValue('40135')).toBeNull();
+  await choose('kecamatan', 1);
+  await choose('kelurahan', 2);
+  await press();
+  expect(bodies('upgrade-cdd-store')).toEqual([expect.objectContaining({ propinsi_id: 1, kelurahan_id: 2, zip_code: '10002' })]);
+});
+
+test('abroad, the regions are neither asked for nor sent', async () => {
+  const bodies = await open('upgrade');
+  await choose('country', 2);
+  await press();
+  expect(bodies('upgrade-cdd-store')[0]).toMatchObject({ country_id: 2, zip_code: '' });
+  expect(bodies('upgrade-cdd-store')[0]).not.toHaveProperty('propinsi_id');
+});
+
+const TAKEN: Answer = [400, { errors: { message: { id: 'Sudah terdaftar.' } } }];
+test.each<[string, Answer, number]>([
+  ['full_cdd_2nd', TAKEN, 0],
+  ['full_cdd_2nd', 'unreachable', 0],
+  ['full_cdd_2nd', [400, { errors: { is_allowed_register: true } }], 1],
+  ['upgrade', TAKEN, 1],
+])('%s, with the phone check answering %j', async (mode, check, stores) => {
+  const bodies = await open(mode, {}, { 'check-phone-number': check });
+  await press();
+  expect(bodies('cdd-store')).toHaveLength(stores);
+  expect(!!screen.queryByText('Sudah terdaftar.')).toBe(check === TAKEN && stores === 0);
+});
+
+test('a stored birth date of "-" counts as missing', async () => {
+  await open('full_cdd', { 'date_of_birth*': '-' });
+  await press();
+  expect(screen.getByText('Tanggal Kelahiran harus diisi.')).toBeTruthy();
+});
+
+test("under 21, the parent's photo and the statement come before the next step", async () => {
+  await open(
+    'full_cdd_2nd',
+    { 'date_of_birth*': dayjs().subtract(21, 'year').add(2, 'day').format('YYYY-MM-DD') },
+    {
+      'standard-cdd-store': ok({ detail: { is_age_under_21: true } }),
+      'parent-statement-store': ok({ content_html: { id: '<p>Setuju</p>' } }),
+    },
+  );
+  expect(screen.getByTestId('btn_submit')).toBeDisabled();
+  fireEvent.press(screen.getByText('KTP Wali'));
+  const [camera] = jest.mocked(openCameraScreen).mock.calls[0]!;
+  act(() => navigate('cameraScreen'));
+  await act(async () => camera.callback?.({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }, camera.item));
+  await pass(0);
+  await press();
+
+  const goOn = () => fireEvent.press(screen.getAllByText('Lanjut').at(-1)!);
+  goOn();
+  expect(screen.getByText('Wajib di pilih')).toBeTruthy();
+  fireEvent.press(screen.getByRole('checkbox'));
+  goOn();
+  expect(getCurrentRoute()?.params).toMatchObject({ screen: 'DataPribadi', under21Check: true });
+});
