@@ -1,6 +1,9 @@
 import { expect, test } from '../app';
 
-test('the types of account are swiped through, and going back returns to the same card', async ({ page, signInAs }) => {
+test('the types of account are swiped through, and going back returns to the same card', async ({
+  page,
+  signInAs,
+}) => {
   await signInAs('demo');
   await page.getByRole('tab', { name: 'Lainnya' }).click();
   await page.getByTestId('btn_create_live').click();

@@ -8,7 +8,8 @@ const START = { transaction_type_id: 2, nationality_type_id: 1, password: 'Rahas
 
 const clientOf = async (email: string) => {
   const { api } = await signIn(email);
-  const stored = async (form: string) => mapAttributesToForm((await api('GET', `/v3/ekyc/${form}-attributes`)).body.data.attributes);
+  const stored = async (form: string) =>
+    mapAttributesToForm((await api('GET', `/v3/ekyc/${form}-attributes`)).body.data.attributes);
   /** What is stored, with a change; the identity forms leave out null. */
   const send = async (form: string, change = {}) => {
     const values = Object.entries({ ...(await stored(form)), ...change });
@@ -20,7 +21,8 @@ const clientOf = async (email: string) => {
 
 test("every form takes a live client's answers back as they came", async () => {
   const { send } = await clientOf(LOGINS.live.email);
-  for (const form of Object.keys(FORMS)) expect([form, await send(form)]).toMatchObject([form, { status: 1 }]);
+  for (const form of Object.keys(FORMS))
+    expect([form, await send(form)]).toMatchObject([form, { status: 1 }]);
 });
 
 test.each([
@@ -50,6 +52,7 @@ test('an application is started before its steps, and keeps them when it is star
 
 test("another client's phone number is refused", async () => {
   const { api } = await clientOf(LOGINS.demo.email);
-  const check = async (phone_number: string) => (await api('POST', '/v3/ekyc/check-phone-number', { phone_number })).status;
+  const check = async (phone_number: string) =>
+    (await api('POST', '/v3/ekyc/check-phone-number', { phone_number })).status;
   expect([await check('081234567890'), await check('081345678901')]).toEqual([200, 400]);
 });

@@ -1,6 +1,6 @@
 import type { StepName, StepParams } from '@/model/registration';
 import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytics';
-import { push } from '@/services/navigation';
+import { getCurrentRoute, push } from '@/services/navigation';
 import { onSessionEnd } from '@/services/session';
 
 /** What the router gives to each step. */
@@ -13,7 +13,10 @@ export const openStep = (
   screen: StepName,
   { typeAccount, nationality_type_id, under21Check, notifUpgradeAttributes }: StepProps,
   more?: Partial<StepProps>,
-) =>
+) => {
+  const current: Partial<StepParams> | undefined = getCurrentRoute()?.params;
+  // The second tap of a double tap finds the step open already.
+  if (current?.screen === screen && current.typeAccount === typeAccount) return;
   push('CreateLiveAccountFullCdd', {
     screen,
     typeAccount,
@@ -22,6 +25,7 @@ export const openStep = (
     notifUpgradeAttributes,
     ...more,
   });
+};
 
 export const trackStepPage = (page: string, { typeAccount, nationality_type_id, under21Check }: StepProps) =>
   trackMixpanelPage(page, nationalityMixPanelTrack(typeAccount, nationality_type_id, under21Check));

@@ -8,13 +8,19 @@ export const ok = (data: unknown = {}): Answer => [200, { status: 1, data }];
 /** An attribute list. A name that ends in "*" is required. */
 export const attributes = (values: Fields) =>
   ok({
-    attributes: Object.entries(values).map(([name, value]) => ({ attribute: name.replace('*', ''), is_required: name.endsWith('*'), value })),
+    attributes: Object.entries(values).map(([name, value]) => ({
+      attribute: name.replace('*', ''),
+      is_required: name.endsWith('*'),
+      value,
+    })),
   });
 
 const OPTIONS = [1, 2, 4, 7, 101].map((id) => ({ id, name: `Pilihan ${id}`, kodepos: `1000${id}` }));
 
 /** Answers by the last part of the path; option lists are all alike. Gives the bodies that a path received. */
-export const startWith = async (answers: Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>) => {
+export const startWith = async (
+  answers: Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>,
+) => {
   startAnew();
   await signedIn({ personal_info: { user_id: 1, name: 'Dewi Lestari' } });
   const calls = serve((path, call) => {
@@ -23,10 +29,12 @@ export const startWith = async (answers: Record<string, Answer | ((call: Receive
     if (path.includes('/live')) return ok(OPTIONS);
     return call.method === 'POST' ? ok() : 'silent';
   });
-  return (name: string) => calls.filter(({ address }) => address.split('?')[0]!.endsWith(name)).map(({ body }) => body as Fields);
+  return (name: string) =>
+    calls.filter(({ address }) => address.split('?')[0]!.endsWith(name)).map(({ body }) => body as Fields);
 };
 
-export const type = (name: string, text: string) => fireEvent.changeText(screen.getByTestId(`inp_${name}`), text);
+export const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(`inp_${name}`), text);
 
 export const choose = async (name: string, value: number) => {
   fireEvent.press(screen.getByTestId(`inp_select_${name}`));

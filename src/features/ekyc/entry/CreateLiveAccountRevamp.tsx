@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { AccountTypeCard } from '@/model/registration';
 import { trackMixpanelPage } from '@/services/analytics';
 import { liveAccountAttributes, liveAttributes } from '@/services/api/registration';
-import { useLoad } from '@/services/hooks';
+import { useDebounce, useLoad } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
@@ -38,6 +38,8 @@ const STEPS = {
   },
 };
 
+const DOUBLE_TAP_MS = 400;
+
 /** No data unless a card can be chosen and its type be named. */
 const loadAccountTypes = async () => {
   const { product_id } = await loadProduct();
@@ -70,6 +72,9 @@ export default function CreateLiveAccountRevamp() {
   const back = () => (step === 'type' ? pop() : setStep(step === 'password' ? 'type' : 'password'));
   useHeader({ backFunction: back });
   useBackPress(step !== 'type', back);
+
+  // A double tap on "Lanjut" must not answer the question of nationality too.
+  const hasJustTurned = useDebounce(step, DOUBLE_TAP_MS) !== step;
 
   const next = () => {
     // The verdict on the password may have come after the user went on.
@@ -109,6 +114,7 @@ export default function CreateLiveAccountRevamp() {
             testID="btn_next"
             onBack={back}
             onPress={next}
+            disabled={step === 'nationality' && hasJustTurned}
             isSubmitting={isSubmitting}
           />
         )

@@ -28,7 +28,10 @@ test.each([
 const toPassword = async (stored: Answer = ok({ detail: { info_type_account: 'full_cdd' } })) => {
   const bodies = await startWith({
     'account-attributes': attributes({}),
-    'live-transaction-type-attributes': ok([{ account_type: 'Pilihan 1' }, { account_type: 'Pilihan 4', default: true }]),
+    'live-transaction-type-attributes': ok([
+      { account_type: 'Pilihan 1' },
+      { account_type: 'Pilihan 4', default: true },
+    ]),
     'validate-password-rule': async ({ body }) => {
       const { password } = body as { password: string };
       if (password) await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -78,16 +81,24 @@ test('the verdict on an older text is dropped, and a late refusal leads back to 
 
 test.each([
   [{ info_type_account: 'simple_cdd' }, { liveAccountType: 'simple_cdd' }],
-  [{ is_second_account: true, prev_type_account: 'simple_cdd' }, { screen: 'TinjauanSecond', typeAccount: 'simple' }],
+  [
+    { is_second_account: true, prev_type_account: 'simple_cdd' },
+    { screen: 'TinjauanSecond', typeAccount: 'simple' },
+  ],
   [{ is_second_account: true }, { screen: 'TinjauanSecond', typeAccount: 'full_second_account' }],
 ])('the application starts once, and %j decides the way', async (detail, params) => {
   const bodies = await toPassword(ok({ detail }));
   typeBoth('Strong#1');
+  await pass(500);
   next();
+  next();
+  await pass(500);
   fireEvent.press(screen.getByText('WNA'));
   next();
   await press('btn_next');
-  expect(bodies('account-store')).toEqual([{ transaction_type_id: 4, nationality_type_id: 2, password: 'Strong#1' }]);
+  expect(bodies('account-store')).toEqual([
+    { transaction_type_id: 4, nationality_type_id: 2, password: 'Strong#1' },
+  ]);
   expect(getCurrentRoute()?.params).toMatchObject({ ...params, nationality_type_id: 2 });
 });
 
@@ -97,5 +108,7 @@ test('the older contact form keeps passwords out of the store', async () => {
   await pass(0);
   for (const name of ['nama_lengkap', 'password', 'retype_password']) type(name, `typed ${name}`);
   fireEvent.press(screen.getByText('Buka Akun QIVA'));
-  expect(Object.values(store.getState().createLiveAccountReducer.savedForm).filter(Boolean)).toEqual(['typed nama_lengkap']);
+  expect(Object.values(store.getState().createLiveAccountReducer.savedForm).filter(Boolean)).toEqual([
+    'typed nama_lengkap',
+  ]);
 });

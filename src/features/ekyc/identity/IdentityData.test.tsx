@@ -14,7 +14,13 @@ jest.mock('@/pure/uploads');
 jest.useFakeTimers();
 
 const REGIONS = { 'propinsi_id*': 1, 'kabupaten_id*': 2, 'kecamatan_id*': 4, 'kelurahan_id*': 7 };
-const STORED = { 'date_of_birth*': '1990-01-01', address: 'Jl. Dago', country_id: 101, ...REGIONS, zip_code: '40135' };
+const STORED = {
+  'date_of_birth*': '1990-01-01',
+  address: 'Jl. Dago',
+  country_id: 101,
+  ...REGIONS,
+  zip_code: '40135',
+};
 
 const WithDialogs = () => (
   <LayerHost>
@@ -47,7 +53,11 @@ test('"Ya" restores the stored domicile, also right after "Tidak"', async () => 
   for (const label of ['Ya', 'Tidak', 'Ya']) await answer(label);
   await pass(1000);
   await press();
-  expect(bodies('simple-cdd-store')[0]).toMatchObject({ address: 'Jl. Dago', kelurahan_id: 7, zip_code: '40135' });
+  expect(bodies('simple-cdd-store')[0]).toMatchObject({
+    address: 'Jl. Dago',
+    kelurahan_id: 7,
+    zip_code: '40135',
+  });
   expect(getCurrentRoute()?.params).toMatchObject({ screen: 'InformasiBank', typeAccount: 'simple' });
 });
 
@@ -60,7 +70,9 @@ test('a new regency empties the levels below, and a village fills the postal cod
   await choose('kecamatan', 1);
   await choose('kelurahan', 2);
   await press();
-  expect(bodies('upgrade-cdd-store')).toEqual([expect.objectContaining({ propinsi_id: 1, kelurahan_id: 2, zip_code: '10002' })]);
+  expect(bodies('upgrade-cdd-store')).toEqual([
+    expect.objectContaining({ propinsi_id: 1, kelurahan_id: 2, zip_code: '10002' }),
+  ]);
 });
 
 test('abroad, the regions are neither asked for nor sent', async () => {
@@ -103,7 +115,9 @@ test("under 21, the parent's photo and the statement come before the next step",
   fireEvent.press(screen.getByText('KTP Wali'));
   const [camera] = jest.mocked(openCameraScreen).mock.calls[0]!;
   act(() => navigate('cameraScreen'));
-  await act(async () => camera.callback?.({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }, camera.item));
+  await act(async () =>
+    camera.callback?.({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }, camera.item!),
+  );
   await pass(0);
   await press();
 

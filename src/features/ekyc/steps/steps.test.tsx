@@ -29,13 +29,21 @@ test.each([
   ['full', 'DataPribadi', undefined, ['Full CDD - 1.1 Data Pribadi']],
   ['full', 'Tujuan', undefined, ['Full CDD - 1.3 Tujuan', 'Full CDD - 1.2 Data Domisili']],
   ['full', 'Perjanjian', 'Perjanjian', ['Full CDD - 7. Perjanjian', 'Full CDD - 7. Perjanjian']],
-  ['simple', 'InformasiBank', undefined, ['Simple CDD - 3. Informasi Bank', 'Simple CDD - 2. Data Pekerjaan']],
+  [
+    'simple',
+    'InformasiBank',
+    undefined,
+    ['Simple CDD - 3. Informasi Bank', 'Simple CDD - 2. Data Pekerjaan'],
+  ],
   ['upgrade', 'Tujuan', undefined, []],
   ['upgrade2Account', 'DataPribadi', undefined, []],
-] as const)('the screen views of entering and leaving: %s, %s', (typeAccount, step, previousScreenName, views) => {
-  reportStep({ screen: step, typeAccount, previousScreenName })();
-  expect(jest.mocked(trackScreenView).mock.calls.flat()).toEqual(views);
-});
+] as const)(
+  'the screen views of entering and leaving: %s, %s',
+  (typeAccount, step, previousScreenName, views) => {
+    reportStep({ screen: step, typeAccount, previousScreenName })();
+    expect(jest.mocked(trackScreenView).mock.calls.flat()).toEqual(views);
+  },
+);
 
 test('steps send no screen views on the way to the result', () => {
   stepFlags.qivaEnterSuccessPage = true;
@@ -50,7 +58,9 @@ test.each([
   ['job_address', null, true, 'job_address_required'],
   ['bank_id', 0, true, false],
 ])('the rule of %s for %p', (attribute, value, is_required, error) => {
-  expect(checkAttributes([{ attribute, is_required }], { [attribute]: value }, () => true)).toEqual({ [attribute]: error });
+  expect(checkAttributes([{ attribute, is_required }], { [attribute]: value }, () => true)).toEqual({
+    [attribute]: error,
+  });
 });
 
 test('a form whose attributes were lost offers a retry, and nothing to submit', async () => {
@@ -64,7 +74,9 @@ test('a form whose attributes were lost offers a retry, and nothing to submit', 
 });
 
 test("the partner's name is asked for only while married, and is dropped otherwise", async () => {
-  const bodies = await open('DataPribadi', { 'data-pribadi-attributes': attributes({ 'marital_type_id*': null, unseen: 'x' }) });
+  const bodies = await open('DataPribadi', {
+    'data-pribadi-attributes': attributes({ 'marital_type_id*': null, unseen: 'x' }),
+  });
   await choose('marital_type', 1);
   await press();
   expect(screen.getByText('Nama Istri/Suami harus diisi.')).toBeTruthy();
@@ -72,7 +84,12 @@ test("the partner's name is asked for only while married, and is dropped otherwi
   await choose('marital_type', 2);
   await press();
   expect(bodies('data-pribadi-store')).toEqual([
-    expect.objectContaining({ marital_type_id: 2, relation_name: null, home_owner_status_description: '-', unseen: 'x' }),
+    expect.objectContaining({
+      marital_type_id: 2,
+      relation_name: null,
+      home_owner_status_description: '-',
+      unseen: 'x',
+    }),
   ]);
   expect(currentStep()).toBe('Tujuan');
 });
@@ -84,20 +101,34 @@ test('an edit stores once for two taps, sends open questions as 0, and returns',
   fireEvent.press(screen.getByTestId('btn_submit'));
   await press();
   expect(bodies('tujuan-store')).toEqual([
-    expect.objectContaining({ has_been_declared_bankrupt: 1, has_investment_experience: 0, has_investment_experience_description: null }),
+    expect.objectContaining({
+      has_been_declared_bankrupt: 1,
+      has_investment_experience: 0,
+      has_investment_experience_description: null,
+    }),
   ]);
   expect(getCurrentRoute()?.name).toBe('Dashboard');
   expect(jest.mocked(trackMixpanelPage).mock.calls[0]![0]).toBe('Create Live Purpose Data Edit');
 });
 
 test('amounts are grouped, sent as numbers when typed, and as stored when not', async () => {
-  const stored = { wealth_house_njop: '2500000.00', wealth_bank_deposit: 5, wealth_total: null, wealth_other: 9 };
+  const stored = {
+    wealth_house_njop: '2500000.00',
+    wealth_bank_deposit: 5,
+    wealth_total: null,
+    wealth_other: 9,
+  };
   const bodies = await open('InformasiHarta', { 'profile-income-attributes': attributes(stored) });
   type('wealth_bank_deposit', '');
   type('wealth_total', '150.0000');
   for (const text of ['2.500.000', '0', '1.500.000']) expect(screen.getByDisplayValue(text)).toBeTruthy();
   await press();
-  expect(bodies('profile-income-store')[0]).toMatchObject({ wealth_house_njop: '2500000.00', wealth_bank_deposit: '', wealth_total: 1_500_000, wealth_other: 0 });
+  expect(bodies('profile-income-store')[0]).toMatchObject({
+    wealth_house_njop: '2500000.00',
+    wealth_bank_deposit: '',
+    wealth_total: 1_500_000,
+    wealth_other: 0,
+  });
 });
 
 test('a refused emergency number shows under its field until it is changed; other refusals in the alert', async () => {
@@ -128,7 +159,9 @@ test.each([
 });
 
 test("another holder's name needs the statement, which isn't sent and is asked for again on return", async () => {
-  const bodies = await open('InformasiBank', { 'profile-bank-attributes': attributes({ bank_account_name: 'DEWI LESTARI' }) });
+  const bodies = await open('InformasiBank', {
+    'profile-bank-attributes': attributes({ bank_account_name: 'DEWI LESTARI' }),
+  });
   expect(screen.queryByRole('checkbox')).toBeNull();
   type('nama_pemilik_rekening', 'Dewi L.');
   await press();
