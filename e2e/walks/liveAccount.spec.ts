@@ -59,6 +59,27 @@ const agreeToVideo = async (page: Page) => {
   await page.getByTestId('btn_agree').dblclick();
 };
 
+const openSimpleAccount = async (page: Page) => {
+  await openEntry(page);
+  await startApplication(page, 'Ultra Low');
+  await photograph(page, 'identity', 'photo');
+  await fillIdentity(page, { hasNpwp: false });
+  await submitStep(page);
+  await fillSteps(page, 'InformasiBank');
+  await readAgreements(page, 5);
+  await submitStep(page);
+  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
+};
+
+/** Home asks whoever has a live account for a PIN. */
+const createPin = async (page: Page) => {
+  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await page.keyboard.type('246813');
+  }
+  await press(page, 'Selesai');
+};
+
 test.describe.configure({ timeout: 150_000 });
 
 test('the demo client opens a live account and trades with it', async ({
@@ -86,12 +107,7 @@ test('the demo client opens a live account and trades with it', async ({
   await agreeToVideo(page);
   await press(page, 'Telepon Saya Sekarang');
   await expect(shown(page, 'Waktu Tunggu')).toBeVisible();
-  // Home asks whoever has a live account for a PIN.
-  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
-    await expect(page.getByRole('heading', { name })).toBeVisible();
-    await page.keyboard.type('246813');
-  }
-  await press(page, 'Selesai');
+  await createPin(page);
   expect(await requests({ path: 'save-account' })).toHaveLength(1);
 
   await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 700501: { balance: 1000 } } });
@@ -109,15 +125,7 @@ test('the demo client opens a live account and trades with it', async ({
 
 test('a simple account is approved at once, and upgraded with a booked call', async ({ page, signInAs }) => {
   await signInAs('demo');
-  await openEntry(page);
-  await startApplication(page, 'Ultra Low');
-  await photograph(page, 'identity', 'photo');
-  await fillIdentity(page, { hasNpwp: false });
-  await submitStep(page);
-  await fillSteps(page, 'InformasiBank');
-  await readAgreements(page, 5);
-  await submitStep(page);
-  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
+  await openSimpleAccount(page);
 
   await press(page, 'Lengkapi Dokumen Sekarang');
   await photograph(page, 'other_1');
@@ -151,6 +159,27 @@ test('a second account is opened with the stored data', async ({ page, signInAs,
   await press(page, 'Tutup');
   await expect(page.getByTestId('view_beranda')).toBeVisible();
   expect(await requests({ path: 'agreement-store-all' })).toMatchObject([{ body: { is_agree_referral: 0 } }]);
+});
+
+test('a second account beside a simple one needs the full data', async ({ page, signInAs }) => {
+  await signInAs('demo');
+  await openSimpleAccount(page);
+  await press(page, 'Selesai');
+  await createPin(page);
+  await openEntry(page);
+  await startApplication(page);
+  await press(page, 'Gunakan Data Ini');
+  await press(page, 'Lengkapi Data');
+  await photograph(page, 'other_1');
+  await page.getByTestId('inp_npwp_no').fill('092542943407000');
+  await submitStep(page);
+  await fillSteps(page, ...PROFILE_STEPS, 'InformasiBank');
+  await readAgreements(page, 9);
+  await submitStep(page);
+  await page.getByRole('button', { name: 'Dokumen Perjanjian' }).waitFor();
+  await submitStep(page);
+  await agreeToVideo(page);
+  await expect(page.getByTestId('btn_callme')).toBeVisible();
 });
 
 /** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */

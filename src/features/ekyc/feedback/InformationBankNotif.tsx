@@ -40,7 +40,7 @@ export default function InformationBankNotif() {
   const [send, isSubmitting] = useSubmit(
     (values: Fields) =>
       eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
-    { alwaysReport: true, onDone: () => reset('SuksesReupload', SENT) },
+    { alwaysReport: true, cooldownOnlyWhenDone: true, onDone: () => reset('SuksesReupload', SENT) },
   );
   const form = useForm<Fields>({
     initial: Object.fromEntries(fields.map(({ name }) => [name, null])),
