@@ -2,6 +2,8 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import express, { type ErrorRequestHandler } from 'express';
 import { api } from './api';
+import { academyPages } from './api/content/academy';
+import { ebookFiles } from './api/content/ebooks';
 import { sales } from './api/ekyc/optionLists';
 import { type Broker, createBroker } from './broker';
 import { chartPage } from './chart';
@@ -54,6 +56,7 @@ export const startBroker = async ({
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
   app.use(reports(broker), files(broker), charts(broker), chartPage(broker), gauges, pages);
   app.use(campaignPages(broker), depositPages(broker));
+  app.use(academyPages(broker), ebookFiles);
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);
   });

@@ -1,4 +1,5 @@
 import { Router } from 'express';
+import { calendarWidget } from './calendarWidget';
 import { flags } from './flags';
 import { chartProviderPages } from './chartProvider';
 import { fonts } from './fonts';
@@ -14,6 +15,7 @@ const PAGES: Record<string, string> = {
   ...chartProviderPages,
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
   ...helpPages,
+  '/calendar/en/economic-calendar/widget': calendarWidget,
 };
 
 export const pages = Router()

@@ -23,6 +23,9 @@ export const IBDASHBOARD_NAME =
 export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
 export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
 export const CHART_LIBRARY_URL = process.env.EXPO_PUBLIC_CHART_LIBRARY_URL ?? local('chart-library');
+export const CALENDAR_WIDGET_URL = process.env.EXPO_PUBLIC_CALENDAR_WIDGET_URL ?? local('calendar');
+/** Tells the calendar's provider who shows its widget. */
+export const NEWS_SITE_HOST = process.env.EXPO_PUBLIC_NEWS_SITE_HOST ?? 'localhost';
 export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc/id');
 /** The article about mails that don't arrive. */
 export const URL_RESET_MAIL_HELP =

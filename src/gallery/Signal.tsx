@@ -1,5 +1,5 @@
 import type { TradingSignal } from '@/model/signals';
-import { DatedSignal } from '@/features/signals/shared/DatedSignal';
+import { DatedRow } from '@/ui/DatedRow';
 import { SymbolSignalCard } from '@/features/product/SymbolSignalCard';
 
 const pass = () => {};
@@ -25,9 +25,9 @@ export const examples = {
   list: () =>
     [signal, { ...signal, potential: 'SELL' as const }, { ...signal, is_expired: true, image_chart: '' }].map(
       (item, index) => (
-        <DatedSignal key={index} period={item.period} isLast={index === 2}>
+        <DatedRow key={index} period={item.period} isLast={index === 2}>
           <SymbolSignalCard item={item} onExecute={pass} />
-        </DatedSignal>
+        </DatedRow>
       ),
     ),
 };

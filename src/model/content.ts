@@ -1,4 +1,4 @@
-import type { Id } from './api';
+import type { ApiReply, Id } from './api';
 
 /** A file's URL, in three parts. */
 export type FileParts = { file_host: string; file_path: string | null; file_name: string };
@@ -11,6 +11,14 @@ export type BannerItem = {
   has_link?: boolean | number;
   /** The page needs the user's token. */
   extra_params?: unknown;
+};
+
+export type NewsCategory = 'Forex' | 'Komoditi' | 'Index';
+
+/** What news can be filtered by. */
+export type NewsAttributes = {
+  filter_list?: { data?: { category_name: string; symbol_list?: { code: string; name: string }[] }[] };
+  article_type_id?: { data?: { name: string }[] };
 };
 
 export type NewsItem = {
@@ -78,3 +86,6 @@ export type EbookRecord = {
 };
 
 export type EbookDetail = FileParts & { title: string; content: string; created_date: string };
+
+/** A listed e-book with the reply about its details, unless that failed. */
+export type Ebook = EbookRecord & { detail?: ApiReply<EbookDetail> };

@@ -7,7 +7,10 @@ import { BaseLoader } from './states/BaseLoader';
 import { NoResultContent } from './states/NoResultContent';
 import { theme } from './theme';
 
-interface WebPageProps extends Pick<WebFrameProps, 'publicHeaders' | 'onNavigate' | 'reportingOrigin'> {
+interface WebPageProps extends Pick<
+  WebFrameProps,
+  'publicHeaders' | 'onNavigate' | 'reportingOrigin' | 'hasVideo'
+> {
   address: string;
   title: string;
   /** Shown in place of the spinner. */

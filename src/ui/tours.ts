@@ -28,7 +28,6 @@ export const PAGE_ELEMENT = {
 export const screenReferences = {
   homeScroll: createRef<ScrollView>(),
   accountScroll: createRef<ScrollView>(),
-  academyScroll: createRef<ScrollView>(),
 };
 
 /** Scrolls to a part of a page; without an offset it comes to stand below the header. */

@@ -1,5 +1,7 @@
 import type { Operations } from '../../http/operations';
+import { academy } from './academy';
+import { ebooks } from './ebooks';
 import { news } from './news';
 
 /** News, courses, tutorials and e-books. */
-export const content: Operations[] = [news];
+export const content: Operations[] = [news, academy, ebooks];

@@ -50,8 +50,12 @@ const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x3
   const [width, height] = size.split('x').map(Number) as [number, number];
   const [from, to] = TONES[tone];
   const margin = width * 0.055;
-  const radius = Math.min(height * 0.38, width * (headline ? 0.18 : 0.38));
-  const x = headline ? width - margin - radius : width / 2;
+  // A cover has its headline above the drawing, a banner beside it.
+  const isCover = !!headline && height > width;
+  const isBanner = !!headline && !isCover;
+  const radius = Math.min(height * 0.38, width * (isBanner ? 0.18 : isCover ? 0.3 : 0.38));
+  const x = isBanner ? width - margin - radius : width / 2;
+  const y = height * (isCover ? 0.68 : 0.5);
   const trend = [0.9, 0.8, 0.86, 0.68, 0.76, 0.55, 0.62, 0.38, 0.44]
     .map((level, index) => `${(width * index) / 8} ${height * level}`)
     .join('L');
@@ -59,11 +63,12 @@ const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x3
 <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
 <rect width="${width}" height="${height}" fill="url(#ground)"/>
 <path d="M${trend}V${height}H0z" fill="${theme.white}" opacity="0.06"/>
-<g transform="translate(${x} ${height / 2}) scale(${radius / 112})">
+<g transform="translate(${x} ${y}) scale(${radius / 112})">
 <circle r="176" fill="${theme.white}" opacity="0.05"/><circle r="136" fill="${theme.white}" opacity="0.08"/><circle r="112" fill="${theme.lightGrey}"/>
 <g transform="translate(-100 -100)" stroke="${theme.dark1}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">${MOTIFS[motif].shapes.join('')}</g>
 </g>
-${headline ? drawHeadline(headline, margin, x - radius - margin * 1.7, height) : ''}
+${isBanner ? drawHeadline(headline, margin, x - radius - margin * 1.7, height) : ''}
+${isCover ? drawHeadline(headline, margin * 1.5, width - margin * 3, height * 0.44) : ''}
 </svg>`;
 };
 

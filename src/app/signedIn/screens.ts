@@ -124,3 +124,12 @@ export { default as SuksesUbahReferral } from '@/features/referral/programme/Suk
 
 // News and education
 export { default as Filter } from '@/features/content/Filter';
+export { default as News } from '@/features/content/news/NewsTab';
+export { default as NewsDetail } from '@/features/content/news/DetailNews';
+export { default as Calendar } from '@/features/content/news/EconomicCalendarWidget';
+export { default as Academic } from '@/features/content/education/AcademicTab';
+export { default as AcademicDetail } from '@/features/content/education/AcademicDetail';
+export { default as SpreadoutVideo } from '@/features/content/education/SpreadoutVideo';
+export { default as SearchAcademy } from '@/features/content/education/SearchAcademy';
+export { default as SearchTutorial } from '@/features/content/education/SearchTutorial';
+export { default as EbookDetail } from '@/features/content/education/DetailEbook';

@@ -12,7 +12,7 @@ import { NoResultContent } from '@/ui/states/NoResultContent';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { AllSignalLoading } from '@/features/signals/shared/AllSignalLoading';
-import { DatedSignal } from '@/features/signals/shared/DatedSignal';
+import { DatedRow } from '@/ui/DatedRow';
 import { ReferenceNote } from '@/features/signals/shared/ReferenceNote';
 import { SymbolSignalCard } from './SymbolSignalCard';
 import { useRetry } from './useProductData';
@@ -48,9 +48,9 @@ export const SignalTab = ({ params: { symbolId = '', productSymbol }, toChart }:
           <ReferenceNote text={translate('trade-box-content-signal')} />
           {isLoading && <AllSignalLoading />}
           {signals.map((signal, index) => (
-            <DatedSignal key={index} period={signal.period} isLast={index === signals.length - 1}>
+            <DatedRow key={index} period={signal.period} isLast={index === signals.length - 1}>
               <SymbolSignalCard item={signal} onExecute={() => execute(signal)} />
-            </DatedSignal>
+            </DatedRow>
           ))}
         </View>
       )}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
 import { NavigationHeader } from '@/ui/NavigationHeader';
-import { NoResultContent } from '@/ui/states/NoResultContent';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { Chart } from '@/features/chart/shared/Chart';
@@ -18,6 +17,7 @@ import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
 import { Overview } from './overview/Overview';
 import { SentimentTab } from './sentiment/SentimentTab';
 import { SignalTab } from './SignalTab';
+import { SymbolNews } from './SymbolNews';
 import { type TabKey, TABS } from './tabs';
 import { useLeaveGuard } from './useLeaveGuard';
 import { usePickedProduct } from './usePickedProduct';
@@ -46,7 +46,7 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { index, chartTask, onChoose, show, toChart } = useTabs(params);
   const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
 
-  const scenes: Partial<Record<TabKey, ReactNode>> = {
+  const scenes: Record<TabKey, ReactNode> = {
     chart: (
       <Chart
         {...chart}
@@ -62,6 +62,7 @@ const ProductPage = (params: SymbolDetailParams) => {
     ),
     sentiment: <SentimentTab symbolId={symbolId} sentiment={data.sentiment} toChart={toChart} />,
     signal: <SignalTab params={params} toChart={toChart} />,
+    news: <SymbolNews params={params} toChart={toChart} />,
     calendar: <CalendarTab symbol={params.productSymbol ?? ''} />,
   };
   return (
@@ -74,7 +75,7 @@ const ProductPage = (params: SymbolDetailParams) => {
       <TopTabView
         scrollEnabled
         availableRoutes={[...TABS]}
-        renderScene={({ route }) => scenes[route.key] ?? <NotBuilt title={route.title} />}
+        renderScene={({ route }) => scenes[route.key]}
         initialIndex={index}
         controlIndex={index}
         indexChangeCallback={onChoose}
@@ -90,15 +91,9 @@ const ProductPage = (params: SymbolDetailParams) => {
   );
 };
 
-/** The place of a tab that is still to come. */
-const NotBuilt = ({ title }: { title: string }) => (
-  <NoResultContent title={title} subTitle="Bagian ini sedang kami siapkan." rootStyle={styles.notBuilt} />
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hidden: { display: 'none' },
-  notBuilt: { flex: 1, justifyContent: 'center' },
 });
 
 export default SymbolDetail;

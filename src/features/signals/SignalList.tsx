@@ -12,8 +12,8 @@ import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { IntroRow } from './IntroRow';
 import { AllSignalLoading } from './shared/AllSignalLoading';
-import { asOnePage } from './shared/asOnePage';
-import { DatedSignal } from './shared/DatedSignal';
+import { asOnePage } from '@/services/hooks/asOnePage';
+import { DatedRow } from '@/ui/DatedRow';
 import { NewSignalsButton } from './shared/NewSignalsButton';
 import { CHART_TAB, openSignal } from './shared/openSignal';
 import { SignalCard } from './shared/SignalCard';
@@ -85,13 +85,13 @@ export const SignalList = ({ source, setSource, refreshShow, setRefreshShow }: S
 };
 
 const SignalLog = ({ item, isLast }: { item: TradingSignal; isLast: boolean }) => (
-  <DatedSignal period={item.period} isLast={isLast}>
+  <DatedRow period={item.period} isLast={isLast}>
     <SignalCard
       item={item}
       onPress={() => openSignal(item)}
       onProductPress={() => openSignal(item, { activeTabIndex: CHART_TAB })}
     />
-  </DatedSignal>
+  </DatedRow>
 );
 
 const useStyles = createUseStyles(() => ({

@@ -32,6 +32,8 @@ export interface WebFrameProps {
   /** Incognito: no cookies are kept and no cache is used. */
   isPrivate?: boolean;
   isFixed?: boolean;
+  /** Its videos may start by themselves and fill the screen. */
+  hasVideo?: boolean;
 }
 
 const withoutQuery = (address: string) => address.split(/[?#]/)[0]!.replace(/\/$/, '');
@@ -49,6 +51,7 @@ export const WebFrame = ({
   isConfined,
   isPrivate,
   isFixed,
+  hasVideo,
   onLoad,
   onFailure,
 }: WebFrameProps) => {
@@ -92,6 +95,8 @@ export const WebFrame = ({
         incognito={isPrivate}
         cacheEnabled={!isPrivate}
         cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+        allowsFullscreenVideo={hasVideo}
+        mediaPlaybackRequiresUserAction={!hasVideo}
         scrollEnabled={!isFixed}
         bounces={!isFixed}
         overScrollMode={isFixed ? 'never' : 'always'}

@@ -8,7 +8,18 @@ const SANDBOX = 'allow-scripts allow-forms allow-popups';
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
 const Frame = (props: WebFrameProps) => {
-  const { ref, address, title, onLoad, onMessage, onNavigate, reportingOrigin, isPrivate, isFixed } = props;
+  const {
+    ref,
+    address,
+    title,
+    onLoad,
+    onMessage,
+    onNavigate,
+    reportingOrigin,
+    isPrivate,
+    isFixed,
+    hasVideo,
+  } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(address);
   // A page from the app's own address could reach into the app, so it is given an opaque origin. Whatever
@@ -57,6 +68,7 @@ const Frame = (props: WebFrameProps) => {
         title={title}
         sandbox={isOwn ? SANDBOX : `${SANDBOX} allow-same-origin`}
         referrerPolicy={isPrivate ? 'no-referrer' : undefined}
+        allow={hasVideo ? 'autoplay *; encrypted-media *; fullscreen *' : undefined}
         scrolling={isFixed ? 'no' : undefined}
         onLoad={onLoad}
         style={{ flex: 1, width: '100%', border: 0 }}

@@ -7,6 +7,8 @@ import type {
   EbookRecord,
   FileParts,
   NewsArticle,
+  NewsAttributes,
+  NewsCategory,
   NewsItem,
   RelatedArticle,
   TutorialVideo,
@@ -45,18 +47,13 @@ export const getNewsData = get<
   {
     page: number;
     title?: string;
-    category_name?: 'Komoditi' | 'Forex' | 'Index';
+    category_name?: NewsCategory;
     article_type_name?: string;
     symbol?: string;
     is_product_detail?: 1;
   }
 >('/v3/news/list');
-export const getNewsDataAttr = get<{
-  attributes: {
-    filter_list: { data: { category_name: string; symbol_list: { code: string; name: string }[] }[] };
-    article_type_id: { data: { name: string }[] };
-  };
-}>('/v3/news/attributes');
+export const getNewsDataAttr = get<{ attributes?: NewsAttributes }>('/v3/news/attributes');
 export const getNewsDataDetail = get<NewsArticle, { id: Id }, { related?: RelatedArticle[] }>(
   '/v3/news/detail',
 );
@@ -69,7 +66,7 @@ export const getBreakingNewsData = get<{ id?: Id; title: string; published_date:
 export const getAcademicVideoCourse = get<CourseRecord[], { level?: number }>('/v3/courses/list');
 export const newAcademySearch = get<
   { course?: { data?: CourseRecord[] }; video?: { data?: CourseVideo[]; info?: { totalCount?: number } } },
-  { q: string; limit?: number; level?: number },
+  { q: string; limit?: number; level?: string },
   Correction
 >('/v3/courses/search-video');
 export const getAcademicVideoList = get<CourseVideo[], { 'search[course_id]': Id }>('/v3/courses/list-video');

@@ -7,8 +7,8 @@ interface Options<Reply, Item> {
   select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null; size?: number };
   /** Leaves `page` out of the first request. */
   omitFirstPage?: boolean;
-  /** How many items the server puts on a page, unless `select` finds a `size` in the reply. */
-  pageSize?: number;
+  /** How many items the server puts on a page, unless `select` finds a `size` in the reply. "auto": as many as came on the first. */
+  pageSize?: number | 'auto';
 }
 
 type ItemOf<Reply extends ApiReply> = NonNullable<Reply['data']> extends (infer Item)[] ? Item : never;
@@ -49,6 +49,7 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
   const pages = replies.map(select);
   const total = Number(pages.findLast((page) => page.total !== undefined)?.total) || 0;
   const state = !key ? 'idle' : list.requestId !== requestId ? 'loading' : list.isFailed ? 'failed' : 'ready';
+  const size = pages[0]?.size || (pageSize === 'auto' ? (pages[0]?.items?.length ?? 0) : pageSize);
   const loadPage = (page: number) => setRequest({ key, page, attempt: request.attempt + 1 });
   return {
     items: pages.flatMap((page) => page.items ?? []),
@@ -60,8 +61,7 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
       if (state === 'failed') loadPage(request.page);
-      if (state === 'ready' && pages.length * (pages[0]?.size || pageSize) < total)
-        loadPage(pages.length + 1);
+      if (state === 'ready' && pages.length * size < total) loadPage(pages.length + 1);
     },
     /** Requests the page that failed again. */
     retry: () => loadPage(request.page),

@@ -100,13 +100,13 @@ test('navigate reaches a tab from a page above the dashboard, and Trade as a pag
 test('the stack grows by push and shrinks by pop, popToTop and reset', () => {
   open();
   go(
-    () => push('NewsDetail', { id: 1 }),
-    () => push('NewsDetail', { id: 2 }),
+    () => push('NewsDetail', { id_news: 1 }),
+    () => push('NewsDetail', { id_news: 2 }),
     () => replace('Help'),
   );
   expect(stack()).toEqual(['Dashboard', 'NewsDetail', 'Help']);
   go(() => pop());
-  expect(getCurrentRoute()).toMatchObject({ name: 'NewsDetail', params: { id: 1 } });
+  expect(getCurrentRoute()).toMatchObject({ name: 'NewsDetail', params: { id_news: 1 } });
   go(() => push('Help'), popToTop);
   expect(stack()).toEqual(['Dashboard']);
   go(

@@ -1,6 +1,7 @@
 import type { PinMode } from '@/config/constants';
 import type { LeverageAgreement, PpaAgreement } from '@/model/accountList';
 import type { ApiReply, Fields, Id } from '@/model/api';
+import type { CourseRecord, CourseVideo, Ebook, NewsItem } from '@/model/content';
 import type { CameraRequest } from '@/model/documents';
 import type { FilterOption, FilterParams } from '@/model/filter';
 import type { DepositAccount } from '@/model/deposit';
@@ -114,6 +115,15 @@ export interface MoneyTabsParams {
  * takes any record.
  */
 export interface RouteParams {
+  /** 1 tutorials, 2 e-books, 3 events. */
+  Academic: { activeTabIndex?: number };
+  /** `position` is the video shown first. A video as `detail` is played at once. */
+  AcademicDetail: {
+    detail?: Partial<CourseRecord & CourseVideo>;
+    course_id: Id;
+    user_id?: Id;
+    position?: number;
+  };
   accountDetail: { accountId: Id };
   AccountSelection: { packLogic?: () => void };
   addBankAccount: BankAccountOrigin;
@@ -157,6 +167,7 @@ export interface RouteParams {
     liveAccountData?: unknown;
   };
   DocumentListingNotif: Applicant & { liveAccountType: string; attributesData: NotificationView };
+  EbookDetail: { item: Ebook };
   /** The position's place in the list of open orders. */
   EditOrder: { index: number };
   EditRegisterForm: { editType: string };
@@ -196,6 +207,8 @@ export interface RouteParams {
   Market: { activeMenu?: { id: string } };
   forgotPasswordConfirmation: { secrets?: Sealed<{ key_code: string }>; phone_number?: string };
   NewOtp: CodeRequest;
+  /** `page` and `item` are for analytics. Breaking news has no related articles. */
+  NewsDetail: { id_news?: Id; breaking?: 'breaking-news'; page?: string; item?: NewsItem; symbolId?: string };
   /** A new `refreshId` shows `activeTab`: 0 open, 1 pending, 2 history. The lists ignore the other fields. */
   Order: {
     activeTab?: number | 'unset';
@@ -228,10 +241,17 @@ export interface RouteParams {
   SuccessAddBankAccount: BankAccountOrigin;
   ResetPasswordMt4: { account: string; type: 'Live' | 'Demo' };
   ResetPasswordMt5: RouteParams['ResetPasswordMt4'];
+  SearchAcademy: { level?: number };
+  SearchTutorial: { tutorialLevel?: FilterOption[] };
   /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */
   SignalScreen: { activeTabIndex?: number; source?: 'performaSignal' };
   /** `skipLogic` leads to the next page. */
   signupVideoScreen: { skipLogic?: () => void };
+  /** The page at `url`, else the one at `uri`, else the course's video on the broker's site. */
+  SpreadoutVideo: Partial<
+    Record<'course_id' | 'video_id' | 'user_id', Id> &
+      Record<'url' | 'uri' | 'ip_address' | 'autoPlay', string>
+  >;
   staticPage: { slug: string };
   SuccessTopUpEWallet: { isSuccess?: string; referenceId?: string; bankName?: string };
   successPage: Applicant & { dataContent: ApiReply<FinishReply>; typeAccount?: 'simple' };

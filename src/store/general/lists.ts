@@ -1,16 +1,10 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
 import { keyReducers } from '../keyReducers';
 
 /** Filters and results that list screens share, and the signals that make lists load again. */
 export interface ListsState {
   loading: boolean;
-  filterNews: { selectAll: boolean } & Fields;
-  filterEvents: Found;
-  filterEbook: Found;
-  filterCourse: Searched;
-  filterTutorial: Searched;
   filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
@@ -23,18 +17,8 @@ interface Found {
   [field: string]: unknown;
 }
 
-interface Searched extends Found {
-  /** Null while no search is shown. */
-  searchData?: { data: unknown; isFilter: boolean; isEmpty: boolean; totalCount?: number } | null;
-}
-
 const initialState: ListsState = {
   loading: false,
-  filterNews: { selectAll: false },
-  filterEvents: { data: [] },
-  filterEbook: { data: [] },
-  filterCourse: { data: [] },
-  filterTutorial: { data: [] },
   filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
   refreshReferral: false,
@@ -48,11 +32,6 @@ export const lists = createSlice({
   initialState,
   reducers: {
     setLoading: set('loading'),
-    setFilterNews: merge('filterNews'),
-    setFilterEvents: merge('filterEvents'),
-    setFilterEbook: merge('filterEbook'),
-    setFilterCourse: merge('filterCourse'),
-    setFilterTutorial: merge('filterTutorial'),
     setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
     toggleRefreshReferral: toggle('refreshReferral'),
@@ -65,11 +44,6 @@ export const lists = createSlice({
 
 export const {
   setLoading,
-  setFilterNews,
-  setFilterEvents,
-  setFilterEbook,
-  setFilterCourse,
-  setFilterTutorial,
   setForexPushNotif,
   toggleRefreshCourse,
   toggleRefreshReferral,

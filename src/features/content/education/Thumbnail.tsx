@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RemoteImage } from '@/platform/views/RemoteImage';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** A video's picture, darkened, under a play mark. */
+export const Thumbnail = ({
+  address,
+  markSize,
+  style,
+}: {
+  address?: string;
+  markSize: number;
+  style: StyleProp<ViewStyle>;
+}) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.frame, style]}>
+      {!!address && <RemoteImage address={address} fit="cover" style={StyleSheet.absoluteFill} />}
+      <View style={[StyleSheet.absoluteFill, styles.shade]}>
+        <Icon name="circle-play" size={markSize} color={theme.white} />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  frame: { borderRadius: wp(8), overflow: 'hidden', backgroundColor: theme.dark2 },
+  shade: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.transparent },
+}));

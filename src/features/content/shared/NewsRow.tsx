@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { getTimeDate } from '@/pure/dates';
+import { translate } from '@/texts';
+import { Card } from '@/ui/Card';
+import { DatedRow } from '@/ui/DatedRow';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { createUseStyles } from '@/ui/styles';
+
+interface NewsRowProps {
+  /** Begins with "YYYY-MM-DD HH:mm". */
+  date?: string;
+  title?: string;
+  /** Above the title. */
+  badge?: ReactNode;
+  /** The preview. */
+  children: ReactNode;
+  onPress: () => void;
+}
+
+const TITLE_LIMIT = 60;
+
+const isToday = (date: string) => getTimeDate(date) === getTimeDate(new Date());
+
+/** An article on the timeline of a news list. */
+export const NewsRow = ({ date = '', title, badge, children, onPress }: NewsRowProps) => {
+  const styles = useStyles();
+  const headline = title ?? '';
+  return (
+    <DatedRow period={date} day={isToday(date) ? 'Today' : undefined} lineColor="mainColor">
+      <Pressable role="button" aria-label={headline} testID="news" onPress={onPress}>
+        <Card style={styles.card}>
+          {badge}
+          <Label bold color="dark1">
+            {headline.length < TITLE_LIMIT ? headline : `${headline.slice(0, TITLE_LIMIT)}...`}
+          </Label>
+          {children}
+          <Label medium size={11} color="mainColor">
+            {translate('readMore')}
+          </Label>
+        </Card>
+      </Pressable>
+    </DatedRow>
+  );
+};
+
+export const NewsLoading = () => {
+  const styles = useStyles();
+  return (
+    <LoadingPlaceholderContainer>
+      {[0, 1, 2, 3].map((row) => (
+        <View key={row} style={styles.skeletonRow}>
+          <View style={styles.skeletonDate}>
+            <LoadingPlaceholder loopingCounts={2} style={styles.bar} />
+          </View>
+          <Card style={[styles.card, styles.skeletonCard]}>
+            <LoadingPlaceholder loopingCounts={2} style={[styles.bar, styles.titleBar]} />
+            <LoadingPlaceholder
+              loopingCounts={3}
+              style={styles.bar}
+              styleLoop={[null, null, styles.lastBar]}
+            />
+          </Card>
+        </View>
+      ))}
+    </LoadingPlaceholderContainer>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { width: '100%', gap: wp(6), padding: wp(12) },
+  skeletonRow: { flexDirection: 'row', gap: wp(4), paddingBottom: wp(12) },
+  skeletonDate: { width: wp(64), paddingHorizontal: wp(10) },
+  skeletonCard: { flex: 1, width: 'auto' },
+  bar: { width: '100%', height: wp(10) },
+  titleBar: { height: wp(14) },
+  lastBar: { width: '60%' },
+}));

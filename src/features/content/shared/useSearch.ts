@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { ApiReply } from '@/model/api';
+import { useDidUpdateEffect, useLoad } from '@/services/hooks';
+
+/** A search that runs when it is submitted, also twice with the same words. Only the newest counts. */
+export const useSearch = <Query, Reply extends ApiReply>(
+  load: (query: Query) => Promise<Reply | undefined>,
+  onFound: (reply: Reply, keyword: string) => void,
+) => {
+  const [text, setText] = useState('');
+  const [submits, setSubmits] = useState(0);
+  const [asked, setAsked] = useState<{ query: Query; keyword: string }>();
+  const result = useLoad(() => load(asked!.query), asked ? submits : null, { perAccount: false });
+  useDidUpdateEffect(() => result.reply && onFound(result.reply, asked?.keyword ?? text), [result.reply]);
+  return {
+    ...result,
+    text,
+    setText,
+    submit: (query: Query) => {
+      setAsked({ query, keyword: text });
+      setSubmits(submits + 1);
+    },
+    clear: () => {
+      setText('');
+      setAsked(undefined);
+    },
+  };
+};
