@@ -8,6 +8,7 @@ import { documents } from './documents';
 import { html } from './html';
 import { leverage } from './leverage';
 import { page } from './page';
+import { partnerPages } from './partners';
 import { terms } from './terms';
 
 /** Pages of the broker's web site that the app shows in a frame. */
@@ -24,6 +25,7 @@ export const pages = Router()
   .get('/stores/*app', (_req, res) => {
     res.type('html').send(page('Toko Aplikasi', html`<p>Di ponsel, tautan ini membuka toko aplikasi.</p>`));
   })
+  .use(partnerPages)
   .use(fonts)
   .get(Object.keys(PAGES), ({ path }, res) => {
     res.type('html').send(PAGES[path]);

@@ -16,8 +16,14 @@ const info = page(
     <h2>Rebate</h2>
     <div class="card">
       <table>
-        <tr><td>Silver Partner</td><td>20%</td></tr>
-        <tr><td>Gold Partner</td><td>30%</td></tr>
+        <tr>
+          <td>Silver Partner</td>
+          <td>20%</td>
+        </tr>
+        <tr>
+          <td>Gold Partner</td>
+          <td>30%</td>
+        </tr>
       </table>
     </div>
     <h2>Markup dan take</h2>
@@ -32,7 +38,9 @@ const agreement = page(
 
 const invitation = page(
   'Trading bersama QIVA',
-  html`<p>Anda diundang oleh mitra kami. Buka akun demo di aplikasi QIVA dan mulai berlatih tanpa risiko.</p>`,
+  html`<p>
+    Anda diundang oleh mitra kami. Buka akun demo di aplikasi QIVA dan mulai berlatih tanpa risiko.
+  </p>`,
 );
 
 /** The pages that a partner's dashboard shows or links to. */

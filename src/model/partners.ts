@@ -8,6 +8,8 @@ type Shares = {
   recom_commission_percentage_take?: number;
 };
 
+export type PartnerLink = { label: string; url: string };
+
 /** One live account of a referred client. */
 export type ReferralClient = {
   id: Id;

@@ -3,7 +3,13 @@ import type { Id } from './api';
 /** What the server knows of the client beside the accounts themselves. */
 export type SiteProfile = {
   total_account?: { total_active?: number; total_position_finance_waiting?: number };
-  client_sales?: { sales_id?: Id; sales_name?: string; phone?: string; email?: string; alias_link?: string };
+  client_sales?: {
+    sales_name?: string;
+    phone?: string;
+    email?: string;
+    alias_link?: string;
+    sales_division?: string;
+  };
   client_detail?: { email?: string; [field: string]: unknown };
   info_account?: { nationality_type_id?: Id; [field: string]: unknown };
   is_person?: boolean | number;

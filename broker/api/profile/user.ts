@@ -35,6 +35,7 @@ const SALES = {
   phone: '6281122334455',
   email: 'rina@qiva.test',
   alias_link: 'QIVA01',
+  sales_division: 'Jakarta Sudirman',
 };
 
 const siteProfile = (client: Client): SiteProfile => ({

@@ -109,6 +109,13 @@ export { default as TiketHome } from '@/features/more/support/TicketPage';
 export { default as verifyChangeEmailSuccess } from '@/features/more/profile/VerifyChangeEmailSuccess';
 
 // Referral programme
+export { default as Referral } from '@/features/referral/dashboard/ReferralTab';
+export { default as AturMarkup } from '@/features/referral/dashboard/editors/AturMarkup';
+export { default as ReferralLink } from '@/features/referral/dashboard/editors/ReferralLink';
+export { default as ReferralDetail } from '@/features/referral/dashboard/editors/SubReferralDetail';
+export { default as commissionDetail } from '@/features/referral/dashboard/lists/CommissionDetail';
+export { default as dataTransactionReferral } from '@/features/referral/dashboard/lists/DataTransactionReferral';
+export { MyLeadDetail, MyLeadShareDetail } from '@/features/referral/dashboard/editors/LeadEditors';
 
 // Becoming a referral partner
 export { default as newReferralDashboard } from '@/features/referral/programme/IBDashboard';

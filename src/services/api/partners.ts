@@ -2,6 +2,7 @@ import type { Id } from '@/model/api';
 import type {
   CommissionRow,
   MarkupSettingAttributes,
+  PartnerLink,
   ReferralClient,
   ReferralLead,
   ReferralTrade,
@@ -10,7 +11,6 @@ import type {
 import type { ReferralData } from '@/model/referral';
 import { get, OWN_400, post } from './define';
 
-type Link = { label: string; url: string };
 type Search = { order?: string; search_query?: string; page?: number };
 type Range = { start_date: string | null; end_date: string | null };
 /** In percent. */
@@ -19,8 +19,8 @@ type Shares = { minimum_commission_percentage_take: Id; recom_commission_percent
 type OfLead = { referral_id?: Id; client_id?: Id; contact_id: Id; markup_commission?: Id };
 
 // Links and defaults
-export const getMyLink = get<Link[]>('/v3/referral/my-links', OWN_400);
-export const getMarkupLink = get<Link[]>('/v3/referral/my-markup-links');
+export const getMyLink = get<PartnerLink[]>('/v3/referral/my-links', OWN_400);
+export const getMarkupLink = get<PartnerLink[]>('/v3/referral/my-markup-links');
 export const setVariableReferral = post<{ is_show_ultra_low: 0 | 1 }>('/v3/referral/set-variable');
 export const getGenerateAlias = get<{ alias_link: string }>('/v3/referral/generate-alias');
 export const updateAliasLink = post<{ client_id: Id; alias_link: string }>('/v3/referral/update-alias');

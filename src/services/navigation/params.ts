@@ -7,6 +7,7 @@ import type { FilterOption, FilterParams } from '@/model/filter';
 import type { DepositAccount } from '@/model/deposit';
 import type { EwalletBank } from '@/model/ewallet';
 import type { Instructions } from '@/model/guide';
+import type { CommissionRow, ReferralLead, SubReferralMember } from '@/model/partners';
 import type { FeedbackData, NotificationView } from '@/model/notifications';
 import type {
   AccountPreparation,
@@ -268,6 +269,18 @@ export interface RouteParams {
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };
   WithDraw: MoneyTabsParams;
+
+  // The partner's dashboard
+  /** With `isShowSubReferralTab` the partner is of the gold tier. `activeTabIndex` counts the tabs shown. */
+  Referral: { isShowSubReferralTab?: boolean; referralData?: ReferralData; activeTabIndex?: number };
+  AturMarkup: { type: 'subreferral' | 'leads' | 'myclient'; name: string; id: Id };
+  commissionDetail: { detail: CommissionRow };
+  dataTransactionReferral: { account: Id };
+  MyLeadDetail: { detail: ReferralLead };
+  MyLeadShareDetail: { detail: ReferralLead; rebate: { sisa_rebate?: Id } };
+  ReferralDetail: { detail: SubReferralMember };
+  /** `name` is the present alias. */
+  ReferralLink: { name?: string; clientId?: Id };
 }
 
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams

@@ -47,7 +47,7 @@ export const partnerLinks = signedIn({
       const alias = body.alias_link.toLowerCase();
       refuseUnless(body.client_id === String(client.user.personal_info.user_id), 'Klien tidak ditemukan.');
       refuseUnless(/^[a-z\d]{3,20}$/.test(alias), 'Alias harus terdiri dari 3 sampai 20 huruf atau angka.');
-      const isTaken = [...world.clients.values()].some(
+      const isTaken = world.clients.some(
         (other) => other !== client && partnerOf(other).alias.toLowerCase() === alias,
       );
       refuseUnless(!isTaken && !TAKEN.includes(alias), 'Link referral yang Anda pilih sudah digunakan.');

@@ -103,7 +103,12 @@ export const partnerLists = signedIn({
       const shares = { minimum_commission_percentage_take, recom_commission_percentage_take };
       return {
         ...row,
-        referral_setting_gold_commission: { referral_id: row.id, rebate: '20%', markup_commission, ...shares },
+        referral_setting_gold_commission: {
+          referral_id: row.id,
+          rebate: '20%',
+          markup_commission,
+          ...shares,
+        },
       };
     });
     return pageOf(rows, query.page);

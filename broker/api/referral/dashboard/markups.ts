@@ -59,7 +59,10 @@ export const partnerMarkups = signedIn({
     { json: { referral_id: id, default_commission_percentage_take: typed } },
     ({ client, body }) => {
       const partner = activePartner(client);
-      refuseUnless(partner.isGold && body.referral_id === String(partner.referralId), 'Take tidak dapat diubah.');
+      refuseUnless(
+        partner.isGold && body.referral_id === String(partner.referralId),
+        'Take tidak dapat diubah.',
+      );
       partner.defaultTake = percent(body.default_commission_percentage_take);
       return {};
     },

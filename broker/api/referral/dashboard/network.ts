@@ -10,8 +10,22 @@ const NAMES = [
   ...['Fajar Siregar', 'Gita Savitri', 'Hendra Wijaya'],
 ];
 const PARTNERS = [
-  ...['Arif Budiman', 'Bella Safira', 'Candra Kurniawan', 'Desi Ratnasari', 'Erwin Simanjuntak', 'Farah Nabila'],
-  ...['Gilang Mahendra', 'Hesti Puspita', 'Irfan Maulana', 'Julia Tanjung', 'Kevin Halim', 'Laras Ayuningtyas'],
+  ...[
+    'Arif Budiman',
+    'Bella Safira',
+    'Candra Kurniawan',
+    'Desi Ratnasari',
+    'Erwin Simanjuntak',
+    'Farah Nabila',
+  ],
+  ...[
+    'Gilang Mahendra',
+    'Hesti Puspita',
+    'Irfan Maulana',
+    'Julia Tanjung',
+    'Kevin Halim',
+    'Laras Ayuningtyas',
+  ],
 ];
 const STATUSES = [
   { code: 'deposit_now', label: 'Belum Deposit' },

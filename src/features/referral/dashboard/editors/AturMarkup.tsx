@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react';
+import type { Id } from '@/model/api';
+import type { MarkupSettingAttributes } from '@/model/partners';
+import { setMaximumNumber } from '@/pure/amounts';
+import { objToArray } from '@/pure/collections';
+import { trackMixpanelPage } from '@/services/analytics';
+import * as api from '@/services/api/partners';
+import { useLoad, useSubmit } from '@/services/hooks';
+import { navigate, useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
+import { Button } from '@/ui/buttons/Button';
+import { DropDown } from '@/ui/fields/DropDown';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { Page } from '@/ui/Page';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { failureText } from '../parts/format';
+import { NothingChosen } from '../parts/NothingChosen';
+import { Column, Columns, Panel } from '../parts/Panel';
+import { useFieldStyles } from '../parts/useFieldStyles';
+
+type Values = { commission_percentage_take: Id; markup_commission: Id };
+
+/** How one kind of member's settings are read and saved. */
+interface Kind {
+  analyticsPage?: string;
+  load: (id: Id) => ReturnType<typeof api.attributeClient>;
+  save: (id: Id, values: Values) => ReturnType<typeof api.setClientDetail>;
+  read: (data: MarkupSettingAttributes) => {
+    markups?: Record<string, string>;
+    current?: number;
+    hasTake: boolean;
+    hasMarkup: boolean;
+  };
+}
+
+const SUB_REFERRAL: Kind = {
+  analyticsPage: 'Referral Subreferral Edit Markup',
+  load: (referral_id) => api.attributeSubReferral({ referral_id }),
+  save: (referral_id, values) => api.setSubreferralDetail({ referral_id, ...values }),
+  read: (data) => ({
+    markups: data.markup_list,
+    current: data.default_markup_commission,
+    hasTake: true,
+    hasMarkup: true,
+  }),
+};
+
+const LEAD: Kind = {
+  analyticsPage: 'Referral Leads Edit Markup',
+  load: (contact_id) => api.attributeLeads({ contact_id }),
+  save: (contact_id, values) => api.setLeadsDetail({ contact_id, ...values }),
+  read: (data) => ({
+    markups: data.markup_list,
+    current: data.markup_commission,
+    hasTake: !!data.is_show_commission_percentage_take,
+    hasMarkup: !!data.is_show_markup_commission,
+  }),
+};
+
+const CLIENT: Kind = {
+  load: (live_id) => api.attributeClient({ live_id }),
+  save: (live_id, values) => api.setClientDetail({ live_id, commission_markup: values.markup_commission }),
+  read: (data) => ({
+    markups: data.markup_commission_list,
+    current: data.markup_commission,
+    hasTake: false,
+    hasMarkup: true,
+  }),
+};
+
+const showFailure = (failure?: unknown) => showToast(failureText(failure) || 'Gagal Atur Markup', 'error');
+
+/** Sets the markup of one member of the partner's network, and the partner's take of it. */
+export default function AturMarkup() {
+  const { type, name, id } = useParams<'AturMarkup'>();
+  const kind = type === 'subreferral' ? SUB_REFERRAL : type === 'leads' ? LEAD : CLIENT;
+  return id ? <Editor key={`${type} ${id}`} kind={kind} id={id} name={name} /> : <NothingChosen />;
+}
+
+const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
+  const styles = useFieldStyles();
+  useEffect(() => {
+    if (kind.analyticsPage) trackMixpanelPage(kind.analyticsPage, { 'Referral Type': 'gold' });
+  }, [kind]);
+  const { state, data = {}, reload } = useLoad(() => kind.load(id));
+  const [editedTake, setTake] = useState<Id>();
+  const [chosenMarkup, setMarkup] = useState<Id | null>(null);
+  const [save, isSaving] = useSubmit(kind.save, {
+    successText: 'Berhasil Atur Markup',
+    onDone: () => navigate('Referral'),
+    onError: showFailure,
+    alwaysReport: true,
+  });
+
+  const { markups, current, hasTake, hasMarkup } = kind.read(data);
+  if (state === 'loading') return <BaseLoader />;
+  if (!markups) return <LoadFailed onRetry={reload} />;
+
+  const options = objToArray(markups);
+  const markup = chosenMarkup ?? options.find(({ value }) => Number(value) === current)?.value;
+  const take = editedTake ?? data.commission_percentage_take ?? '0';
+  const submit = () => {
+    if (markup === undefined) showFailure();
+    else void save(id, { commission_percentage_take: take, markup_commission: markup });
+  };
+
+  return (
+    <Page bar={<Button testID="submit_markup" label="Submit" isSubmitting={isSaving} onPress={submit} />}>
+      <Panel>
+        <Columns>
+          <Column label="Atur Markup untuk" value={name} />
+        </Columns>
+      </Panel>
+      {hasTake && (
+        <Panel>
+          <Columns>
+            <Column label="Default Take %">
+              <InputText2
+                testID="default_markup_sub_referral_take"
+                placeholder="Default Take %"
+                keyboardType="numeric"
+                value={take || '0'}
+                onChangeText={(text) => setTake(setMaximumNumber(text, 100))}
+                rootStyle={styles.field}
+              />
+            </Column>
+          </Columns>
+        </Panel>
+      )}
+      {hasMarkup && (
+        <Panel>
+          <Columns>
+            <Column label="Default Markup %">
+              <DropDown
+                placeholder="Default Markup"
+                titleBottomSheet="Default Markup"
+                items={options}
+                value={markup}
+                onValueChange={setMarkup}
+                rootStyle={styles.field}
+              />
+            </Column>
+          </Columns>
+        </Panel>
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { CLIENT_PATH } from '@/config/settings';
+import type { Id } from '@/model/api';
+import { refusalText } from '@/pure/replies';
+import { getGenerateAlias, updateAliasLink } from '@/services/api/partners';
+import { useSubmit } from '@/services/hooks';
+import { pop, useParams } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
+import { openAlert } from '@/store/overlays';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { InputText2 } from '@/ui/fields/InputText2';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { NothingChosen } from '../parts/NothingChosen';
+import { Panel } from '../parts/Panel';
+import { useFieldStyles } from '../parts/useFieldStyles';
+
+/** Changes the alias that ends the partner's links. */
+export default function ReferralLink() {
+  const { name = '', clientId } = useParams<'ReferralLink'>();
+  return clientId ? <Editor name={name} clientId={clientId} /> : <NothingChosen />;
+}
+
+const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
+  const styles = useFieldStyles();
+  const [alias, setAlias] = useState(name);
+
+  // A late suggestion must not replace what has been typed, suggested or sent since.
+  const latestAction = useRef(0);
+  const type = (text: string) => {
+    latestAction.current += 1;
+    setAlias(text);
+  };
+  const suggest = async () => {
+    latestAction.current += 1;
+    const action = latestAction.current;
+    const outcome = await settle(getGenerateAlias);
+    const suggestion = outcome.end === 'done' && outcome.reply.data?.alias_link;
+    if (suggestion && action === latestAction.current) setAlias(suggestion);
+  };
+
+  const [save, isSaving] = useSubmit(updateAliasLink, {
+    alwaysReport: true,
+    onDone: () => pop(),
+    onSettled: ({ end }) => end === 'done' && openAlert({ type: 'SUCCESS_ALERT_REFERRAL_LINK' }),
+    onRefused: (_text, reply) =>
+      openAlert({ type: 'ERROR_ALERT_REFERRAL_LINK', title: refusalText(reply) || undefined }),
+  });
+  const submit = () => {
+    latestAction.current += 1;
+    void save({ client_id: clientId, alias_link: alias });
+  };
+
+  return (
+    <Page
+      bar={
+        <SubmitButton
+          testID="apply_alias_link"
+          label="Submit"
+          isReady={alias !== name}
+          isSubmitting={isSaving}
+          onPress={submit}
+        />
+      }
+    >
+      <Panel title="Alias">
+        <InputText2
+          generate
+          testID="link_input"
+          aria-label="Alias"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={alias}
+          onChangeText={type}
+          generateLink={suggest}
+          rootStyle={styles.field}
+        />
+        <Label>
+          {'Link referral Anda :\n'}
+          <Label medium color="greenDemo">{`${CLIENT_PATH}/r/${alias}`}</Label>
+        </Label>
+      </Panel>
+    </Page>
+  );
+};

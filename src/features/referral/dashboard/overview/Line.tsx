@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { copyText } from '@/platform/clipboard';
+import { showToast } from '@/store/overlays';
+import { Icon } from '@/ui/Icon';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+
+/** A content that fills the line, between an icon and a control. */
+export const Line = ({ start, end, children }: { start?: ReactNode; end?: ReactNode; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.line}>
+      {start}
+      <View style={styles.content}>{children}</View>
+      {end}
+    </View>
+  );
+};
+
+/** Opens an explanation. */
+export const InfoLine = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable role="button" aria-label={label} hitSlop={wp(12)} onPress={onPress}>
+    <Line start={<Icon name="info" size={wp(18)} />} end={<Icon name="chevron-right" size={wp(18)} />}>
+      <Label medium>{label}</Label>
+    </Line>
+  </Pressable>
+);
+
+export const copy = async (text: string, successText: string) => {
+  if (await copyText(text)) showToast(successText);
+};
+
+const useStyles = createUseStyles(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
+  content: { flex: 1, minWidth: 0 },
+}));

@@ -1,0 +1,13 @@
+import { Page } from '@/ui/Page';
+import { NoResultContent } from '@/ui/states/NoResultContent';
+
+/** For a page that a link opened without saying whom it is about. */
+export const NothingChosen = () => (
+  <Page>
+    <NoResultContent
+      image="noProductFound"
+      title="Data tidak ditemukan"
+      subTitle="Silakan buka halaman ini dari Dashboard Referral."
+    />
+  </Page>
+);

@@ -1,0 +1,23 @@
+import type { HttpFailure, Id } from '@/model/api';
+import { dayjs } from '@/pure/dates';
+import { moneyFormatCurrency } from '@/pure/money';
+import { numberWithSeparator } from '@/pure/numbers';
+import { refusalText } from '@/pure/replies';
+
+/** Undefined for a date that is missing or unreadable. */
+export const dateText = (date?: string, format = 'DD MMM YYYY') =>
+  date && !/^(0000|1970)/.test(date) && dayjs(date).isValid() ? dayjs(date).format(format) : undefined;
+
+export const timeText = (date?: string) => dateText(date, 'DD MMM YYYY | H:mm [WIB]');
+
+/** 1234.567 gives "1.234,567". */
+export const rupiahText = (amount?: Id | null) => {
+  const [whole, ...decimals] = String(amount ?? '').split('.');
+  return [numberWithSeparator(whole), ...decimals].join(',');
+};
+
+export const profitText = (profit: number) =>
+  moneyFormatCurrency({ prefix: profit < 0 ? '-$' : '$', value: Math.abs(profit) || 0 });
+
+/** The server's text in what a request rejected with, or "". */
+export const failureText = (failure: unknown) => refusalText((failure as HttpFailure | undefined)?.data);

@@ -1,0 +1,11 @@
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+
+/** Fields and buttons here stand close under a label of their own. */
+export const useFieldStyles = createUseStyles(() => ({
+  field: { marginTop: wp(4) },
+  box: { height: wp(44), backgroundColor: theme.white },
+  button: { height: wp(40), marginTop: wp(8) },
+  block: { marginTop: wp(12) },
+}));
