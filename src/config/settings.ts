@@ -22,7 +22,8 @@ export const IBDASHBOARD_NAME =
   process.env.EXPO_PUBLIC_IBDASHBOARD_NAME ?? IBDASHBOARD_URL.replace(/^\w+:\/\//, '');
 /** The page that partners embed in their own; its last segment identifies the widget. */
 export const REFERRAL_WIDGET_URL =
-  process.env.EXPO_PUBLIC_REFERRAL_WIDGET_URL ?? `${CLIENT_PATH}/widget-referral-live/cWl2YS1sb2NhbC1yZWZlcnJhbC13aWRnZXQuLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLg==`;
+  process.env.EXPO_PUBLIC_REFERRAL_WIDGET_URL ??
+  `${CLIENT_PATH}/widget-referral-live/cWl2YS1sb2NhbC1yZWZlcnJhbC13aWRnZXQuLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLg==`;
 export const SENTIMENT_URL_PRODUCT = process.env.EXPO_PUBLIC_SENTIMENT_URL_PRODUCT ?? local('sentiment');
 export const CHART_URL = process.env.EXPO_PUBLIC_CHART_URL ?? local('chart');
 export const CHART_LIBRARY_URL = process.env.EXPO_PUBLIC_CHART_LIBRARY_URL ?? local('chart-library');

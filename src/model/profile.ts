@@ -4,6 +4,7 @@ import type { Id } from './api';
 export type SiteProfile = {
   total_account?: { total_active?: number; total_position_finance_waiting?: number };
   client_sales?: {
+    sales_id?: Id;
     sales_name?: string;
     phone?: string;
     email?: string;

@@ -19,7 +19,7 @@ export const AlertContent = (request: AlertRequest) => {
       {preset.picture && <Illustration {...preset.picture} />}
       {request.mainComponent?.()}
       <MessageTitle size={preset.titleSize}>{request.title ?? preset.title}</MessageTitle>
-      {request.description_type === 'html' ? (
+      {preset.titleOnly ? null : request.description_type === 'html' ? (
         <Html source={text} styles={styles} />
       ) : (
         <MessageText small={preset.smallText}>{text}</MessageText>

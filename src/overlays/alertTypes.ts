@@ -6,6 +6,8 @@ interface AlertPreset {
   title?: string;
   titleSize?: number;
   smallText?: boolean;
+  /** No text under the title. */
+  titleOnly?: boolean;
   picture: { name: IllustrationName; height: number; width?: number };
   button: string;
   /** The single button is filled, where others are outlined. */
@@ -109,6 +111,7 @@ export const alertTypes: Record<AlertType, AlertPreset> = {
   },
   SUCCESS_ALERT_REFERRAL_LINK: {
     title: 'Link referral Anda berhasil diubah.',
+    titleOnly: true,
     picture: success,
     button: 'OK',
   },

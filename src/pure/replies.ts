@@ -1,4 +1,4 @@
-import type { ApiReply } from '@/model/api';
+import type { ApiReply, HttpFailure } from '@/model/api';
 
 /** Shown when the server gave no text of its own. */
 export const CONNECTION_TEXT = 'Mohon periksa kembali koneksi Anda atau coba lagi.';
@@ -18,3 +18,6 @@ export const refusalText = (reply: ApiReply | undefined) => {
   const message = firstError(reply)?.message;
   return [message?.id, message].find((text) => typeof text === 'string') ?? '';
 };
+
+/** The same, of what a request rejected with. */
+export const serverText = (failure: unknown) => refusalText((failure as HttpFailure | undefined)?.data);

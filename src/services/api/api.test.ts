@@ -9,7 +9,7 @@ import { DepositPost, EWalletLinkedSubmit, getDetailDeposit } from './deposit';
 import { deleteBankAccountList, SaveRecipientBankAccount } from './funds';
 import { getClientTopMovers, getFavorites } from './markets';
 import { getMaintenanceInfo } from './notifications';
-import { getCommisionData, getReferralProgramTotal } from './partners';
+import { getCommisionData, getMyLink } from './partners';
 import { eKycAccountStore, getRawProvinces } from './registration';
 import { registerEvent } from './rewards';
 import { closeTicket, replyTicket } from './support';
@@ -39,7 +39,7 @@ const partOf = ([name, value]: [string, unknown]) =>
 const photo = { uri: 'file:///photo', type: 'image/png', name: 'photo.png' };
 
 test.each<[what: string, call: () => Promise<unknown>, line: string]>([
-  ['no field', getReferralProgramTotal, 'GET /referral/my-referral'],
+  ['no field', getMyLink, 'GET /v3/referral/my-links'],
   [
     'a fixed field before the given ones',
     () => getLiveList({ 'search[account]': '12345' }),

@@ -60,11 +60,14 @@ it('opens nothing for the next user', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('welcomes a partner back on the dashboard', async () => {
-  serveProgramme('progress');
+it.each([
+  ['active', true],
+  ['progress', undefined],
+])('welcomes back only an active partner: %s', async (status, visible) => {
+  serveProgramme(status);
   await checkReferralDirection({ isUpdateRedux: true });
   expect(reset).toHaveBeenCalledWith('Dashboard');
-  expect(general().is_reactivation_referral).toEqual({ isReactivation: false, visible: true });
+  expect(general().is_reactivation_referral).toEqual({ isReactivation: false, visible });
 });
 
 it.each<[string, Answer, string]>([

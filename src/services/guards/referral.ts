@@ -31,15 +31,16 @@ export const checkReferralDirection = async ({
   if (!isCurrent()) return;
   if (confirmed.end !== 'done') return showRefusal(confirmed);
 
-  if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false, visible: true }));
+  if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false }));
   if (isUpdateRedux && !isNoAccountChanger) startOnDemoAccount();
 
   const programme = await settle(getProgramReferral);
   if (!isCurrent()) return;
   if (programme.end !== 'done') return showRefusal(programme);
   const { data } = programme.reply;
-  if (data?.process_status === 'active') openAfterPause(data);
-  else openReferralPage(data);
+  if (data?.process_status !== 'active') return openReferralPage(data);
+  if (isUpdateRedux) store.dispatch(setIsActivationReferral({ visible: true }));
+  openAfterPause(data);
 };
 
 /** The page that a partner's state leads to; none while they are blocked. */

@@ -18,6 +18,7 @@ import type {
   StepParams,
 } from '@/model/registration';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
+import type { ReferralData } from '@/model/referral';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
 

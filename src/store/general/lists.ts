@@ -8,7 +8,6 @@ export interface ListsState {
   filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
-  refreshReferral: boolean;
   refreshSignalToken: string;
 }
 
@@ -21,7 +20,6 @@ const initialState: ListsState = {
   loading: false,
   filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
-  refreshReferral: false,
   refreshSignalToken: '',
 };
 
@@ -34,7 +32,6 @@ export const lists = createSlice({
     setLoading: set('loading'),
     setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
-    toggleRefreshReferral: toggle('refreshReferral'),
     setRefreshSignalToken: {
       reducer: set('refreshSignalToken'),
       prepare: () => ({ payload: makeid(22) }),
@@ -46,6 +43,5 @@ export const {
   setLoading,
   setForexPushNotif,
   toggleRefreshCourse,
-  toggleRefreshReferral,
   setRefreshSignalToken,
 } = lists.actions;

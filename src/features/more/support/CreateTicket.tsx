@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Id, UploadFile } from '@/model/api';
 import type { SelectGroup } from '@/model/options';
 import type { TicketAttributes } from '@/model/tickets';
+import { serverText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import { createTicket, getTicketAttributes } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -10,7 +11,7 @@ import { accountIdSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Page } from '@/ui/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { alertFailure, backToTickets, serverText } from './tickets';
+import { alertFailure, backToTickets } from './tickets';
 
 const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]): SelectGroup => ({
   id,

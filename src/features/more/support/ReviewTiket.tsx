@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { serverText } from '@/pure/replies';
 import { submitRatingTiket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
@@ -9,7 +10,7 @@ import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SendBar, Stars, TextArea } from './fields';
-import { alertFailure, backToTickets, serverText } from './tickets';
+import { alertFailure, backToTickets } from './tickets';
 
 const ReviewTiket = () => {
   const styles = useStyles();

@@ -1,6 +1,4 @@
-import type { HttpFailure } from '@/model/api';
 import { dayjs } from '@/pure/dates';
-import { refusalText } from '@/pure/replies';
 import { navigate } from '@/services/navigation';
 import { openAlert } from '@/store/overlays';
 
@@ -17,6 +15,3 @@ export const ticketDate = (date?: string) => (date ? `${dayjs(date).format('DD M
 export const backToTickets = () => navigate('TiketHome');
 
 export const alertFailure = (description: string) => openAlert({ type: 'ERROR_ALERT', description });
-
-/** The server's text in what a request rejected with, or "". */
-export const serverText = (failure: unknown) => refusalText((failure as HttpFailure | undefined)?.data);

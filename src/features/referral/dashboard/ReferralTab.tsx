@@ -19,7 +19,12 @@ import { DetailInfoBottomSheet } from './parts/DataNotice';
 const TABS = [
   { key: 'dashboard', title: 'Dashboard', page: 'Referral Dashboard', view: tracks.referralDashboard },
   { key: 'myclient', title: 'Klien Saya', page: 'Referral Client', view: tracks.referralMyclients },
-  { key: 'subreferral', title: 'Sub-Referral', page: 'Referral Subreferral', view: tracks.referralSubReferral },
+  {
+    key: 'subreferral',
+    title: 'Sub-Referral',
+    page: 'Referral Subreferral',
+    view: tracks.referralSubReferral,
+  },
   { key: 'lead', title: 'Leads', page: 'Referral Leads', view: tracks.referralMyLeads },
   { key: 'commision', title: 'Komisi', page: 'Referral Commission', view: tracks.referralCommission },
   { key: 'info', title: 'Info', page: 'Referral Info', view: undefined },

@@ -3,6 +3,7 @@ import type { Id } from '@/model/api';
 import type { MarkupSettingAttributes } from '@/model/partners';
 import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
+import { serverText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import * as api from '@/services/api/partners';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -14,7 +15,6 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { Page } from '@/ui/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { failureText } from '../parts/format';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';
@@ -69,7 +69,7 @@ const CLIENT: Kind = {
   }),
 };
 
-const showFailure = (failure?: unknown) => showToast(failureText(failure) || 'Gagal Atur Markup', 'error');
+const showFailure = (failure?: unknown) => showToast(serverText(failure) || 'Gagal Atur Markup', 'error');
 
 /** Sets the markup of one member of the partner's network, and the partner's take of it. */
 export default function AturMarkup() {

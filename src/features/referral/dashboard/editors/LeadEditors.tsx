@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { Id } from '@/model/api';
 import type { ReferralLead } from '@/model/partners';
 import { isDone } from '@/pure/replies';
-import { EditMarkupMyLeadDetail as editMarkup, EditShareMyLeadDetail as editShares } from '@/services/api/partners';
+import {
+  EditMarkupMyLeadDetail as editMarkup,
+  EditShareMyLeadDetail as editShares,
+} from '@/services/api/partners';
 import { useParams } from '@/services/navigation';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Label } from '@/ui/Label';

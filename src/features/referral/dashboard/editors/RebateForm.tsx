@@ -11,9 +11,17 @@ import { Column } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** The page on which the shares of one lead or sub-referral are set. */
-export const RebateForm = ({ send, children }: { send: () => Promise<ApiReply | undefined>; children: ReactNode }) => {
+export const RebateForm = ({
+  send,
+  children,
+}: {
+  send: () => Promise<ApiReply | undefined>;
+  children: ReactNode;
+}) => {
   const [save, isSaving] = useSubmit(send, { successText: 'Berhasil Update take %', onDone: () => pop() });
-  return <Page bar={<Button label="Update Rebate" isSubmitting={isSaving} onPress={save} />}>{children}</Page>;
+  return (
+    <Page bar={<Button label="Update Rebate" isSubmitting={isSaving} onPress={save} />}>{children}</Page>
+  );
 };
 
 interface ShareFieldProps {

@@ -39,8 +39,8 @@ export const Commision = () => {
           <DateRange label="Tanggal" dates={dates} onChange={setDates} onApply={apply} />
           <Total label="Total Komisi">{total === undefined ? '-' : `${rupiahText(total)} IDR`}</Total>
           <Notice icon="circle-alert">
-            Jumlah komisi yang tertera pada dashboard belum final & akan dilakukan penghitungan ulang oleh QIVA
-            berdasarkan data riil termutakhir.
+            Jumlah komisi yang tertera pada dashboard belum final & akan dilakukan penghitungan ulang oleh
+            QIVA berdasarkan data riil termutakhir.
           </Notice>
         </>
       }

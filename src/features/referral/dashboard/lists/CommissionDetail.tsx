@@ -10,7 +10,11 @@ export default function CommissionDetail() {
   if (!row) return <NothingChosen />;
   return (
     <Page>
-      <Panel title={row.client_first_name} subtitle={row.client_email} aside={<Label medium>{row.account}</Label>}>
+      <Panel
+        title={row.client_first_name}
+        subtitle={row.client_email}
+        aside={<Label medium>{row.account}</Label>}
+      >
         <Columns>
           <Column label="Total Lot" value={row.total_lot} />
           <Column label="Commision" value={row.net_commission_amount} />

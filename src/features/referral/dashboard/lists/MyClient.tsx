@@ -1,10 +1,6 @@
 import type { ReferralClient } from '@/model/partners';
 import { objToArray } from '@/pure/collections';
-import {
-  attributeClient,
-  getMyClientData,
-  setClientDetail,
-} from '@/services/api/partners';
+import { attributeClient, getMyClientData, setClientDetail } from '@/services/api/partners';
 import { sendEmailAgreementReferral } from '@/services/api/referral';
 import { useOnFocus, usePagedList, useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -72,7 +68,8 @@ export const MyClient = (sort: SortProps) => {
 
   const actionOf = (client: ReferralClient): Action | undefined => {
     const { id, account } = client;
-    if (client.is_show_setting_markup) return { testID: 'setting_markup', onPress: () => void chooseMarkup(id) };
+    if (client.is_show_setting_markup)
+      return { testID: 'setting_markup', onPress: () => void chooseMarkup(id) };
     if (client.status_label?.code !== 'active') return undefined;
     if (client.is_show_trade_history && client.is_agree_agreement)
       return {

@@ -34,7 +34,9 @@ export const PartnerDefaults = ({ record, isFailed, reload }: ReturnType<typeof 
   const editor = { record, onSaved: reload };
   return (
     <>
-      {!!record.is_show_rebate && <Total label="Rebate">{String(record.referral_detail?.rebate ?? '-')}</Total>}
+      {!!record.is_show_rebate && (
+        <Total label="Rebate">{String(record.referral_detail?.rebate ?? '-')}</Total>
+      )}
       {(hasTake || hasMarkup) && (
         <Panel>
           <Columns>
@@ -91,7 +93,8 @@ const DefaultTake = ({ record, onSaved }: EditorProps) => {
 const DefaultMarkup = ({ record, onSaved }: EditorProps) => {
   const styles = useFieldStyles();
   const options = objToArray(record.referral_detail?.markup_list ?? {});
-  const saved = options.find(({ value }) => Number(value) === record.default_markup_commission)?.value ?? null;
+  const saved =
+    options.find(({ value }) => Number(value) === record.default_markup_commission)?.value ?? null;
   const [markup, setMarkup] = useState<Id | null>(saved);
   const [save, isSaving] = useSubmit(editDefaultMarkup, reporting('Default Markup', onSaved));
   return (

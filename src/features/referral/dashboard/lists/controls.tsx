@@ -61,7 +61,13 @@ export const DateRange = ({ label, dates, onChange, onApply }: DateRangeProps) =
           />
         ))}
       </ButtonRow>
-      <VariantButton noGradient testID="apply_date" label="Terapkan" onPress={onApply} rootStyle={styles.button} />
+      <VariantButton
+        noGradient
+        testID="apply_date"
+        label="Terapkan"
+        onPress={onApply}
+        rootStyle={styles.button}
+      />
     </View>
   );
 };

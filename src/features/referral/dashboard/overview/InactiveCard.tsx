@@ -6,7 +6,11 @@ import { useInFront, useSubmit } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
 import { openAlert } from '@/store/overlays';
-import { activeSalesCodeSelector, contactSalesSelector, reactivationReferralSelector } from '@/store/selectors';
+import {
+  activeSalesCodeSelector,
+  contactSalesSelector,
+  reactivationReferralSelector,
+} from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Illustration } from '@/ui/illustrations';

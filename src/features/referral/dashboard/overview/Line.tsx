@@ -9,7 +9,15 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** A content that fills the line, between an icon and a control. */
-export const Line = ({ start, end, children }: { start?: ReactNode; end?: ReactNode; children: ReactNode }) => {
+export const Line = ({
+  start,
+  end,
+  children,
+}: {
+  start?: ReactNode;
+  end?: ReactNode;
+  children: ReactNode;
+}) => {
   const styles = useStyles();
   return (
     <View style={styles.line}>

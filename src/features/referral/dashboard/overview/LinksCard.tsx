@@ -32,7 +32,13 @@ export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
     <Panel
       title="Link Referral"
       aside={
-        <IconButton {...icon} icon="pencil" name="Ubah Link Referral" testID="edit_referral_link" onPress={edit} />
+        <IconButton
+          {...icon}
+          icon="pencil"
+          name="Ubah Link Referral"
+          testID="edit_referral_link"
+          onPress={edit}
+        />
       }
     >
       {links.map(({ label, url }, index) => {
@@ -42,7 +48,13 @@ export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
           <Line
             key={index}
             end={
-              <IconButton {...icon} icon="copy" name={`Salin link ${name}`} testID="copy_link_referral" onPress={onCopy} />
+              <IconButton
+                {...icon}
+                icon="copy"
+                name={`Salin link ${name}`}
+                testID="copy_link_referral"
+                onPress={onCopy}
+              />
             }
           >
             <Label size={10} color="textGrey">

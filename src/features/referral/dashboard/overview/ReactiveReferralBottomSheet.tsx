@@ -21,7 +21,13 @@ interface ChoiceProps {
 }
 
 /** A partner who came back by another sales person's link chooses between the two. */
-export const ReactiveReferralBottomSheet = ({ salesPeople, isMoving, setMoving, onClose, onConfirm }: ChoiceProps) => (
+export const ReactiveReferralBottomSheet = ({
+  salesPeople,
+  isMoving,
+  setMoving,
+  onClose,
+  onConfirm,
+}: ChoiceProps) => (
   <Sheet
     visible={!!salesPeople}
     title="Reaktivasi Akun Referral"
@@ -34,8 +40,8 @@ export const ReactiveReferralBottomSheet = ({ salesPeople, isMoving, setMoving, 
     }
   >
     <Label>
-      Anda akan melakukan reaktivasi melalui link sales yang berbeda dengan sebelumnya. Apakah Anda yakin untuk
-      pindah sales/cabang?
+      Anda akan melakukan reaktivasi melalui link sales yang berbeda dengan sebelumnya. Apakah Anda yakin
+      untuk pindah sales/cabang?
     </Label>
     <ReferralProfile
       title="Ya, Setuju Pindah*"

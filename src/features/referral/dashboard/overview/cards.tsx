@@ -51,7 +51,9 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
   );
   return (
     <Panel title={ULTRA_LOW}>
-      <Line end={<Switch name={ULTRA_LOW} value={isOn} forceValue={isOn} disabled={isSaving} setValue={save} />}>
+      <Line
+        end={<Switch name={ULTRA_LOW} value={isOn} forceValue={isOn} disabled={isSaving} setValue={save} />}
+      >
         <Label>Aktifkan pilihan Akun Live Ultra Low untuk klien Anda.</Label>
       </Line>
     </Panel>

@@ -1,8 +1,7 @@
-import type { HttpFailure, Id } from '@/model/api';
+import type { Id } from '@/model/api';
 import { dayjs } from '@/pure/dates';
 import { moneyFormatCurrency } from '@/pure/money';
 import { numberWithSeparator } from '@/pure/numbers';
-import { refusalText } from '@/pure/replies';
 
 /** Undefined for a date that is missing or unreadable. */
 export const dateText = (date?: string, format = 'DD MMM YYYY') =>
@@ -18,6 +17,3 @@ export const rupiahText = (amount?: Id | null) => {
 
 export const profitText = (profit: number) =>
   moneyFormatCurrency({ prefix: profit < 0 ? '-$' : '$', value: Math.abs(profit) || 0 });
-
-/** The server's text in what a request rejected with, or "". */
-export const failureText = (failure: unknown) => refusalText((failure as HttpFailure | undefined)?.data);
