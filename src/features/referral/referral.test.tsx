@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { getCurrentRoute, type RouteName } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { saveReferralForm } from '@/store/general';
+import { closeRootSheets, openAgreementReferral } from '@/store/overlays';
+import { renderContentHtml } from './agreements/agreementHtml';
+import ReferralAgreement from './agreements/ReferralAgreement';
+import RegisterReferralAgreement from './agreements/RegisterReferralAgreement';
+import { AgreementReferralBottomSheet } from './consent/AgreementReferralBottomSheet';
+import ReferralStatus from './programme/ReferralStatus';
+import ReferralDocuments from './registration/ReferralDocuments';
+import RegisterReferral from './registration/RegisterReferral';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
+jest.useFakeTimers();
+
+const done = (data: object = {}): Answer => [200, { status: 1, data }];
+const general = () => store.getState().generalReducer;
+const lastPart = ({ address }: { address: string }) => new URL(address).pathname.split('/').pop();
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(1200);
+};
+const open = async (route: RouteName, page: ComponentType, params?: object) => {
+  standOn(route, { [route]: page }, params);
+  await pass(100);
+  await pass(100);
+};
+const agreement = { agreement_code: 'referral-agreement', label: 'Perjanjian', body: '<p>Isi</p>', body_bohay: ['Isi'] };
+
+beforeEach(async () => {
+  startAnew();
+  await signedIn();
+});
+
+test('names go into an agreement literally, and only at their first place', () => {
+  const form = { first_name: '<b>$& {alamat}', domisili_address: 'Jl.  Dago' };
+  expect(renderContentHtml({ ...agreement, body: '{name}|{name}|{alamat}|{tipe_identitas}' }, form)).toBe(
+    '&#60;b&#62;$&#38; {alamat}|{name}|Jl. Dago|PASPOR',
+  );
+});
+
+test.each<[RouteName, ComponentType]>([
+  ['RegisterReferralAgreement', RegisterReferralAgreement],
+  ['ReferralAgreement', ReferralAgreement],
+  ['ReferralStatus', ReferralStatus],
+])('%s without its data leads to the programme and sends nothing', async (route, page) => {
+  const received = serve(() => done());
+  await open(route, page);
+  expect([getCurrentRoute()?.name, received]).toEqual(['ProgramReferral', []]);
+});
+
+test.each<[string, Answer, string]>([
+  ['allowed', done({ is_allowed_register: false }), 'RegisterReferralAgreement'],
+  ['refused but allowed', [400, { errors: { is_allowed_register: true } }], 'RegisterReferralAgreement'],
+  ['refused', [200, { status: 0, errors: { message: { id: 'Terpakai.' } } }], 'RegisterReferral'],
+  ['lost', 'unreachable', 'RegisterReferral'],
+])('the form goes on only with its phone check: %s', async (_case, phoneCheck, route) => {
+  serve((path) => {
+    if (path.endsWith('submission-attributes')) return done({ file_upload_identity: { value: 'ktp.jpg' } });
+    return path.endsWith('phone-number') ? phoneCheck : done([]);
+  });
+  await open('RegisterReferral', RegisterReferral);
+  await press('Lanjut');
+  expect(getCurrentRoute()?.name).toBe(route);
+});
+
+test('a refused application keeps its page and its form, and can be sent again', async () => {
+  let answer: Answer = [200, { status: 0 }];
+  const received = serve((path) => (path.endsWith('submission') ? answer : done({ agreement_list: [agreement] })));
+  store.dispatch(saveReferralForm({ first_name: 'Budi' }));
+  await open('RegisterReferralAgreement', RegisterReferralAgreement);
+  await press('Saya Mengerti');
+  expect(general().createReferral.form).toEqual({ first_name: 'Budi' });
+
+  answer = done();
+  await press('Saya Mengerti');
+  const attempt = ['referral-submission-agreement', 'referral-submission'];
+  expect(received.slice(1).map(lastPart)).toEqual([...attempt, ...attempt]);
+  expect([getCurrentRoute()?.name, general().createReferral.form]).toEqual(['ReferralStatus', {}]);
+});
+
+test('an old partner’s renewal stops at a refused consent', async () => {
+  const received = serve((_path, { method }) =>
+    method === 'GET' ? done({ agreement_list: [agreement, agreement, agreement] }) : [200, { status: 0 }],
+  );
+  await open('ReferralAgreement', ReferralAgreement, { referral_agreement_type: 'old' });
+  await press('Saya Mengerti');
+  await press('Saya Mengerti');
+  expect(received.slice(1).map(lastPart)).toEqual(['referral-active-submission-agreement']);
+});
+
+test('documents are sent only once all that were asked for are there', async () => {
+  const received = serve(() => done());
+  const documents = ['file_upload_identity', 'file_upload_npwp'];
+  await open('referralDocuments', ReferralDocuments, { documents, data: {}, attributesData: { id: 4 } });
+  for (const name of [/Foto KTP/, /Foto NPWP/]) {
+    await press('Kirim');
+    await press(name);
+    act(() => general().imageSourceModal.callback({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }));
+  }
+  expect(received).toEqual([]);
+  await press('Kirim');
+  expect(getCurrentRoute()?.name).toBe('SuksesReupload');
+});
+
+test('the consent can be left only after a failure, and opens ticked again', async () => {
+  const received = serve(() => 'unreachable');
+  const ask = async () => {
+    act(() => void openAgreementReferral({ type: 'cta', account: '701' }));
+    await pass(100);
+  };
+  await open('settings', AgreementReferralBottomSheet);
+  await ask();
+  expect(screen.queryByRole('button', { name: 'Tutup' })).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Kirim');
+  expect(received[0]?.body).toEqual({ account: '701', is_agree: 0 });
+  await press('Tutup');
+
+  await ask();
+  expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
+  act(() => void closeRootSheets());
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
