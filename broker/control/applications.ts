@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { FULL_DOCUMENTS } from '../api/ekyc/documents';
 import { askForBankData, askForPhotos } from '../api/ekyc/feedback';
 import { pendingVerification } from '../api/ekyc/verification';
+import { askForReferralPhotos, PHOTOS } from '../api/referral/application';
 import type { Broker } from '../broker';
 import { oneOf, parse, text } from '../http/fields';
 import { found } from './found';
@@ -18,5 +19,10 @@ export const applications = (broker: Broker) =>
     const { id, feedback } = documents
       ? askForPhotos(world, client, verification, `${protocol}://${headers.host}`, documents)
       : askForBankData(world, client, verification);
+    res.json({ id, ...feedback });
+  }).post('/referral-feedback', ({ body }, res) => {
+    const { email, documents } = parse({ email: text, documents: z.array(oneOf(...PHOTOS)) }, body);
+    const client = found(broker.world.findClient(email), 'Client');
+    const { id, feedback } = askForReferralPhotos(broker.world, client, documents);
     res.json({ id, ...feedback });
   });

@@ -6,6 +6,7 @@ import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
+import { answerReferralFeedback, REFERRAL_FEEDBACK } from '../referral/application';
 import { applicationOf } from './application';
 import { documentAttribute, type DocumentName, keepPhoto, photoFields } from './documents';
 import { faultOf, FORMS } from './forms';
@@ -62,6 +63,7 @@ export const askForPhotos = (
 const ids = { kyc_task_id: id, live_account_process_id: id, live_id: id };
 const [choice, typed] = [numeric.optional(), anyText.optional()];
 const answer = z.discriminatedUnion('pending_type', [
+  z.strictObject(REFERRAL_FEEDBACK),
   z.strictObject({ ...ids, pending_type: oneOf('reupload_document'), ...photoFields }),
   z.strictObject({
     ...ids,
@@ -74,7 +76,8 @@ const answer = z.discriminatedUnion('pending_type', [
 export const feedback = signedIn({
   'POST /v3/notifications/feedback-store': accepts(
     { query: { id: numeric }, form: answer },
-    ({ world, client, query, body }) => {
+    ({ world, client, origin, query, body }) => {
+      if (body.pending_type === 'referral') return answerReferralFeedback({ world, client, origin }, query.id, body);
       const verification = ownVerification(client, body.live_id, body.live_account_process_id);
       const notification = verification.feedback;
       const asked = notification?.id === query.id ? notification.feedback : undefined;

@@ -66,8 +66,10 @@ test('a tax number without its photo waits for that photo', async () => {
   await apply({ npwp_no: '092542943407000' });
   expect((await decide()).process_status).toBe('progress');
 
-  const ids = { kyc_task_id: '101020', referral_id: '10102', pending_type: 'referral' };
-  const answer = (photos: object) => upload(`/notifications/feedback-store?id=NOTIFICATION_ID`, { ...ids, ...photos });
+  const request = { email: 'live@qiva.test', documents: ['file_upload_npwp'] };
+  const { id, feedback_data } = (await call('POST', '/control/referral-feedback', request)).body;
+  const { pending_fields: _, ...ids } = feedback_data;
+  const answer = (photos: object) => upload(`/notifications/feedback-store?id=${id}`, { ...ids, ...photos });
   expect([await answer({}), await answer({ file_upload_npwp: photo })]).toEqual([400, 200]);
   expect((await decide()).process_status).toBe('active');
 });

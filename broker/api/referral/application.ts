@@ -1,7 +1,7 @@
 import type { Client } from '../../clients';
 import { accepts, anyText, file, id, oneOf, type Parsed, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
-import { inbox, notify } from '../../inbox';
+import { type Notification, notify } from '../../inbox';
 import { remember } from '../../memory';
 import { keepUpload } from '../../pages/uploads';
 import { refuseUnless } from '../../refusal';
@@ -16,7 +16,7 @@ import { activePartner, partnerOf, refuseTakenAlias, statusOf } from './dashboar
 const REVIEW_SECONDS = 10;
 const MINIMUM_AGE = 18;
 const STATEMENTS = ['referral-statement-as-company', 'referral-statement-as-employee'];
-const PHOTOS = ['file_upload_identity', 'file_upload_npwp'] as const;
+export const PHOTOS = ['file_upload_identity', 'file_upload_npwp'] as const;
 type Photos = Partial<Record<(typeof PHOTOS)[number], File | string>>;
 
 export const applicationOf = remember((_client: Client) => ({
@@ -25,6 +25,8 @@ export const applicationOf = remember((_client: Client) => ({
   /** Their addresses, by field. */
   photos: {} as Record<string, string>,
   underReview: undefined as { form: ApplicationForm; bank: BankAccount } | undefined,
+  /** The latest request for photos. */
+  request: undefined as Notification | undefined,
   rejection: 'dokumen identitas Anda tidak dapat diverifikasi.',
 }));
 
@@ -81,31 +83,32 @@ const isAdult = (world: World, { date_of_birth }: ApplicationForm) => {
   return birthday.setUTCFullYear(birthday.getUTCFullYear() + MINIMUM_AGE) <= Number(world.now());
 };
 
-const askForNpwpPhoto = (world: World, client: Client) => {
+/** The review waits for the answer. A new request replaces an open one. */
+export const askForReferralPhotos = (world: World, client: Client, pending_fields: string[]) => {
+  const application = applicationOf(client);
   const { referralId } = partnerOf(client);
   const ids = { kyc_task_id: referralId * 10, referral_id: referralId };
-  notify(world, client, {
+  delete application.request?.feedback;
+  application.request = notify(world, client, {
     type: 'account',
     subject: 'Lengkapi Dokumen Referral Anda',
-    message: '<p>Anda mencantumkan nomor NPWP tanpa fotonya. Mohon kirimkan foto NPWP Anda.</p>',
-    feedback: {
-      feedback_data: { ...ids, pending_type: 'referral', pending_fields: ['file_upload_npwp'] },
-      attributes: [],
-    },
+    message: '<p>Foto dokumen Anda belum lengkap atau kurang jelas. Mohon kirimkan kembali.</p>',
+    feedback: { feedback_data: { ...ids, pending_type: 'referral', pending_fields }, attributes: [] },
   });
+  return application.request;
 };
 
 /** The back office's decision. */
 const review = (world: World, client: Client) => {
   const application = applicationOf(client);
-  if (!application.underReview || statusOf(client) !== 'progress') return;
+  if (!application.underReview || application.request?.feedback || statusOf(client) !== 'progress') return;
   const { form, bank } = application.underReview;
   if (!isAdult(world, form)) {
     application.rejection = `usia Anda belum mencapai ${MINIMUM_AGE} tahun.`;
     setStatus(client, 'rejected');
     const message = `<p>Pendaftaran Anda belum dapat kami setujui karena ${application.rejection}</p>`;
     notify(world, client, { type: 'account', subject: 'Akun Referral Belum Disetujui', message });
-  } else if (/[1-9]/.test(form.npwp_no) && !application.photos.file_upload_npwp) askForNpwpPhoto(world, client);
+  } else if (/[1-9]/.test(form.npwp_no) && !application.photos.file_upload_npwp) askForReferralPhotos(world, client, ['file_upload_npwp']);
   else {
     const banks = bankAccountsOf(client);
     if (!banks.includes(bank)) banks.push(bank);
@@ -127,10 +130,10 @@ export const answerReferralFeedback = (
   notificationId: number,
   answer: Parsed<typeof REFERRAL_FEEDBACK>,
 ) => {
-  const notification = inbox(client).find((one) => one.id === notificationId);
+  const notification = applicationOf(client).request;
   const asked = notification?.feedback?.feedback_data;
   refuseUnless(
-    notification && String(asked?.referral_id) === answer.referral_id && String(asked?.kyc_task_id) === answer.kyc_task_id,
+    notification?.id === notificationId && String(asked?.referral_id) === answer.referral_id && String(asked?.kyc_task_id) === answer.kyc_task_id,
     'Permintaan ini sudah tidak berlaku.',
   );
   refuseUnless(

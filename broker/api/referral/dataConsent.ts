@@ -1,10 +1,11 @@
 import type { ConsentText } from '@/model/referral';
 import type { Client } from '../../clients';
-import { accepts, id, oneOf } from '../../http/fields';
+import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
+import { ONE_TIME_CODE } from '../auth/otp';
 
 export const CONSENT_TEXT: ConsentText = {
   agreement_header: 'Persetujuan Menampilkan Data Pribadi',
@@ -17,11 +18,28 @@ export const CONSENT_TEXT: ConsentText = {
 /** The accounts whose data the referring partner may see. */
 export const consentedAccounts = remember((_client: Client) => new Set<string>());
 
+/** The accounts for which the client has said yes or no. */
+const answeredAccounts = remember((_client: Client) => new Set<string>());
+
 /** The live accounts of clients who aren't partners themselves came by a partner. */
 const isReferred = (client: Client, login: string) =>
   client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
 
+const whyNotAsked = (client: Client, login: string, keyCode: string | undefined) => {
+  if (keyCode && keyCode !== ONE_TIME_CODE) return 'Link persetujuan tidak valid atau sudah kedaluwarsa.';
+  if (!isReferred(client, login)) return 'Akun ini tidak memiliki referral.';
+  return consentedAccounts(client).has(login) ? 'Anda sudah memberikan persetujuan.' : null;
+};
+
 export const dataConsent = signedIn({
+  /** Home asks once for an account with the flag `is_under_referral`; a partner's link asks again. */
+  'GET /v3/referral/check-popup': accepts({ query: { account: id, key_code: text.optional() } }, ({ client, query }) => {
+    const { login, flags } = ownAccount(client, query.account);
+    const message = whyNotAsked(client, login, query.key_code);
+    const isDue = !!query.key_code || (!!flags.is_under_referral && !answeredAccounts(client).has(login));
+    return { is_show_popup: isDue && !message, message, agreement: CONSENT_TEXT };
+  }),
+
   'GET /v3/client-settings/toggle-referral-data-status': accepts(
     { query: { account: id } },
     ({ client, query }) => ({
@@ -38,10 +56,12 @@ export const dataConsent = signedIn({
   'POST /v3/client-settings/toggle-referral-data-submit': accepts(
     { json: { account: id, is_agree: oneOf(0, 1) } },
     ({ client, body }) => {
-      const { login } = ownAccount(client, body.account);
+      const { login, flags } = ownAccount(client, body.account);
       refuseUnless(isReferred(client, login), 'Akun ini tidak memiliki referral.');
       if (body.is_agree) consentedAccounts(client).add(login);
       else consentedAccounts(client).delete(login);
+      answeredAccounts(client).add(login);
+      flags.is_agree_show_data_transaction = !!body.is_agree;
       return { is_agree: body.is_agree };
     },
   ),

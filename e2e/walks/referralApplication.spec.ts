@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { pressShutter } from '../camera';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last().click();
+const choose = async (page: Page, select: string, option: string) => {
+  await page.getByTestId(select).click();
+  await page.getByRole('dialog').getByText(option, { exact: true }).click();
+};
+
+test('a client applies with photos and a new account, signs, and becomes a partner', async ({ page, signInAs, control }) => {
+  await signInAs('live');
+  await control('PUT backoffice', { held: true });
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await press(page, /^Referral/);
+  await press(page, 'Daftar Sekarang');
+
+  await choose(page, 'inp_select_province', 'Jawa Barat');
+  await choose(page, 'inp_select_kabupaten', 'Kota Bandung');
+  await choose(page, 'inp_select_kecamatan', 'Coblong');
+  await choose(page, 'inp_select_kelurahan', 'Dago');
+  await choose(page, 'inp_client_profile_bank_account_list', 'Rekening Baru');
+  await choose(page, 'inp_bank_account_type_id', 'Tabungan');
+  await choose(page, 'inp_bank_id', 'Bank Lestari');
+  await page.getByTestId('inp_bank_account_no').fill('123-456 789');
+  await page.getByTestId('inp_bank_account_name').fill('Budi Santoso');
+  await press(page, 'GENERATE');
+
+  await page.getByTestId('Foto KTP').click();
+  await press(page, 'Camera');
+  await pressShutter(page);
+  await press(page, 'Simpan');
+  await page.getByTestId('Foto NPWP').click();
+  await press(page, 'Ambil Foto');
+  await pressShutter(page);
+  await expect(page.getByRole('img', { name: 'Sudah difoto' })).toHaveCount(2);
+  await page.getByTestId('submit_button').click();
+
+  for (const number of [1, 2, 3, 4]) {
+    await expect(page.getByText(`${number} of 4`)).toBeVisible();
+    await expect(page.getByText('3273011704860003').last()).toBeVisible();
+    await page.getByTestId(number < 4 ? 'btn_next' : 'btn_submit').click();
+  }
+  await expect(page.getByText('Akun Referral Anda Sedang Diproses')).toBeVisible();
+
+  await control('PUT backoffice', { held: false });
+  await press(page, 'Kembali');
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await press(page, /^Referral/);
+  await expect(page.getByRole('button', { name: 'Lihat Dashboard Referral' })).toBeVisible();
+});
