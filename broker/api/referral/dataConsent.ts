@@ -5,7 +5,7 @@ import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
-import { ONE_TIME_CODE } from '../auth/otp';
+import { CODE } from '../auth/otp';
 
 export const CONSENT_TEXT: ConsentText = {
   agreement_header: 'Persetujuan Menampilkan Data Pribadi',
@@ -26,7 +26,7 @@ const isReferred = (client: Client, login: string) =>
   client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
 
 const whyNotAsked = (client: Client, login: string, keyCode: string | undefined) => {
-  if (keyCode && keyCode !== ONE_TIME_CODE) return 'Link persetujuan tidak valid atau sudah kedaluwarsa.';
+  if (keyCode && keyCode !== CODE) return 'Link persetujuan tidak valid atau sudah kedaluwarsa.';
   if (!isReferred(client, login)) return 'Akun ini tidak memiliki referral.';
   return consentedAccounts(client).has(login) ? 'Anda sudah memberikan persetujuan.' : null;
 };
