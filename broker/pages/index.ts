@@ -9,6 +9,7 @@ import { html } from './html';
 import { leverage } from './leverage';
 import { page } from './page';
 import { partnerPages } from './partners';
+import { referralPages } from './referral';
 import { terms } from './terms';
 
 /** Pages of the broker's web site that the app shows in a frame. */
@@ -16,6 +17,7 @@ const PAGES: Record<string, string> = {
   ...chartProviderPages,
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
   ...helpPages,
+  ...referralPages,
   '/calendar/en/economic-calendar/widget': calendarWidget,
 };
 

@@ -2,7 +2,7 @@ import { html } from './html';
 import { page } from './page';
 import { picturePath } from './pictures';
 
-export const referralBanner = page(
+const banner = page(
   'Program Referral QIVA',
   html`<img src="${picturePath('gift', { headline: 'Ajak teman, raih komisi', size: '720x360' })}" alt="" />
     <p>Perkenalkan QIVA kepada relasi Anda, dan terima komisi dari setiap lot yang mereka transaksikan.</p>
@@ -14,3 +14,16 @@ export const referralBanner = page(
     </ol>
     <p class="note">Pendaftaran gratis dan diproses dalam 1 hari kerja.</p>`,
 );
+
+const webDashboard = page(
+  'Dashboard Referral QIVA',
+  html`<img src="${picturePath('trophy', { size: '720x300' })}" alt="" />
+    <p>Klien, leads, dan komisi Anda ada di satu tempat.</p>
+    <p class="note">Pada broker lokal, buka dashboard melalui pesan Referral di kotak masuk aplikasi.</p>`,
+);
+
+export const referralPages = {
+  '/site/referral-banner-4-mobile-view': banner,
+  '/partners': webDashboard,
+  '/partners/dashboard': webDashboard,
+};

@@ -3,13 +3,20 @@ import { expect, test } from '../app';
 import { pressShutter } from '../camera';
 
 const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last().click();
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
 const choose = async (page: Page, select: string, option: string) => {
   await page.getByTestId(select).click();
   await page.getByRole('dialog').getByText(option, { exact: true }).click();
 };
 
-test('a client applies with photos and a new account, signs, and becomes a partner', async ({ page, signInAs, control }) => {
+test('a client applies with photos and a new account, signs, and becomes a partner', async ({
+  page,
+  signInAs,
+  control,
+}) => {
   await signInAs('live');
   await control('PUT backoffice', { held: true });
   await page.getByRole('tab', { name: 'Lainnya' }).click();

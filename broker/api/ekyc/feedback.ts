@@ -77,7 +77,8 @@ export const feedback = signedIn({
   'POST /v3/notifications/feedback-store': accepts(
     { query: { id: numeric }, form: answer },
     ({ world, client, origin, query, body }) => {
-      if (body.pending_type === 'referral') return answerReferralFeedback({ world, client, origin }, query.id, body);
+      if (body.pending_type === 'referral')
+        return answerReferralFeedback({ world, client, origin }, query.id, body);
       const verification = ownVerification(client, body.live_id, body.live_account_process_id);
       const notification = verification.feedback;
       const asked = notification?.id === query.id ? notification.feedback : undefined;

@@ -53,7 +53,11 @@ const SIGNER = table(
   row('Alamat', '{alamat}'),
   row('Jabatan', '{jabatan}'),
 );
-const SIGNATURE = table(row('Menerima', '{yes_no}'), row('Oleh', '{nama_lengkap}'), row('Tanggal', '{time_agreement}'));
+const SIGNATURE = table(
+  row('Menerima', '{yes_no}'),
+  row('Oleh', '{nama_lengkap}'),
+  row('Tanggal', '{time_agreement}'),
+);
 
 const document = (label: string, text: string) =>
   `<h3>${label}</h3><p>Yang bertanda tangan di bawah ini:</p>${SIGNER}${text}<hr>${SIGNATURE}`;
@@ -64,11 +68,18 @@ const ofArticles = (agreement_code: string, label: string, articles: Article[]):
   return {
     agreement_code,
     label,
-    body: document(label, html`<p>${introduction}</p><ol>${items}</ol>`.markup),
+    body: document(
+      label,
+      html`<p>${introduction}</p>
+        <ol>
+          ${items}
+        </ol>`.markup,
+    ),
     body_bohay: [
       introduction,
       ...articles.map(
-        ([title, width, text], index) => `Pasal ${String(index + 1).padEnd(2)} ${title.padEnd(width)}\n${text}`,
+        ([title, width, text], index) =>
+          `Pasal ${String(index + 1).padEnd(2)} ${title.padEnd(width)}\n${text}`,
       ),
     ],
   };

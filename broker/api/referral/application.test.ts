@@ -20,7 +20,7 @@ const applicant = async (agreements = AGREEMENTS) => {
   const upload = async (path: string, fields: Record<string, string | File>) => {
     const body = new FormData();
     for (const [name, value] of Object.entries(fields)) body.append(name, value);
-    const headers = { 'X-Access-Token': tokens.access_token };
+    const headers = { 'X-Access-Token': tokens.access_token! };
     return (await fetch(`${origin()}/api/v3${path}`, { method: 'POST', headers, body })).status;
   };
   const decide = async () => {
@@ -42,7 +42,10 @@ test('an application is taken once, and its account then receives the commission
 test.each([
   ['a taken alias', { alias_link: 'Siti' }],
   ['Indonesia without its regions', { domisili_country_id: '101' }],
-  ['another client’s account', { client_profile_bank_account_list: '101031', client_profile_bank_id: '101031' }],
+  [
+    'another client’s account',
+    { client_profile_bank_account_list: '101031', client_profile_bank_id: '101031' },
+  ],
   ['a photo that is only a text', { file_upload_identity: 'photo' }],
 ])('refuses %s', async (_case, change) => {
   expect(await (await applicant()).apply(change)).toBe(400);
@@ -76,9 +79,12 @@ test('a tax number without its photo waits for that photo', async () => {
 
 test('a referred client is asked for consent until there is an answer', async () => {
   const { api } = await signIn('live@qiva.test');
-  const isAsked = async () => (await api('GET', '/v3/referral/check-popup?account=700201')).body.data.is_show_popup;
+  const isAsked = async () =>
+    (await api('GET', '/v3/referral/check-popup?account=700201')).body.data.is_show_popup;
   expect(await isAsked()).toBe(false);
-  await call('PATCH', '/control/users/live@qiva.test', { accounts: { 700201: { flags: { is_under_referral: true } } } });
+  await call('PATCH', '/control/users/live@qiva.test', {
+    accounts: { 700201: { flags: { is_under_referral: true } } },
+  });
   expect(await isAsked()).toBe(true);
   await api('POST', '/v3/client-settings/toggle-referral-data-submit', { account: '700201', is_agree: 0 });
   expect(await isAsked()).toBe(false);

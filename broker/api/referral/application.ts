@@ -37,7 +37,10 @@ const setStatus = ({ user }: Client, process_status: string) => {
 const checkEligible = (client: Client) => {
   refuseUnless(client.user.referral?.can_be_referral, 'Akun Anda belum memenuhi syarat Program Referral.');
   refuseUnless(statusOf(client) !== 'progress', 'Pendaftaran Anda sebelumnya masih diproses.');
-  refuseUnless(['', 'new', 'rejected'].includes(statusOf(client) ?? ''), 'Anda sudah memiliki Akun Referral.');
+  refuseUnless(
+    ['', 'new', 'rejected'].includes(statusOf(client) ?? ''),
+    'Anda sudah memiliki Akun Referral.',
+  );
 };
 
 const checkConsents = (client: Client, codes: string[]) =>
@@ -66,13 +69,21 @@ const keepPhotos = (world: World, client: Client, origin: string, sent: Photos) 
 
 const commissionAccount = (client: Client, form: ApplicationForm): BankAccount => {
   const { client_profile_bank_id, bank_account_no, bank_account_name, bank_branch = '' } = form;
-  refuseUnless(client_profile_bank_id === form.client_profile_bank_account_list, 'Rekening Komisi harus dipilih.');
+  refuseUnless(
+    client_profile_bank_id === form.client_profile_bank_account_list,
+    'Rekening Komisi harus dipilih.',
+  );
   if (client_profile_bank_id) return ownBankAccount(client, client_profile_bank_id);
   const bank = listOf('bank').find((one) => one.id === form.bank_id);
   const type = listOf('bankaccounttype').find((one) => one.id === form.bank_account_type_id);
   refuseUnless(bank && type && bank_account_no && bank_account_name, 'Data rekening komisi belum lengkap.');
   return {
-    ...{ id: client.user.personal_info.user_id * 10 + 9, bank_id: bank.id, bank_name: bank.name, bank_branch },
+    ...{
+      id: client.user.personal_info.user_id * 10 + 9,
+      bank_id: bank.id,
+      bank_name: bank.name,
+      bank_branch,
+    },
     ...{ bank_account_no, bank_account_name, bank_account_type_name: type.name },
     ...{ bank_currency_code: 'IDR', bank_commission_status_id: COMMISSION.none },
   };
@@ -108,13 +119,16 @@ const review = (world: World, client: Client) => {
     setStatus(client, 'rejected');
     const message = `<p>Pendaftaran Anda belum dapat kami setujui karena ${application.rejection}</p>`;
     notify(world, client, { type: 'account', subject: 'Akun Referral Belum Disetujui', message });
-  } else if (/[1-9]/.test(form.npwp_no) && !application.photos.file_upload_npwp) askForReferralPhotos(world, client, ['file_upload_npwp']);
+  } else if (/[1-9]/.test(form.npwp_no) && !application.photos.file_upload_npwp)
+    askForReferralPhotos(world, client, ['file_upload_npwp']);
   else {
     const banks = bankAccountsOf(client);
     if (!banks.includes(bank)) banks.push(bank);
-    for (const one of banks) one.bank_commission_status_id = one === bank ? COMMISSION.active : COMMISSION.none;
+    for (const one of banks)
+      one.bank_commission_status_id = one === bank ? COMMISSION.active : COMMISSION.none;
     setStatus(client, 'active');
-    const message = '<p>Selamat, Anda kini Referral QIVA. Buka <a href="Referral">dashboard referral</a> untuk membagikan link Anda.</p>';
+    const message =
+      '<p>Selamat, Anda kini Referral QIVA. Buka <a href="Referral">dashboard referral</a> untuk membagikan link Anda.</p>';
     notify(world, client, { type: 'account', subject: 'Akun Referral Anda Sudah Aktif', message });
   }
 };
@@ -133,7 +147,9 @@ export const answerReferralFeedback = (
   const notification = applicationOf(client).request;
   const asked = notification?.feedback?.feedback_data;
   refuseUnless(
-    notification?.id === notificationId && String(asked?.referral_id) === answer.referral_id && String(asked?.kyc_task_id) === answer.kyc_task_id,
+    notification?.id === notificationId &&
+      String(asked?.referral_id) === answer.referral_id &&
+      String(asked?.kyc_task_id) === answer.kyc_task_id,
     'Permintaan ini sudah tidak berlaku.',
   );
   refuseUnless(
@@ -181,33 +197,45 @@ export const application = signedIn({
     };
   },
 
-  'POST /v3/referral/check-referral-link': accepts({ json: { alias: anyText } }, ({ world, client, body }) => {
-    checkAlias(world, client, body.alias);
-    return {};
-  }),
+  'POST /v3/referral/check-referral-link': accepts(
+    { json: { alias: anyText } },
+    ({ world, client, body }) => {
+      checkAlias(world, client, body.alias);
+      return {};
+    },
+  ),
 
-  'POST /v3/referral/referral-submission-agreement': accepts({ json: { ...consent, ...signer } }, ({ client, body }) => {
-    checkEligible(client);
-    applicationOf(client).consents.add(body.agreement_code);
-    return {};
-  }),
+  'POST /v3/referral/referral-submission-agreement': accepts(
+    { json: { ...consent, ...signer } },
+    ({ client, body }) => {
+      checkEligible(client);
+      applicationOf(client).consents.add(body.agreement_code);
+      return {};
+    },
+  ),
 
-  'POST /v3/referral/referral-submission': accepts({ form: APPLICATION_FIELDS }, ({ world, client, origin, body }) => {
-    checkEligible(client);
-    checkConsents(client, [...STATEMENTS, 'referral-agreement']);
-    checkAlias(world, client, body.alias_link);
-    checkDomicile(body);
-    refuseUnless((body.nationality_type_id === '1') === (body.identity_type_id === '1'), 'Jenis identitas tidak sesuai.');
-    const bank = commissionAccount(client, body);
-    keepPhotos(world, client, origin, body);
+  'POST /v3/referral/referral-submission': accepts(
+    { form: APPLICATION_FIELDS },
+    ({ world, client, origin, body }) => {
+      checkEligible(client);
+      checkConsents(client, [...STATEMENTS, 'referral-agreement']);
+      checkAlias(world, client, body.alias_link);
+      checkDomicile(body);
+      refuseUnless(
+        (body.nationality_type_id === '1') === (body.identity_type_id === '1'),
+        'Jenis identitas tidak sesuai.',
+      );
+      const bank = commissionAccount(client, body);
+      keepPhotos(world, client, origin, body);
 
-    applicationOf(client).underReview = { form: body, bank };
-    applicationOf(client).consents.clear();
-    partnerOf(client).alias = body.alias_link;
-    setStatus(client, 'progress');
-    world.backOffice.schedule(() => review(world, client), REVIEW_SECONDS);
-    return {};
-  }),
+      applicationOf(client).underReview = { form: body, bank };
+      applicationOf(client).consents.clear();
+      partnerOf(client).alias = body.alias_link;
+      setStatus(client, 'progress');
+      world.backOffice.schedule(() => review(world, client), REVIEW_SECONDS);
+      return {};
+    },
+  ),
 
   'POST /v3/referral/referral-active-submission-agreement': accepts({ json: consent }, ({ client, body }) => {
     activePartner(client);

@@ -27,7 +27,8 @@ export type ApplicationForm = Parsed<typeof APPLICATION_FIELDS>;
 const OPTIONAL = ['bank_branch', 'bank_phone_number', 'npwp_no', 'file_upload_npwp'];
 const NOT_ASKED = ['client_profile_bank_id', 'sales_id'];
 
-const rules = (type: string) => listOf(type).map(({ id, name }) => ({ rule_value: id, rule_description: name }));
+const rules = (type: string) =>
+  listOf(type).map(({ id, name }) => ({ rule_value: id, rule_description: name }));
 
 /** The fields of the application, filled with what the broker knows of the client. */
 export const attributesOf = (client: Client, photos: Record<string, string>) => {
@@ -62,7 +63,12 @@ export const attributesOf = (client: Client, photos: Record<string, string>) => 
 };
 
 export const checkDomicile = (form: ApplicationForm) => {
-  const path = [form.domisili_province_id, form.domisili_kabupaten_id, form.domisili_kecamatan_id, form.domisili_kelurahan_id];
+  const path = [
+    form.domisili_province_id,
+    form.domisili_kabupaten_id,
+    form.domisili_kecamatan_id,
+    form.domisili_kelurahan_id,
+  ];
   const isValid =
     form.domisili_country_id === INDONESIA
       ? path.every((region, level) => regionsIn(path[level - 1] ?? 0).some((one) => one.id === region))

@@ -33,12 +33,15 @@ const whyNotAsked = (client: Client, login: string, keyCode: string | undefined)
 
 export const dataConsent = signedIn({
   /** Home asks once for an account with the flag `is_under_referral`; a partner's link asks again. */
-  'GET /v3/referral/check-popup': accepts({ query: { account: id, key_code: text.optional() } }, ({ client, query }) => {
-    const { login, flags } = ownAccount(client, query.account);
-    const message = whyNotAsked(client, login, query.key_code);
-    const isDue = !!query.key_code || (!!flags.is_under_referral && !answeredAccounts(client).has(login));
-    return { is_show_popup: isDue && !message, message, agreement: CONSENT_TEXT };
-  }),
+  'GET /v3/referral/check-popup': accepts(
+    { query: { account: id, key_code: text.optional() } },
+    ({ client, query }) => {
+      const { login, flags } = ownAccount(client, query.account);
+      const message = whyNotAsked(client, login, query.key_code);
+      const isDue = !!query.key_code || (!!flags.is_under_referral && !answeredAccounts(client).has(login));
+      return { is_show_popup: isDue && !message, message, agreement: CONSENT_TEXT };
+    },
+  ),
 
   'GET /v3/client-settings/toggle-referral-data-status': accepts(
     { query: { account: id } },

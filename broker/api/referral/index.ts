@@ -1,7 +1,14 @@
 import type { Operations } from '../../http/operations';
+import { application } from './application';
 import { partnerDashboard } from './dashboard';
-import { myReferral } from './myReferral';
+import { myReferral, reactivationLink } from './myReferral';
 import { dataConsent } from './dataConsent';
 
 /** The referral programme. */
-export const referral: Operations[] = [myReferral, dataConsent, ...partnerDashboard];
+export const referral: Operations[] = [
+  myReferral,
+  reactivationLink,
+  application,
+  dataConsent,
+  ...partnerDashboard,
+];

@@ -1,6 +1,9 @@
 import { z } from 'zod';
-import { accepts, id } from '../../http/fields';
-import { signedIn } from '../../http/operations';
+import { accepts } from '../../http/fields';
+import { open, signedIn } from '../../http/operations';
+import { refuseUnless } from '../../refusal';
+import { CODE } from '../auth/otp';
+import { applicationOf } from './application';
 import { dashboardRecord } from './dashboard/partner';
 
 /** Whatever the reactivation link carries. */
@@ -10,13 +13,22 @@ export const myReferral = signedIn({
   /** Empty for a client who never applied. */
   'GET /v3/referral/my-referral': ({ client, origin }) => {
     const process_status = client.user.referral?.process_status;
-    return process_status ? { ...dashboardRecord(client, origin), process_status } : {};
+    if (!process_status) return {};
+    const reject_reason_type_name =
+      process_status === 'rejected' ? applicationOf(client).rejection : undefined;
+    return { ...dashboardRecord(client, origin), process_status, reject_reason_type_name };
   },
 
   'POST /v3/referral/reactivation-verification': accepts({ json: linkParameters }, () => ({})),
+});
 
-  'GET /v3/referral/check-popup': accepts({ query: { account: id } }, () => ({
-    is_show_popup: false,
-    message: null,
-  })),
+/** The link in the mail is checked before its owner has signed in. */
+export const reactivationLink = open({
+  'POST /v3/referral/reactivation-verification-check-keycode': accepts(
+    { json: linkParameters },
+    ({ body }) => {
+      refuseUnless(body.key_code === CODE, 'Link reaktivasi tidak valid atau sudah kedaluwarsa.');
+      return {};
+    },
+  ),
 });

@@ -1,8 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Screen } from '../screen';
 
-const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({ page, client: 'live', ...rest });
-const status = (type: string, reason?: string) => live('ReferralStatus', { state: type, params: { type, reason } });
+const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({
+  page,
+  client: 'live',
+  ...rest,
+});
+const status = (type: string, reason?: string) =>
+  live('ReferralStatus', { state: type, params: { type, reason } });
 const flipConsent = (page: Page) => page.getByRole('switch', { name: 'Tampilkan Data ke Referral' }).click();
 
 /** Becoming a referral partner, and a referred client's consent. */

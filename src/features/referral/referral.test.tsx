@@ -30,7 +30,12 @@ const open = async (route: RouteName, page: ComponentType, params?: object) => {
   await pass(100);
   await pass(100);
 };
-const agreement = { agreement_code: 'referral-agreement', label: 'Perjanjian', body: '<p>Isi</p>', body_bohay: ['Isi'] };
+const agreement = {
+  agreement_code: 'referral-agreement',
+  label: 'Perjanjian',
+  body: '<p>Isi</p>',
+  body_bohay: ['Isi'],
+};
 
 beforeEach(async () => {
   startAnew();
@@ -71,7 +76,9 @@ test.each<[string, Answer, string]>([
 
 test('a refused application keeps its page and its form, and can be sent again', async () => {
   let answer: Answer = [200, { status: 0 }];
-  const received = serve((path) => (path.endsWith('submission') ? answer : done({ agreement_list: [agreement] })));
+  const received = serve((path) =>
+    path.endsWith('submission') ? answer : done({ agreement_list: [agreement] }),
+  );
   store.dispatch(saveReferralForm({ first_name: 'Budi' }));
   await open('RegisterReferralAgreement', RegisterReferralAgreement);
   await press('Saya Mengerti');
@@ -101,7 +108,9 @@ test('documents are sent only once all that were asked for are there', async () 
   for (const name of [/Foto KTP/, /Foto NPWP/]) {
     await press('Kirim');
     await press(name);
-    act(() => general().imageSourceModal.callback({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }));
+    act(() =>
+      general().imageSourceModal.callback({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }),
+    );
   }
   expect(received).toEqual([]);
   await press('Kirim');

@@ -4,10 +4,7 @@ import { accepts, anyText, id, oneOf, text } from '../../../http/fields';
 import { signedIn } from '../../../http/operations';
 import { notify } from '../../../inbox';
 import { refuseUnless } from '../../../refusal';
-import { activePartner, partnerOf, statusOf } from './partner';
-
-/** The aliases of sales people, and of partners who aren't among the fixtures. */
-const TAKEN = ['qiva01', 'qiva', 'budi'];
+import { activePartner, partnerOf, refuseTakenAlias, statusOf } from './partner';
 
 const OWN_SALES = { alias: 'QIVA01', branch_name: 'Jakarta Sudirman', sales_name: 'Rina Wulandari' };
 const OTHER_SALES = { branch_name: 'Surabaya Darmo', sales_name: 'Doni Saputra' };
@@ -47,10 +44,7 @@ export const partnerLinks = signedIn({
       const alias = body.alias_link.toLowerCase();
       refuseUnless(body.client_id === String(client.user.personal_info.user_id), 'Klien tidak ditemukan.');
       refuseUnless(/^[a-z\d]{3,20}$/.test(alias), 'Alias harus terdiri dari 3 sampai 20 huruf atau angka.');
-      const isTaken = world.clients.some(
-        (other) => other !== client && partnerOf(other).alias.toLowerCase() === alias,
-      );
-      refuseUnless(!isTaken && !TAKEN.includes(alias), 'Link referral yang Anda pilih sudah digunakan.');
+      refuseTakenAlias(world, client, alias);
       partner.alias = body.alias_link;
       return {};
     },

@@ -4,6 +4,7 @@ import { LOGINS } from '../../../fixtures/logins';
 import { remember } from '../../../memory';
 import { PARTNER_AGREEMENT } from '../../../pages/partners';
 import { refuseUnless } from '../../../refusal';
+import type { World } from '../../../world';
 import { createNetwork, type Network } from './network';
 
 export const MARKUPS = { 0: 'No Markup', 5: 'Markup 5', 10: 'Markup 10' };
@@ -31,6 +32,17 @@ export const statusOf = (client: Client) => client.user.referral?.process_status
 export const activePartner = (client: Client) => {
   refuseUnless(statusOf(client) === 'active', 'Referral not active');
   return partnerOf(client);
+};
+
+/** The aliases of sales people, and of partners who aren't among the fixtures. */
+const TAKEN = ['qiva01', 'qiva', 'budi'];
+
+export const refuseTakenAlias = (world: World, client: Client, alias: string) => {
+  const others = world.clients.filter((other) => other !== client).map((other) => partnerOf(other).alias);
+  refuseUnless(
+    [...TAKEN, ...others].every((taken) => taken.toLowerCase() !== alias.toLowerCase()),
+    'Link referral yang Anda pilih sudah digunakan.',
+  );
 };
 
 /** What the programme record tells of the dashboard. */

@@ -1,5 +1,11 @@
 import type { Fields } from '@/model/api';
-import { checkApplication, commissionChange, formAttributesOf, initialValues, registrationFormOf } from './applicationForm';
+import {
+  checkApplication,
+  commissionChange,
+  formAttributesOf,
+  initialValues,
+  registrationFormOf,
+} from './applicationForm';
 
 const attributes = formAttributesOf({
   alias_link: {},
@@ -26,7 +32,11 @@ test.each<[Fields, Fields]>([
 
 test('what was typed for a new account is not sent with a registered one', () => {
   const typed = { ...initial, ...commissionChange(attributes, 0), bank_id: 5, bank_account_no: '123' };
-  expect(registrationFormOf(typed, 9)).toMatchObject({ client_profile_bank_id: null, bank_id: 5, identity_type_id: 1 });
+  expect(registrationFormOf(typed, 9)).toMatchObject({
+    client_profile_bank_id: null,
+    bank_id: 5,
+    identity_type_id: 1,
+  });
   const registered = { ...typed, ...commissionChange(attributes, 7), nationality_type_id: 2 };
   expect(registrationFormOf(registered, 9)).toMatchObject({
     ...{ client_profile_bank_account_list: 7, client_profile_bank_id: 7, bank_id: 2, bank_account_no: null },
