@@ -4,6 +4,7 @@ import express, { type ErrorRequestHandler } from 'express';
 import { api } from './api';
 import { academyPages } from './api/content/academy';
 import { ebookFiles } from './api/content/ebooks';
+import { publicWeb } from './api/rewards/events';
 import { sales } from './api/ekyc/optionLists';
 import { type Broker, createBroker } from './broker';
 import { chartPage } from './chart';
@@ -54,6 +55,7 @@ export const startBroker = async ({
   if (appDir) app.use(express.static(appDir));
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
+  app.use(serve(broker, '/backoffice', publicWeb));
   app.use(reports(broker), files(broker), charts(broker), chartPage(broker), gauges, pages);
   app.use(campaignPages(broker), depositPages(broker));
   app.use(academyPages(broker), ebookFiles);

@@ -197,7 +197,7 @@ export const routeOptions = {
   KonfirmasiRewards: { translateKey: 'KonfirmasiRewards' },
   RewardDetail: { translateKey: 'ProductDetail', track: 'Reward_Detail' },
   SearchReward: { translateKey: 'SearchReward', track: 'SearchReward', mxpTrack: 'Rewards Search' },
-  SuksesRedeem: { headerShown: false },
+  SuksesRedeem: { headerShown: false, gestureEnabled: false },
   TukarReward: { translateKey: 'tukarReward' },
 
   // News and education

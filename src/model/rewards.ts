@@ -61,3 +61,25 @@ export type RedeemTransaction = {
   shipping_resi?: string;
   client_email?: string;
 };
+
+/** The names of the regions of a typed address, by the field that holds each one's id. */
+export type RegionLabels = Partial<
+  Record<'province_id' | 'kabupaten_id' | 'kecamatan_id' | 'kelurahan_id', string>
+>;
+
+export type EventRecord = {
+  /** "Online" makes the badge green. */
+  event_type_name?: string;
+  data: {
+    id: Id;
+    event_name: string;
+    /** HTML. */
+    event_description?: string;
+    file_url?: string;
+    event_participant_type_name: string;
+    event_location: string;
+    event_time_start: string;
+    event_time_end: string;
+    event_type_name: string;
+  };
+};

@@ -45,6 +45,7 @@ const whereToCheck: Record<NonNullable<NetworkNotice['screen']>, string> = {
   WithDraw: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status transaksi Tarik Dana Anda.',
   OverBook: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status transaksi Overbook Anda.',
   ManualDeposit: 'Mohon cek ulang ke halaman Riwayat untuk memastikan status Deposit Anda.',
+  Redeem: 'Mohon cek ulang ke halaman Riwayat Tukar untuk memastikan status penukaran Anda.',
   TradeScreen: openOrders,
   ChartScreen: openOrders,
   CloseOrderModal: 'Mohon cek halaman Riwayat Order untuk memastikan status Order Anda.',

@@ -55,6 +55,7 @@ import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
 import LogOut from 'lucide-react-native/icons/log-out';
 import Mail from 'lucide-react-native/icons/mail';
+import MapPin from 'lucide-react-native/icons/map-pin';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Moon from 'lucide-react-native/icons/moon';
@@ -154,6 +155,7 @@ const icons = {
   'lock-keyhole': LockKeyhole,
   'log-out': LogOut,
   mail: Mail,
+  'map-pin': MapPin,
   'message-circle': MessageCircle,
   'message-square-text': MessageSquareText,
   moon: Moon,

@@ -21,7 +21,7 @@ const REFERRAL_CODES = ['QIVA01', 'SITI'];
 /** Unfinished demo registrations, by their temporary token. */
 const applicants = remember((_world: World) => new Map<unknown, Applicant>());
 
-const applicant = (world: World, token: unknown) => {
+export const applicant = (world: World, token: unknown) => {
   const found = applicants(world).get(token);
   refuseUnless(found, 'Registrasi Anda sudah kedaluwarsa. Silakan ulangi.');
   return found;

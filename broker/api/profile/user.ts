@@ -11,6 +11,7 @@ import { figures } from '../../market/money';
 import { keepUpload } from '../../pages/uploads';
 import { STATUS_LABELS } from '../accounts/statusLabels';
 import { positionRatios } from '../markets/positionRatios';
+import { profileOf } from './profileData';
 
 const entry = (account: Account, market: Market): AccountEntry => {
   const { balance, equity } = figures(account, market);
@@ -26,6 +27,7 @@ const entry = (account: Account, market: Market): AccountEntry => {
 
 export const userRecord = (client: Client, market: Market): User => ({
   ...client.user,
+  personal_info: { address: profileOf(client).personal_domisili, ...client.user.personal_info },
   live_accounts: accountsOf(client, 'live').map((account) => entry(account, market)),
   demo_accounts: accountsOf(client, 'demo').map((account) => entry(account, market)),
 });

@@ -1,5 +1,6 @@
 import type { Operations } from '../../http/operations';
 import { points } from './points';
+import { products } from './products';
 
-/** Points, rewards and events. */
-export const rewards: Operations[] = [points];
+/** Points and rewards. */
+export const rewards: Operations[] = [points, products];

@@ -1,15 +1,65 @@
-import type { RewardPoints } from '@/model/rewards';
-import { accountsOf, type Client } from '../../clients';
-import { signedIn } from '../../http/operations';
-import { remember } from '../../memory';
+import type { PointTransaction, RedeemTransaction, RewardPoints } from '@/model/rewards';
+import { accepts, type Parsed, text } from '../../http/fields';
+import { Reply, signedIn } from '../../http/operations';
+import { pageNumber, paginate } from '../../http/paging';
+import { jakartaDay, jakartaTime } from '../../serverTime';
+import { pictureOf } from './catalogue';
+import { ledgerOf } from './ledger';
 
-/** Points come with trading on live accounts. */
-export const pointsOf = remember((client: Client) => ({ total: accountsOf(client, 'live').length * 6240 }));
+const DAY_MS = 86_400_000;
+
+/** As "2025/1/01". */
+const day = text
+  .regex(/^\d{4}\/[1-9]\d?\/\d\d$/)
+  .transform((date) => jakartaDay(date.split('/').reverse().join('/')).getTime());
+const PERIOD = { start_date: day, end_date: day, page: pageNumber };
+
+const pageOf = <Entry extends { at: Date }>(
+  entries: Entry[],
+  { start_date, end_date, page }: Parsed<typeof PERIOD>,
+  toRow: (entry: Entry) => object,
+) => {
+  const { items, total } = paginate(
+    entries.filter(({ at }) => +at >= start_date && +at < end_date + DAY_MS),
+    page,
+  );
+  return new Reply({ status: 1, data: items.map(toRow), totalCount: total });
+};
 
 export const points = signedIn({
-  'GET /v3/loyalty/my-point': ({ world, client }): RewardPoints => ({
-    total_point: pointsOf(client).total,
-    total_point_expiring: Math.floor(pointsOf(client).total / 10),
-    expiring_period: `${world.now().getUTCFullYear()}-12-31`,
-  }),
+  'GET /v3/loyalty/my-point': ({ world, client }): RewardPoints => {
+    const { total } = ledgerOf(world, client);
+    return {
+      total_point: total,
+      total_point_expiring: Math.floor(total / 10),
+      expiring_period: `${world.now().getUTCFullYear()}-12-31`,
+    };
+  },
+
+  'GET /v3/loyalty/reward-point-transaction-list': accepts({ query: PERIOD }, ({ world, client, query }) =>
+    pageOf(ledgerOf(world, client).movements, query, (movement): PointTransaction => ({
+      point: Math.abs(movement.points).toFixed(2),
+      dr_cr: movement.points > 0 ? 1 : 2,
+      created_date: jakartaTime(movement.at),
+      description: movement.description,
+    })),
+  ),
+
+  'GET /v3/loyalty/redeem-transaction-list': accepts({ query: PERIOD }, ({ world, client, origin, query }) =>
+    pageOf(
+      ledgerOf(world, client).redemptions,
+      query,
+      ({ at, reward, status, receipt }): RedeemTransaction => ({
+        product_name: reward.name,
+        product_images_data: [{ file_url: origin + pictureOf(reward) }],
+        point: reward.price.toFixed(2),
+        created_date: jakartaTime(at),
+        status_name: status,
+        shipping_method_name: reward.isDigital ? 'Digital' : 'Kurir',
+        shipping_ekspedisi: receipt && 'Kilat Nusantara',
+        shipping_resi: receipt,
+        client_email: client.email,
+      }),
+    ),
+  ),
 });

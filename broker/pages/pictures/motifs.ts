@@ -102,6 +102,60 @@ export const MOTIFS = {
       sparkle(162, 122),
     ],
   },
+  suitcase: {
+    tone: 'blue',
+    shapes: [
+      path('M82 64v-30h36v30'),
+      circle(72, 166, 7, white),
+      circle(128, 166, 7, white),
+      rect(56, 62, 88, 100, green, 12),
+      lightLine('M80 82v60M100 82v60M120 82v60'),
+      sparkle(164, 62),
+    ],
+  },
+  island: {
+    tone: 'blue',
+    shapes: [
+      circle(148, 64, 16, gold),
+      path('M40 146q56-44 112 0z', PALE_GOLD),
+      path('M88 126q8-30-2-58h9q14 28 6 58z', white),
+      path(
+        'M90 68q-28-22-50 10q26-10 50-10q-16-36-36-28q22 8 36 28q6-36 32-28q-22 10-32 28q34-8 40 22q-18-18-40-22z',
+        green,
+      ),
+      path('M30 146h140v8q-14 16-28 4q-14 14-28 2q-14 14-28 0q-14 12-28-2q-14 12-28-4z', blue),
+    ],
+  },
+  voucher: {
+    tone: 'green',
+    shapes: [
+      path('M26 60h148v26a14 14 0 0 0 0 28v26h-148v-26a14 14 0 0 0 0-28z', gold),
+      path('M134 68v8m0 10v8m0 10v8m0 10v8M66 120l40-40'),
+      circle(70, 85, 8, white),
+      circle(102, 115, 8, white),
+      sparkle(150, 38),
+    ],
+  },
+  headphones: {
+    tone: 'dark',
+    shapes: [
+      path('M44 116v-18a56 58 0 0 1 112 0v18h-12v-18a44 46 0 0 0-88 0v18z', white),
+      rect(36, 106, 34, 54, blue, 14),
+      rect(130, 106, 34, 54, blue, 14),
+      path('M86 126v14M100 116v34M114 126v14'),
+    ],
+  },
+  phone: {
+    tone: 'dark',
+    shapes: [
+      rect(60, 28, 80, 144, white, 12),
+      rect(68, 44, 64, 108, green),
+      lightLine('M77 122l16-22l12 10l18-32'),
+      path('M92 162h16'),
+      sparkle(164, 70),
+      sparkle(38, 122),
+    ],
+  },
 } satisfies Record<string, { tone: keyof typeof TONES; shapes: string[] }>;
 
 export const TONES = {

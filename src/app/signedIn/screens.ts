@@ -128,6 +128,13 @@ export { default as RegisterReferralAgreement } from '@/features/referral/agreem
 export { default as SuksesUbahReferral } from '@/features/referral/programme/SuksesUbahReferral';
 
 // Rewards and events
+export { default as reward } from '@/features/rewards/Reward';
+export { default as SearchReward } from '@/features/rewards/gallery/SearchReward';
+export { default as RewardDetail } from '@/features/rewards/redeem/DetailProductReward';
+export { default as TukarRewards } from '@/features/rewards/redeem/TukarRewards';
+export { default as KonfirmasiRewards } from '@/features/rewards/redeem/KonfirmasiPenukaran';
+export { default as SuksesRedeem } from '@/features/rewards/redeem/SuksesRedeem';
+export { default as eventDetail } from '@/features/rewards/EventDetail';
 
 // News and education
 export { default as Filter } from '@/features/content/Filter';

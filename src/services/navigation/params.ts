@@ -17,6 +17,7 @@ import type {
   FinishReply,
   StepParams,
 } from '@/model/registration';
+import type { EventRecord, RedeemRequest, RegionLabels, RewardPoints } from '@/model/rewards';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { ReferralData } from '@/model/referral';
 import type { Sealed } from '@/pure/sealed';
@@ -187,6 +188,7 @@ export interface RouteParams {
     verifyType?: 'deposit';
     reference_no?: string;
   };
+  eventDetail: { detail: EventRecord };
   /** `level` preselects a value of the first group, `tutorialLevel` exactly these options. */
   Filter: FilterParams & { title?: string; level?: FilterOption['value']; tutorialLevel?: FilterOption[] };
   filterTiket: FilterParams & { initialSelectAll?: boolean; initialMultipleSelect?: FilterOption[] };
@@ -204,6 +206,11 @@ export interface RouteParams {
   InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
   /** `isPreviousPageManual`: the request was made just now, and there is no way back to its form. */
   manualDeposit: { idTransaction: Id; isPreviousPageManual?: boolean };
+  /** A digital reward has `dataRewards`, one for the profile's address `valuesDomisili`, any other `values` and `label`. */
+  KonfirmasiRewards: Partial<Record<'dataRewards' | 'valuesDomisili' | 'values', RedeemRequest>> & {
+    type?: 'digital';
+    label?: RegionLabels;
+  };
   MyDocument: { liveId?: Id };
   /** `activeMenu` names a category. The same record again does nothing. */
   Market: { activeMenu?: { id: string } };
@@ -243,7 +250,9 @@ export interface RouteParams {
   SuccessAddBankAccount: BankAccountOrigin;
   ResetPasswordMt4: { account: string; type: 'Live' | 'Demo' };
   ResetPasswordMt5: RouteParams['ResetPasswordMt4'];
+  RewardDetail: { detail: { product_id: Id }; myRewardPoint?: Id };
   SearchAcademy: { level?: number };
+  SearchReward: { rewardPoint?: ApiReply<RewardPoints> };
   SearchTutorial: { tutorialLevel?: FilterOption[] };
   /** Tab 1 is the performance. `source` tells analytics that Home's table led here. */
   SignalScreen: { activeTabIndex?: number; source?: 'performaSignal' };
@@ -266,6 +275,7 @@ export interface RouteParams {
   /** The active account when left out. */
   TopupDemo: { account?: Id };
   tradeScreen: TradeScreenParams;
+  TukarRewards: { dataRewards: RedeemRequest };
   verifyChangeEmailSuccess: { otpMode?: 'email' | 'phone'; step: 'firstStep' | 'lastStep'; request_id: Id };
   /** `submitCallback` finishes what the code was for, and is what the page's button does. */
   verifySuccess: { otpMode?: CodeRequest['otpMode']; submitCallback: () => Promise<unknown> };

@@ -60,7 +60,8 @@ export interface NetworkNotice {
   retryCallback?: () => void;
   type?: 'no-connection';
   /** The flow whose own text is shown. */
-  screen?: 'TradeScreen' | 'ChartScreen' | 'CloseOrderModal' | 'OverBook' | 'WithDraw' | 'ManualDeposit';
+  screen?:
+    'TradeScreen' | 'ChartScreen' | 'CloseOrderModal' | 'OverBook' | 'WithDraw' | 'ManualDeposit' | 'Redeem';
 }
 
 const initialState: NoticesState = {

@@ -69,6 +69,7 @@ export const illustrations = drawings({
   noOrderHistory: { shape: shape.document, accent: 'green', mark: 'clock' },
   noPoints: { shape: shape.star, accent: 'yellow' },
   noRedemptions: { shape: shape.gift, accent: 'green' },
+  redeemed: { shape: shape.gift, accent: 'green', mark: 'check' },
   noRewards: { shape: shape.bag, accent: 'yellow' },
   noNotifications: { shape: shape.bell, accent: 'blue' },
   noProductFound: { shape: shape.magnifier, accent: 'yellow', mark: 'cross' },

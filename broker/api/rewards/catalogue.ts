@@ -1,0 +1,157 @@
+import { remember } from '../../memory';
+import { type Motif, picturePath } from '../../pages/pictures';
+import type { World } from '../../world';
+
+export const CATEGORIES = {
+  travel: 'Travel',
+  gadget: 'Gadget',
+  voucher: 'Voucher',
+  emas: 'Logam Mulia',
+  otomotif: 'Otomotif',
+};
+
+export interface Reward {
+  id: number;
+  category: keyof typeof CATEGORIES;
+  name: string;
+  motif: Motif;
+  price: number;
+  /** The price before a sale. */
+  formerPrice?: number;
+  stock: number;
+  isDigital?: boolean;
+  description: string;
+}
+
+const OFFERS: Omit<Reward, 'id'>[] = [
+  {
+    category: 'travel',
+    name: 'Koper Kabin 20 Inci',
+    motif: 'suitcase',
+    price: 3600,
+    formerPrice: 4500,
+    stock: 12,
+    description: 'Koper ringan berbahan polikarbonat dengan empat roda dan kunci kombinasi.',
+  },
+  {
+    category: 'travel',
+    name: 'Voucher Hotel Rp1 Juta',
+    motif: 'voucher',
+    price: 2500,
+    stock: 40,
+    isDigital: true,
+    description: 'Potongan Rp1.000.000 untuk menginap di hotel mitra di seluruh Indonesia.',
+  },
+  {
+    category: 'travel',
+    name: 'Liburan Bali 3 Hari 2 Malam',
+    motif: 'island',
+    price: 18_000,
+    stock: 4,
+    description: 'Paket untuk dua orang: tiket pesawat pulang pergi, resor di Nusa Dua, dan sarapan.',
+  },
+  {
+    category: 'travel',
+    name: 'Labuan Bajo',
+    motif: 'island',
+    price: 32_000,
+    formerPrice: 36_000,
+    stock: 0,
+    description: 'Berlayar empat hari dengan kapal pinisi ke Pulau Padar dan Pulau Komodo.',
+  },
+  {
+    category: 'travel',
+    name: 'Tiket Pesawat Domestik',
+    motif: 'voucher',
+    price: 6000,
+    stock: 15,
+    isDigital: true,
+    description: 'Satu tiket pulang pergi kelas ekonomi ke kota mana pun di Jawa, Bali, dan Sumatra.',
+  },
+  {
+    category: 'gadget',
+    name: 'Earbuds Nirkabel',
+    motif: 'headphones',
+    price: 2800,
+    stock: 25,
+    description: 'Peredam bising aktif, dengan baterai hingga 30 jam bersama kotaknya.',
+  },
+  {
+    category: 'gadget',
+    name: 'Headphone Studio',
+    motif: 'headphones',
+    price: 7200,
+    formerPrice: 8000,
+    stock: 1,
+    description: 'Headphone tertutup yang nyaman dipakai sepanjang sesi trading.',
+  },
+  {
+    category: 'gadget',
+    name: 'Smartphone 5G 256 GB',
+    motif: 'phone',
+    price: 24_000,
+    stock: 6,
+    description: 'Layar AMOLED 6,7 inci dan baterai 5.000 mAh, bergaransi resmi satu tahun.',
+  },
+  {
+    category: 'gadget',
+    name: 'Tablet 11 Inci',
+    motif: 'phone',
+    price: 19_500,
+    stock: 3,
+    description: 'Layar lega untuk membaca grafik, lengkap dengan pena digital.',
+  },
+  {
+    category: 'voucher',
+    name: 'Pulsa Rp100 Ribu',
+    motif: 'phone',
+    price: 250,
+    stock: 500,
+    isDigital: true,
+    description: 'Kode isi ulang Rp100.000 untuk semua operator.',
+  },
+  {
+    category: 'voucher',
+    name: 'Belanja Rp500 Ribu',
+    motif: 'voucher',
+    price: 1100,
+    formerPrice: 1250,
+    stock: 120,
+    isDigital: true,
+    description: 'Voucher belanja Rp500.000 di supermarket mitra.',
+  },
+  {
+    category: 'voucher',
+    name: 'Hampers Kopi Nusantara',
+    motif: 'gift',
+    price: 900,
+    stock: 30,
+    description: 'Kopi Gayo, Toraja, dan Kintamani, masing-masing 200 gram.',
+  },
+  {
+    category: 'emas',
+    name: 'Emas 1 Gram',
+    motif: 'gold',
+    price: 5200,
+    stock: 20,
+    description: 'Emas batangan berkadar 99,99% dengan sertifikat.',
+  },
+  {
+    category: 'emas',
+    name: 'Emas 5 Gram',
+    motif: 'gold',
+    price: 25_000,
+    stock: 8,
+    description: 'Emas batangan berkadar 99,99% dengan sertifikat.',
+  },
+];
+
+/** The rewards with their stock, which all clients share. */
+export const catalogue = remember((_world: World) =>
+  OFFERS.map((offer, index): Reward => ({ id: index + 1, ...offer })),
+);
+
+export const skuOf = ({ id }: Reward) => String(7000 + id);
+
+export const pictureOf = ({ id, motif }: Reward) =>
+  picturePath(motif, { tone: (['dark', 'green', 'blue'] as const)[id % 3], size: '480x480' });

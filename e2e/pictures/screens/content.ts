@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import type { Screen } from '../screen';
+
+const shown = (id: string) => (page: Page) => page.getByTestId(id).first().waitFor();
+const text = (words: string) => (page: Page) => page.getByText(words).first().waitFor();
+const search = (words: string, id: string) => async (page: Page) => {
+  await page.getByRole('searchbox').fill(words);
+  await page.keyboard.press('Enter');
+  await shown(id)(page);
+};
+const product = {
+  symbolId: 'XAUUSD',
+  productId: 'XAUUSD',
+  productSymbol: 'XAUUSD',
+  activeTabIndex: 4,
+  refreshId: 'new',
+};
+const article = { page: 'NewsDetail', params: { id_news: 9001 } } as const;
+
+const pictures: Screen[] = [
+  { page: 'News', steps: shown('news') },
+  { page: 'News', state: 'loading', silent: /news\/list/ },
+  { page: 'symbolDetail', state: 'news', params: product, steps: shown('news') },
+  { ...article, steps: shown('related') },
+  {
+    ...article,
+    state: 'related',
+    steps: (page) => page.getByTestId('related').nth(1).scrollIntoViewIfNeeded(),
+  },
+  { page: 'Calendar' },
+  { page: 'Academic', steps: shown('course') },
+  { page: 'Academic', state: 'tutorials', params: { activeTabIndex: 1 }, steps: shown('tutorial') },
+  { page: 'Academic', state: 'ebooks', params: { activeTabIndex: 2 }, steps: shown('ebook') },
+  { page: 'Academic', state: 'events', params: { activeTabIndex: 3 }, steps: text('Sedang Dalam Perbaikan') },
+  { page: 'AcademicDetail', params: { course_id: 4, position: 2 }, steps: text('Prev') },
+  { page: 'SpreadoutVideo', params: { course_id: 4, video_id: 401, user_id: 10101 } },
+  { page: 'SearchAcademy', steps: search('tradng', 'course') },
+  { page: 'SearchTutorial', steps: search('deposit', 'tutorial') },
+  {
+    page: 'EbookDetail',
+    params: { item: { id: 1, attachments: [{ id: 501 }] } },
+    steps: text('Isi buku ini'),
+  },
+];
+
+export const screens = pictures.map((picture): Screen => ({ client: 'demo', ...picture }));

@@ -1,0 +1,62 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { getCurrentRoute } from '@/services/navigation';
+import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import AcademicDetail from './AcademicDetail';
+import { EbookList } from './EbookList';
+import SearchTutorial from './SearchTutorial';
+import { videoAddress } from './SpreadoutVideo';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
+jest.mock('@/services/analytics');
+jest.mock('@/ui/WebPage', () => ({}));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  startAnew();
+  await signedIn();
+});
+
+test.each([
+  ['beyond the list', { position: 9 }, true, 13],
+  ['before the list', { position: -1 }, true, 11],
+  ['that the search has found, by itself', { detail: { id: 12, video_type_id: 1 } }, false, 12],
+])('a course plays a video %s', async (_case, params, isPressed, video_id) => {
+  serve(() => [200, { status: 1, data: [11, 12, 13].map((id) => ({ id })) }]);
+  standOn('AcademicDetail', { AcademicDetail }, { course_id: 5, ...params });
+  await pass(10);
+  if (isPressed) fireEvent.press(screen.getByRole('button', { name: 'Putar video' }));
+  await pass(10);
+  expect(getCurrentRoute()?.params).toEqual({ course_id: 5, video_id, user_id: 1, ip_address: '10.0.0.2' });
+});
+
+test('an id from a link adds nothing to the address of the video page', () =>
+  expect(videoAddress({ course_id: '1&user_id=9', video_id: 2, user_id: 3 })).toMatch(
+    /\?course_id=1%26user_id%3D9&video_id=2&user_id=3&ip_address=&autoplay=0$/,
+  ));
+
+test('an e-book whose details fail hides none', async () => {
+  serve((path, { address }) => {
+    if (path.endsWith('list')) return [200, { status: 1, data: [{ id: 1 }, { id: 2 }] }];
+    return address.endsWith('id=1') ? 'unreachable' : [200, { status: 1, data: {} }];
+  });
+  standOn('Academic', { Academic: EbookList });
+  await pass(100);
+  expect(screen.getAllByTestId('ebook')).toHaveLength(2);
+});
+
+test('only the newest search counts', async () => {
+  serve(async (_path, { address }) => {
+    const q = new URL(address).searchParams.get('q');
+    await new Promise((resolve) => setTimeout(resolve, q === 'lambat' ? 500 : 50));
+    return [200, { status: 1, data: [{ id: 1, video_title: `Video ${q}` }] }];
+  });
+  standOn('SearchTutorial', { SearchTutorial });
+  for (const text of ['Lambat', 'Cepat']) {
+    fireEvent.changeText(screen.getByPlaceholderText('Cari Video ...'), text);
+    fireEvent(screen.getByPlaceholderText('Cari Video ...'), 'submitEditing');
+    await pass(10);
+  }
+  await pass(1000);
+  expect(screen.getByText('Video cepat')).toBeTruthy();
+});

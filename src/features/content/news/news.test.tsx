@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getCurrentRoute, type ParamsOf, pop } from '@/services/navigation';
+import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import DetailNews from './DetailNews';
+import NewsTab from './NewsTab';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/services/analytics');
+jest.mock('@/ui/Html', () => ({ Html: () => null }));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  startAnew();
+  await signedIn();
+});
+
+test('a search and a filter replace each other', async () => {
+  const attributes = {
+    article_type_id: { data: [{ name: 'Teknikal' }] },
+    filter_list: {
+      data: [
+        { category_name: 'Forex', symbol_list: ['EURJPY', 'EURUSD'].map((code) => ({ code, name: code })) },
+      ],
+    },
+  };
+  const calls = serve((path) => [
+    200,
+    { status: 1, data: path.endsWith('attributes') ? { attributes } : [] },
+  ]);
+  standOn('News', { News: NewsTab });
+  await pass(10);
+  for (const text of ['em', 'emas']) fireEvent.changeText(screen.getByPlaceholderText('Cari Berita'), text);
+  await pass(500);
+  fireEvent.press(screen.getByRole('button', { name: 'Filter' }));
+  const { callback, listData = [] } = getCurrentRoute()!.params as ParamsOf<'Filter'>;
+  act(() => {
+    callback!(listData.flatMap(({ data }) => data ?? []));
+    pop();
+  });
+  await pass(10);
+  const queries = calls
+    .filter(({ address }) => address.includes('news/list'))
+    .map(({ address }) => Object.fromEntries(new URL(address).searchParams));
+  expect(queries).toEqual([
+    { page: '1' },
+    { page: '1', title: 'emas' },
+    { page: '1', symbol: 'EURUSD,EURJPY', article_type_name: 'Teknikal' },
+  ]);
+});
+
+test("a related article shows at once, without the former article's product", async () => {
+  const data = { id: 1, title: 'Emas', category_name: 'Komoditi', products: [{ symbol: ['XAUUSD'] }] };
+  const related = [
+    data,
+    { id: 2, title: 'Minyak', category_name: 'Komoditi' },
+    { id: 3, title: 'Euro', category_name: 'Forex' },
+  ];
+  serve((_path, { address }) => (address.endsWith('id=1') ? [200, { status: 1, data, related }] : 'silent'));
+  standOn('NewsDetail', { NewsDetail: DetailNews }, { id_news: 1 });
+  await pass(10);
+  expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeEnabled();
+  fireEvent.press(screen.getByTestId('related'));
+  await pass(10);
+  expect(screen.getByRole('heading', { name: 'Minyak' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeDisabled();
+});

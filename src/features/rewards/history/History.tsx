@@ -1,0 +1,73 @@
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import type { ApiReply } from '@/model/api';
+import { useOnFocus, usePagedList } from '@/services/hooks';
+import { Chip } from '@/ui/Chip';
+import { Label } from '@/ui/Label';
+import { PagedList } from '@/ui/PagedList';
+import { wp } from '@/ui/sizes';
+import { NoTransaction } from '@/ui/states/NoTransaction';
+import { createUseStyles } from '@/ui/styles';
+import { PERIODS, rangeOf } from './periods';
+
+export interface HistoryTabProps {
+  /** Gets the name of the period whose chip was pressed. */
+  onChoose: (period: string) => void;
+}
+
+interface HistoryProps<Entry> extends HistoryTabProps {
+  load: (query: ReturnType<typeof rangeOf> & { page: number }) => Promise<ApiReply<Entry[]> | undefined>;
+  renderEntry: (entry: Entry) => ReactElement;
+  heading?: string;
+  emptyType: 'Point History' | 'Redeem History';
+}
+
+/** The entries of a period. Coming back from another page, and a pull, show this month again. */
+export const History = <Entry,>({ load, renderEntry, heading, emptyType, onChoose }: HistoryProps<Entry>) => {
+  const styles = useStyles();
+  const [period, setPeriod] = useState(0);
+  const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, rangeOf(period), {
+    pageSize: 'auto',
+  });
+  const show = (next: number) => {
+    setPeriod(next);
+    list.reload();
+  };
+  useOnFocus((isReturn) => isReturn && show(0));
+
+  const header = (
+    <View style={styles.header}>
+      <View role="tablist" style={styles.chips}>
+        {PERIODS.map(({ label, name }, index) => (
+          <Chip
+            key={name}
+            label={label}
+            isCurrent={index === period}
+            onPress={() => {
+              onChoose(name);
+              show(index);
+            }}
+          />
+        ))}
+      </View>
+      {!!heading && list.items.length > 0 && (
+        <Label role="heading" bold size={14} color="dark1">
+          {heading}
+        </Label>
+      )}
+    </View>
+  );
+  return (
+    <PagedList
+      list={{ ...list, reload: () => show(0) }}
+      header={header}
+      renderItem={({ item }) => renderEntry(item)}
+      empty={<NoTransaction type={emptyType} />}
+    />
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  header: { gap: wp(16), paddingTop: wp(16), paddingBottom: wp(12) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: wp(6) },
+}));

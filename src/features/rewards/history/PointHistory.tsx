@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { PointTransaction } from '@/model/rewards';
+import { trackMixpanelPage } from '@/services/analytics';
+import { getRewardPointHistoryList } from '@/services/api/rewards';
+import { translate } from '@/texts';
+import { Card } from '@/ui/Card';
+import { Label } from '@/ui/Label';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { pointsText } from '../points';
+import { History, type HistoryTabProps } from './History';
+import { historyTime } from './periods';
+
+export const PointHistory = ({ onChoose }: HistoryTabProps) => {
+  useEffect(() => void trackMixpanelPage('Rewards Poin History', { 'Sort by': 'This Month' }), []);
+  return (
+    <History
+      load={getRewardPointHistoryList}
+      renderEntry={(entry) => <Movement {...entry} />}
+      heading={translate('PointHistory')}
+      emptyType="Point History"
+      onChoose={onChoose}
+    />
+  );
+};
+
+const Movement = ({ point, dr_cr, created_date, description }: PointTransaction) => {
+  const styles = useStyles();
+  return (
+    <Card style={styles.card}>
+      <View style={styles.line}>
+        <Label bold size={14} color={dr_cr === 2 ? 'red1' : 'mainColor'}>
+          {(dr_cr === 1 ? '+' : '-') + pointsText(point)}
+        </Label>
+        <Label size={10} color="textGrey">
+          {historyTime(created_date)}
+        </Label>
+      </View>
+      <Label>{description}</Label>
+    </Card>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { gap: wp(2), marginBottom: wp(10), padding: wp(12) },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+}));

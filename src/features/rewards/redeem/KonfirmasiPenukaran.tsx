@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { redeemProduct } from '@/services/api/rewards';
+import { useSubmit } from '@/services/hooks';
+import { navigate, useParams } from '@/services/navigation';
+import { translate } from '@/texts';
+import { Label } from '@/ui/Label';
+import { Page } from '@/ui/Page';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { usePerson } from '../usePerson';
+import { SendButtons } from './SendButtons';
+
+const KonfirmasiPenukaran = () => {
+  const styles = useStyles();
+  const { type, dataRewards, valuesDomisili, values, label = {} } = useParams<'KonfirmasiRewards'>();
+  const person = usePerson();
+  const [submit, isSubmitting] = useSubmit(redeemProduct, {
+    screen: 'Redeem',
+    successText: 'Berhasil Redeem Reward',
+    onDone: () => navigate('SuksesRedeem'),
+  });
+
+  const body = type === 'digital' ? dataRewards : (valuesDomisili ?? values);
+  const manual = body?.address_type === 'manual' ? body : undefined;
+  const address = manual
+    ? [
+        manual.address,
+        label.province_id,
+        label.kabupaten_id,
+        label.kelurahan_id,
+        label.kecamatan_id,
+        manual.zip_code,
+      ].join(',')
+    : person.address;
+  const rows = [
+    ['Nama Penerima', manual?.receiver_name ?? person.name],
+    ['No. Handphone', manual?.receiver_mobile_phone ?? person.phone],
+    type === 'digital' ? ['Email', person.email] : ['Alamat Pengiriman', address],
+  ];
+  return (
+    <Page white bar={<SendButtons isSubmitting={isSubmitting} onSend={() => body?.sku_id && submit(body)} />}>
+      <View style={styles.title}>
+        <Label bold center size={15} color="dark1">
+          {translate('KonfirmasiRewards')}
+        </Label>
+        <Label center color="textGrey">
+          Silakan periksa kembali informasi penerima Rewards yang telah Anda isi.
+        </Label>
+      </View>
+      {rows.map(([title, value]) => (
+        <View key={title} style={styles.row}>
+          <Label color="textGrey">{title}</Label>
+          <Label medium size={14}>
+            {value}
+          </Label>
+        </View>
+      ))}
+    </Page>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  title: {
+    gap: wp(6),
+    paddingVertical: wp(20),
+    borderBottomWidth: 1,
+    borderBottomColor: theme.metagroupBorder,
+  },
+  row: { gap: wp(2), marginTop: wp(18) },
+}));
+
+export default KonfirmasiPenukaran;

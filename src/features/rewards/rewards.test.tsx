@@ -1,0 +1,98 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { dayjs } from '@/pure/dates';
+import { getCurrentRoute } from '@/services/navigation';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import EventDetail from './EventDetail';
+import { rangeOf } from './history/periods';
+import DetailProductReward from './redeem/DetailProductReward';
+import KonfirmasiPenukaran from './redeem/KonfirmasiPenukaran';
+import TukarRewards from './redeem/TukarRewards';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
+jest.mock('@/services/analytics');
+jest.mock('@/ui/Html', () => ({ Html: () => null }));
+
+const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
+const toast = () => store.getState().generalReducer.toastController.message;
+const dataRewards = { sku_id: 7, trackname: 'Koper', address_type: 'domisili' };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  startAnew();
+  await signedIn({
+    personal_info: { user_id: 1, name: 'Budi', email: 'budi@qiva.test', mobile_phone: '0812' },
+  });
+});
+
+test.each([
+  ['2025-01-10', 2, '2024/11/01', '2025/1/31'],
+  ['2024-02-29', 0, '2024/2/01', '2024/2/29'],
+  ['2024-03-31', 1, '2024/2/01', '2024/3/31'],
+])('on %s the period of %i months back', (today, months, start_date, end_date) =>
+  expect(rangeOf(months, dayjs(today))).toEqual({ start_date, end_date }),
+);
+
+const inStock = [{ options: { sku_id: 7, stock_available: 1 } }];
+
+test.each([
+  ['exactly enough points', '1000', inStock, 'TukarRewards'],
+  ['too few points, as text', '999', inStock, 'RewardDetail'],
+  ['unknown points', undefined, inStock, 'RewardDetail'],
+  ['no stock', 5000, [{ options: { sku_id: 7, stock_available: 0 } }], 'RewardDetail'],
+  ['no variant', 5000, [], 'RewardDetail'],
+])('redeeming with %s', async (_case, myRewardPoint, variants, route) => {
+  serve(() => [200, { status: 1, data: { name: 'Koper', sale_point: '1000.00', variants } }]);
+  standOn(
+    'RewardDetail',
+    { RewardDetail: DetailProductReward },
+    { detail: { product_id: 1 }, myRewardPoint },
+  );
+  await pass(10);
+  fireEvent.press(button('Tukar'));
+  expect(getCurrentRoute()?.name).toBe(route);
+});
+
+test('an incomplete address stays, and its last empty field is named', async () => {
+  serve(() => [200, { status: 1, data: [] }]);
+  standOn('TukarRewards', { TukarRewards }, { dataRewards });
+  fireEvent.press(screen.getByRole('radio', { name: 'Kirim Ke Alamat Berbeda' }));
+  await pass(10);
+  fireEvent.press(button('Kirim'));
+  expect([toast(), getCurrentRoute()?.name]).toEqual(['mohon untuk mengisi Kode Pos', 'TukarRewards']);
+});
+
+test.each<[string, Answer, string]>([
+  ['a success', [200, { status: 1 }], 'SuksesRedeem'],
+  ['a refusal inside HTTP 200', [200, { status: 0 }], 'KonfirmasiRewards'],
+  ['no reply', 'unreachable', 'KonfirmasiRewards'],
+])('two taps send one redemption, which ends in %s', async (_case, answer, route) => {
+  const calls = serve(() => answer);
+  standOn('KonfirmasiRewards', { KonfirmasiRewards: KonfirmasiPenukaran }, { type: 'digital', dataRewards });
+  fireEvent.press(button('Kirim'));
+  fireEvent.press(button('Kirim'));
+  expect(button('Batalkan')).toBeDisabled();
+  await pass(1100);
+  expect(calls.filter(({ address }) => address.includes('redeem')).map(({ body }) => body)).toEqual([
+    dataRewards,
+  ]);
+  expect(getCurrentRoute()?.name).toBe(route);
+});
+
+test('nobody is registered for an event without a token, and the button comes back', async () => {
+  const calls = serve(() => [200, { status: 1, data: {} }]);
+  standOn(
+    'eventDetail',
+    { eventDetail: EventDetail },
+    { detail: { data: { id: 1, event_name: 'Webinar' } } },
+  );
+  fireEvent.press(button('Register Now'));
+  fireEvent.press(button('Register Now'));
+  await pass(1100);
+  expect(calls.map(({ address }) => new URL(address).pathname)).toEqual([
+    '/api/registration/generate-api-token',
+  ]);
+  expect(toast()).toBe('');
+  expect(button('Register Now')).toBeEnabled();
+});
