@@ -38,6 +38,11 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   EbookDetail: { item: { id: 1, title: '', content: '', file_url: '', attachments: [{ id: 501 }] } },
   RewardDetail: { detail: { product_id: 1 }, myRewardPoint: 5000 },
   TopupDemo: { account: '800102' },
+  Referral: { isShowSubReferralTab: true },
+  ReferralLink: { name: 'siti', clientId: 10_103 },
+  ReferralDetail: { detail: { id: 401, first_name: 'Arif Budiman' } },
+  MyLeadShareDetail: { detail: { id: 8215, first_name: 'Oki Setiawan', lead_status_name: 'Active' } },
+  commissionDetail: { detail: { client_first_name: 'Agus Salim', account: '710401' } },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

@@ -1,0 +1,63 @@
+import { withBroker } from '../../../testing';
+
+const broker = withBroker();
+const signIn = async (email = 'partner@qiva.test') => {
+  const { api } = await broker.signIn(email);
+  return {
+    get: async (path: string) => (await api('GET', `/v3/referral/${path}`)).body,
+    post: async (path: string, fields: object) => (await api('POST', `/v3/referral/${path}`, fields)).body,
+  };
+};
+const EVER = 'start_date=2000-01-01&end_date=2100-01-01';
+
+it('sorts and searches over all pages', async () => {
+  const { get } = await signIn();
+  const pages = [await get('my-clients?order=total_lot'), await get('my-clients?order=total_lot&page=2')];
+  const lots: number[] = pages.flatMap(({ data }) => data).map(({ total_lot }) => total_lot);
+  expect(lots).toHaveLength(pages[0].totalCount);
+  expect(lots).toEqual([...lots].sort((a, b) => b - a));
+  expect(await get('my-leads?order=email&search_query=HENDRA')).toMatchObject({
+    totalCount: 1,
+    data: [{ first_name: 'Hendra Wijaya' }],
+  });
+});
+
+it('shows trades only once the client has agreed', async () => {
+  await broker.call('PUT', '/control/backoffice', { held: true });
+  const { get, post } = await signIn();
+  const history = () => get(`live-account-trade-history?${EVER}&account=710403`);
+  await post('referral-send-email-agreement', { account: '710403' });
+  expect((await history()).status).toBe(0);
+  await broker.call('PUT', '/control/backoffice', { held: false });
+  expect((await history()).data).toHaveLength(10);
+});
+
+it("saves a lead's markup and take, or neither", async () => {
+  const { get, post } = await signIn();
+  const path = 'set-markup-lead-commission-percentage';
+  const save = (commission_percentage_take: string, markup_commission: string) =>
+    post(path, { contact_id: 8215, commission_percentage_take, markup_commission });
+  await save('12.5', '0');
+  expect([(await save('101', '5')).status, (await save('30', '7')).status]).toEqual([0, 0]);
+  expect((await get(`${path}-attributes?contact_id=8215`)).data).toMatchObject({
+    commission_percentage_take: 12.5,
+    markup_commission: 0,
+  });
+});
+
+test.each([
+  ['sitibaru', 'sitibaru'],
+  ['QIVA01', 'siti'],
+  ['a/b', 'siti'],
+])('after the alias %s the links end in %s', async (alias_link, ending) => {
+  const { get, post } = await signIn();
+  await post('update-alias', { client_id: 10_103, alias_link });
+  expect((await get('my-links')).data[0].url).toBe(`${broker.origin()}/site/demo/r/${ending}`);
+});
+
+it("keeps a partner's clients from everybody else", async () => {
+  const { get } = await signIn('live@qiva.test');
+  expect((await get('my-links')).errors.message.id).toBe('Referral not active');
+  expect((await get(`my-commission?${EVER}`)).data).toEqual([]);
+  expect((await get('live-account-trade-summary?account=710401')).status).toBe(0);
+});
