@@ -40,9 +40,6 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   TopupDemo: { account: '800102' },
   Referral: { isShowSubReferralTab: true },
   ReferralLink: { name: 'siti', clientId: 10_103 },
-  ReferralDetail: { detail: { id: 401, first_name: 'Arif Budiman' } },
-  MyLeadShareDetail: { detail: { id: 8215, first_name: 'Oki Setiawan', lead_status_name: 'Active' } },
-  commissionDetail: { detail: { client_first_name: 'Agus Salim', account: '710401' } },
   staticPage: { slug: 'terms-condition' },
   symbolDetail: { symbolId: 'EURUSD', productId: 'EURUSD', productSymbol: 'EURUSD' },
 };

@@ -15,7 +15,6 @@ import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 
 /** The values of `bank_commission_status_id`. */
 export const COMMISSION = { waiting: 1, active: 2 };
@@ -68,9 +67,8 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
     },
   });
 
-  const Frame = pageName === 'manageBankAccount' ? Card : View;
   return (
-    <Frame style={[styles.card, Frame === View && styles.wide]}>
+    <Card style={styles.card}>
       <Label role="heading" bold size={13} color="dark1">
         Rekening Penerima Bonus Referral
       </Label>
@@ -103,7 +101,7 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
           />
         </View>
       )}
-    </Frame>
+    </Card>
   );
 };
 
@@ -129,7 +127,6 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
 
 const useStyles = createUseStyles(() => ({
   card: { gap: wp(14), marginTop: wp(14), padding: wp(16) },
-  wide: { width: '100%', paddingHorizontal: wp(20), backgroundColor: theme.white },
   field: { marginTop: wp(6) },
   status: { alignItems: 'flex-start', gap: wp(4) },
 }));
