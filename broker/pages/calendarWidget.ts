@@ -21,7 +21,7 @@ export const calendarWidget = page(
   "Today's Events",
   html`<table>
     <tr>
-      <th>WIB</th>
+      <th style="width: 60px">WIB</th>
       <th>Event</th>
       <th>Forecast</th>
     </tr>

@@ -65,6 +65,7 @@ import Newspaper from 'lucide-react-native/icons/newspaper';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PencilRuler from 'lucide-react-native/icons/pencil-ruler';
+import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import RadioTower from 'lucide-react-native/icons/radio-tower';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
@@ -165,6 +166,7 @@ const icons = {
   paperclip: Paperclip,
   pencil: Pencil,
   'pencil-ruler': PencilRuler,
+  play: Play,
   plus: Plus,
   'radio-tower': RadioTower,
   'refresh-cw': RefreshCw,

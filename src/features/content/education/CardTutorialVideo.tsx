@@ -17,7 +17,7 @@ export const CardTutorialVideo = ({ data }: { data: TutorialVideo }) => {
   };
   return (
     <Pressable role="button" testID="tutorial" onPress={play} style={styles.row}>
-      <Thumbnail address={data.file_url} markSize={wp(24)} style={styles.thumbnail} />
+      <Thumbnail address={data.file_url} markSize={wp(28)} style={styles.thumbnail} />
       <View style={styles.texts}>
         <Label size={10} color="textGrey">
           {data.video_topic_name}

@@ -20,7 +20,9 @@ export const Thumbnail = ({
     <View style={[styles.frame, style]}>
       {!!address && <RemoteImage address={address} fit="cover" style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, styles.shade]}>
-        <Icon name="circle-play" size={markSize} color={theme.white} />
+        <View style={[styles.mark, { padding: markSize / 4 }]}>
+          <Icon filled name="play" size={markSize / 2} color={theme.white} />
+        </View>
       </View>
     </View>
   );
@@ -28,5 +30,6 @@ export const Thumbnail = ({
 
 const useStyles = createUseStyles(() => ({
   frame: { borderRadius: wp(8), overflow: 'hidden', backgroundColor: theme.dark2 },
+  mark: { borderRadius: wp(40), backgroundColor: theme.mainColor },
   shade: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.transparent },
 }));

@@ -10,7 +10,9 @@ export const useSearch = <Query, Reply extends ApiReply>(
   const [text, setText] = useState('');
   const [submits, setSubmits] = useState(0);
   const [asked, setAsked] = useState<{ query: Query; keyword: string }>();
-  const result = useLoad(() => load(asked!.query), asked ? submits : null, { perAccount: false });
+  const result = useLoad(async () => asked && load(asked.query), asked ? submits : null, {
+    perAccount: false,
+  });
   useDidUpdateEffect(() => result.reply && onFound(result.reply, asked?.keyword ?? text), [result.reply]);
   return {
     ...result,
