@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { pressShutter } from '../camera';
+import { addBankAccount } from '../funds';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const onProviderPage = (page: Page, name: string) =>
@@ -48,4 +50,75 @@ test('a manual transfer is announced, and its proof uploaded', async ({ page, si
   await expect(page.getByText('Upload Ulang')).toBeVisible();
   await press(page, 'Selesai');
   await expect(page.getByTestId('status').first()).toHaveText('Diproses');
+});
+
+test('a transfer form is kept while a bank account is added, and takes its proof by camera', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  await control('PUT backoffice', { held: true });
+  await signInAs('live', { account: '700201' });
+  await press(page, 'Deposit');
+  await page.getByTestId('btn_ManualTransfer').click();
+  await page.getByText('-Pilih Rekening Anda-').click();
+  await page.getByText(/Bank Nusantara IDR/).click();
+  await page.getByTestId('input_jumlah_deposit').fill('1625000');
+  await page
+    .getByText(/Bank Nusantara IDR/)
+    .first()
+    .click();
+  await addBankAccount(page);
+  await expect(page.getByText('Bank Lestari', { exact: true }).last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('textbox', { name: 'Jumlah Deposit' })).toHaveValue('1,625,000');
+
+  await press(page, 'Kirim');
+  await press(page, 'MENGERTI');
+  await press(page, 'Upload');
+  await press(page, 'Camera');
+  await pressShutter(page);
+  await press(page, 'Simpan');
+  await expect(page.getByText('Upload Ulang')).toBeVisible();
+  await press(page, 'Selesai');
+  await expect(page.getByTestId('status').first()).toHaveText('Diproses');
+  expect(await requests({ path: '/upload-bukti-transfer' })).toHaveLength(1);
+});
+
+test("a provider's page can't report a result; the web site's page does", async ({
+  page,
+  origin,
+  signInAs,
+  control,
+  requests,
+}) => {
+  const result = `${origin}/site/re?d=ewallet_payment_result`;
+  await page.route('https://wallet.test/pay', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<script>parent.postMessage('${result}&s=1&r=forged', '*')</script>
+        <button onclick="location = '${result}&s=0&r=R1'">Tolak</button>`,
+    }),
+  );
+  const actions = { mobile_web_checkout_url: 'https://wallet.test/pay' };
+  const reply = (path: string, data: object) =>
+    control('POST replies', { path: `/api/v3/e-wallet/${path}`, status: 200, body: { status: 1, data } });
+  await reply('charge-submit', { reference_no: 'R1', is_need_authorization: true, actions });
+  await reply('charge-payment-result', { items: [] });
+  // A browser keeps public pages from opening this machine's.
+  await page.route(/\/site\/re\?/, async (route) => route.fulfill({ response: await route.fetch() }));
+
+  await signInAs('live', { account: '700201' });
+  await press(page, 'Deposit');
+  await page.getByTestId('btn_e-wallet_enable').click();
+  await page.getByTestId('btn_OVO').click();
+  await page.getByTestId('input_jumlah_deposit').fill('490000');
+  await press(page, 'Kirim');
+  await onProviderPage(page, 'Tolak');
+  await press(page, 'Deposit Ulang');
+  await expect(page.getByText('Pilih E-Wallet Anda')).toBeVisible();
+  expect(await requests({ path: '/charge-payment-result' })).toMatchObject([
+    { query: { is_success: '0', reference_no: 'R1' } },
+  ]);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { choose, fillOverbook, fillWithdrawal, sendWithPin } from '../funds';
+import { addBankAccount, choose, enterCode, fillOverbook, fillWithdrawal, sendWithPin } from '../funds';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const open = async (page: Page, testId: string) => {
@@ -48,21 +48,64 @@ test("a partner's commissions reach a trading account", async ({ page, signInAs,
 test('a bank account is added with its code, and deleted', async ({ page, signInAs, control }) => {
   await signInAs('live');
   await open(page, 'btn_bank_information');
-  await press(page, 'Tambah Rekening');
-  await choose(page, 'Tipe Rekening', 'Tabungan');
-  await choose(page, 'Bank', 'Bank Lestari');
-  await page.getByLabel('Cabang').fill('Depok');
-  await page.getByLabel('No. Rekening').fill('123-456-789');
-  await page.getByLabel('Nama Pemilik Rekening').fill('Budi Santoso');
-  await press(page, 'Kirim');
-  await page.getByTestId('btn_verify_whatsapp').click();
-  await page.getByLabel('Angka ke-1 dari 6').fill('123456');
-  await press(page, 'Verifikasi');
-  await press(page, 'Selesai');
+  await addBankAccount(page);
 
   await control('PUT backoffice', { held: false });
   await open(page, 'btn_bank_information');
   await press(page, 'Hapus rekening Bank Lestari 123456789');
   await press(page, 'Hapus');
   await expect(page.getByText('(Bank Lestari)')).toBeHidden();
+});
+
+test.describe('on the way to a withdrawal', () => {
+  const SENT = { path: '/api/v3/request/withdrawal-request' };
+  const typePin = async (page: Page, heading: string, pin: string) => {
+    await page.getByRole('heading', { name: heading }).waitFor();
+    await page.keyboard.type(pin);
+  };
+  const enterPassword = async (page: Page) => {
+    await page.getByTestId('inp_pin_fill_password').fill(LOGINS.live.password);
+    await page.getByTestId('btn_pin_forgot_password').click();
+  };
+
+  test.beforeEach(async ({ page, signInAs }) => {
+    await signInAs('live');
+    await open(page, 'btn_withdraw');
+    await fillWithdrawal(page, '700201', 'Bank Merdeka', '77');
+  });
+  test.afterEach(async ({ page, requests }) => {
+    await expect(page.getByTestId('amount_value').first()).toHaveText('USD 77.00');
+    expect(await requests(SENT)).toHaveLength(1);
+  });
+
+  test('a PIN is created', async ({ page, control }) => {
+    await control(`PATCH users/${LOGINS.live.email}`, { pin: '' });
+    await press(page, 'Kirim');
+    await press(page, 'Buat PIN Sekarang');
+    await typePin(page, 'Buat PIN Anda', '112233');
+    await typePin(page, 'Konfirmasi PIN Anda', '112233');
+    await press(page, 'Selesai');
+  });
+
+  test('a forgotten PIN is replaced, which sends nothing', async ({ page, requests }) => {
+    await press(page, 'Kirim');
+    await page.getByTestId('btn_pin_forgot_pin').click();
+    await enterPassword(page);
+    await typePin(page, 'Buat PIN baru Anda', '112233');
+    await typePin(page, 'Konfirmasi PIN baru Anda', '112233');
+    await enterCode(page);
+    await press(page, 'Selesai');
+    await expect(page.getByText('Berhasil Update Pin')).toBeVisible();
+    expect(await requests(SENT)).toEqual([]);
+    await sendWithPin(page, '112233');
+  });
+
+  test('the password takes the place of a PIN that was wrong three times', async ({ page }) => {
+    await sendWithPin(page, '000000');
+    for (let retry = 0; retry < 2; retry++) {
+      await expect(page.getByRole('progressbar', { name: 'PIN' })).toHaveAttribute('aria-valuenow', '0');
+      await page.keyboard.type('000000');
+    }
+    await enterPassword(page);
+  });
 });

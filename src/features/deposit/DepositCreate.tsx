@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { DepositAccount, DepositMethod } from '@/model/deposit';
 import { getDepositAccount } from '@/services/api/deposit';
@@ -21,7 +22,6 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Heading } from './parts';
-import { PendingPage } from './Pending';
 
 /** The first step of a deposit: which account, and by which method. */
 export default function DepositCreate({ initialAccount }: { initialAccount?: { account?: Id } }) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
 import { Chip } from '@/ui/Chip';
@@ -8,7 +9,6 @@ import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useGuideStyles } from './htmlStyles';
-import { PendingPage } from './Pending';
 import { useGuide } from './useGuide';
 import { usePageView } from './usePageView';
 

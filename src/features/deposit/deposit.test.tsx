@@ -2,13 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { WebFrame } from '@/platform/views/WebFrame';
-import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
+import { setDepositTab } from '@/store/general';
 import { LayerHost } from '@/ui/sheets/Layer';
 import DepositScreen from './DepositScreen';
 import { chargeFigures } from './ewallet/charge';
 import EWallet from './ewallet/EWallet';
+import EWalletTopUp from './ewallet/EWalletTopUp';
 import EWalletWebView from './ewallet/EWalletWebView';
 import SuccessTopUpEWallet from './ewallet/SuccessTopUpEWallet';
 import DepositCreateManual from './manual/DepositCreateManual';
@@ -22,6 +24,7 @@ jest.useFakeTimers();
 
 const mockHeader: { backFunction?: () => void; backShow?: boolean } = {};
 const done = (data: unknown): Answer => [200, { status: 1, data }];
+const refreshHistory = jest.fn();
 const general = () => store.getState().generalReducer;
 const toast = () => general().toastController.message;
 
@@ -38,6 +41,7 @@ const open = async (
   });
   startAnew();
   await signedIn();
+  store.dispatch(setDepositTab(refreshHistory.mockClear()));
   const Hosted = () => (
     <LayerHost>
       <Screen />
@@ -129,7 +133,44 @@ describe("the provider's page", () => {
     expect(sent('charge-cancel')).toHaveLength(1);
     expect(getCurrentRoute()?.name).toBe('Dashboard');
   });
+
+  it('tells that a payment could no longer be cancelled', async () => {
+    await open('eWalletWebview', EWalletWebView, params, {
+      'charge-cancel-notification': [[400, { errors: { message: { id: 'Sudah dibayar' } } }]],
+    });
+    mockHeader.backFunction?.();
+    await pass(0);
+    expect(toast()).toBe('Sudah dibayar');
+    expect(getCurrentRoute()?.name).toBe('Dashboard');
+  });
 });
+
+test.each([
+  [false, 'Permintaan deposit berhasil', 0],
+  [true, 'Maaf deposit Anda belum berhasil', 1],
+])(
+  'a charge whose form was left is reported (checkout page: %p)',
+  async (is_need_authorization, text, cancels) => {
+    const eWallet = { bank_name: 'Dana', linked_ewallets: [{ balance: 900, ewallet_bank_id: 5 }] };
+    const sent = await open(
+      'EWalletTopUp',
+      EWalletTopUp,
+      { eWallet, liveId: 1 },
+      {
+        'charge-attributes': [done({ fee_percentage: 1, minimum_amount: 1, maximum_amount: 900 })],
+        'charge-submit': [done({ reference_no: 'R1', is_need_authorization })],
+      },
+    );
+    fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '500');
+    fireEvent.press(screen.getByTestId('btn_submit'));
+    act(() => pop());
+    await pass(0);
+    expect(toast()).toBe(text);
+    expect(sent('charge-cancel')).toHaveLength(cancels);
+    expect(refreshHistory).toHaveBeenCalledTimes(1);
+    expect(getCurrentRoute()?.name).toBe('Dashboard');
+  },
+);
 
 test('a result that cannot be read is no success, and can be left', async () => {
   await open('SuccessTopUpEWallet', SuccessTopUpEWallet, { isSuccess: '1', referenceId: 'R1' });
@@ -192,6 +233,7 @@ describe('a manual request', () => {
     await press('Kirim', 'Kirim');
     expect(bodies()).toHaveLength(1);
     expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'ManualDeposit' });
+    expect(refreshHistory).toHaveBeenCalledTimes(1);
   });
 });
 

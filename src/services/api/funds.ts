@@ -13,25 +13,26 @@ import type {
   WithdrawalRequest,
 } from '@/model/funds';
 import type { OtpChannel, PinProof } from './auth';
-import { AWAITED, get, OWN_400, post, postWithQuery, remove, TIMED } from './define';
+import { AWAITED, get, post, postWithQuery, remove, TIMED } from './define';
 
 // Withdrawals and overbooks are checked first; the same fields go out again with the proof of the PIN.
+// They time out: a connection that dies in silence would leave the loader up for good.
 
 export const getWithdrawalAttributes = get<WithdrawalAttributes>('/v3/request/withdrawal-attributes');
-export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', OWN_400);
+export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', AWAITED);
 export const withdrawClientPin = post<WithdrawalRequest & PinProof>(
   '/v3/request/withdrawal-request',
-  OWN_400,
+  AWAITED,
 );
 export const getWithDrawDataHistory = get<WithdrawalHistoryItem[], { page?: number }>('/v3/withdrawal/list');
-export const cancelWithdrawal = post<{ request_id: Id }>('/v3/request/withdrawal-cancel');
+export const cancelWithdrawal = post<{ request_id: Id }>('/v3/request/withdrawal-cancel', TIMED);
 
 export const getOverBookData = get<{
   account_list_from: OverbookAccount[];
   account_list_to: OverbookAccount[];
 }>('/v3/overbook/attributes');
-export const validateOverbook = post<OverbookRequest>('/v3/request/overbook-request-validate', OWN_400);
-export const overbookClient = post<OverbookRequest & PinProof>('/v3/request/overbook-request', OWN_400);
+export const validateOverbook = post<OverbookRequest>('/v3/request/overbook-request-validate', AWAITED);
+export const overbookClient = post<OverbookRequest & PinProof>('/v3/request/overbook-request', AWAITED);
 export const getOverBookDataHistory = get<OverbookHistoryEntry[]>('/v3/request/overbook');
 
 // The client's bank accounts
@@ -44,8 +45,7 @@ export const submitAddBankAccount = post<
   BankAccountRequest,
   Phones & { verify_mode?: string; detail?: { id: Id } }
 >('/v3/request/bank-account-request-create', {
-  ...TIMED,
-  ...OWN_400,
+  ...AWAITED,
   always: { created_via: LOGIN_API_SOURCE },
 });
 export const verifyOtpAddBankAccount = post<{ otp_code: string; request_id: Id }>(

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { RefreshControl, View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { EwalletBank } from '@/model/ewallet';
 import { numberWithCommas } from '@/pure/numbers';
@@ -21,7 +22,6 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Heading } from '../parts';
-import { PendingPage } from '../Pending';
 import { EWalletUnlinkBottomSheet } from './EWalletUnlinkBottomSheet';
 
 const FRESH_BALANCES = { is_refresh_balance: 1 } as const;

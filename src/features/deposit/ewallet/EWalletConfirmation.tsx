@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import { numberWithCommas } from '@/pure/numbers';
 import { EWalletSubmitResult } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
@@ -16,7 +17,6 @@ import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useUnmarkedListStyles } from '../htmlStyles';
-import { PendingPage } from '../Pending';
 import { usePageView } from '../usePageView';
 
 /** How the linking of an e-wallet ended. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { EWalletLinkedSubmit, getEwalletAttribute } from '@/services/api/deposit';
@@ -16,7 +17,6 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useLinkingStyles } from '../htmlStyles';
 import { Heading } from '../parts';
-import { PendingPage } from '../Pending';
 import { usePageView } from '../usePageView';
 
 const WALLET_NAMES: Record<number, string> = { 128: 'OVO', 129: 'DANA', 130: 'LinkAja' };

@@ -2,13 +2,20 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { divideAmount } from '@/features/funds/shared/amount';
 import { AmountField, ConversionEstimate } from '@/features/funds/shared/AmountField';
-import type { EwalletBank, EwalletChargeInfo } from '@/model/ewallet';
+import { PendingPage } from '@/features/funds/shared/Pending';
+import type { EwalletBank, EwalletChargeInfo, EwalletChargeResult } from '@/model/ewallet';
 import { toDisplay } from '@/pure/money';
 import { numberWithCommas } from '@/pure/numbers';
 import { trackMixpanelPage } from '@/services/analytics';
-import { EwalletChargeAttributes, EWalletChargeSubmit } from '@/services/api/deposit';
+import {
+  EwalletChargeAttributes,
+  EwalletChargePaymentCancelNotification,
+  EWalletChargeSubmit,
+} from '@/services/api/deposit';
 import { useLoad, useSubmit } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate, pop, useParams } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
 import { openNetworkAlert, showToast } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Card } from '@/ui/Card';
@@ -23,7 +30,7 @@ import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
 import { useNoticeStyles } from '../htmlStyles';
 import { DetailRow } from '../parts';
-import { PendingPage } from '../Pending';
+import { refreshHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 import { chargeFigures } from './charge';
 import { EWalletUnlinkBottomSheet } from './EWalletUnlinkBottomSheet';
@@ -37,8 +44,26 @@ const showRefusal = (text: string) => {
   showToast(text, 'error');
 };
 
+const openNextStep = (
+  { reference_no, is_need_authorization, actions }: EwalletChargeResult,
+  bankName: string,
+) => {
+  const authUrl = actions?.mobile_web_checkout_url;
+  if (is_need_authorization)
+    navigate('eWalletWebview', { authUrl, verifyType: 'deposit', reference_no, bankName });
+  else navigate('SuccessTopUpEWallet', { referenceId: reference_no, bankName });
+};
+
+/** The user has left the form meanwhile, so nobody will confirm a charge that needs it. */
+const finishUnseen = ({ reference_no, is_need_authorization }: EwalletChargeResult) => {
+  if (!is_need_authorization) return showToast('Permintaan deposit berhasil');
+  void settle(() => EwalletChargePaymentCancelNotification({ reference_no }));
+  showToast('Maaf deposit Anda belum berhasil', 'error');
+};
+
 /** A deposit from a linked e-wallet. */
 export default function EWalletTopUp() {
+  const page = usePage();
   const { eWallet, liveId } = useParams<'EWalletTopUp'>();
   const link = eWallet?.linked_ewallets?.[0];
   const bankName = eWallet?.bank_name === 'Dana' ? 'DANA' : (eWallet?.bank_name ?? '');
@@ -50,13 +75,14 @@ export default function EWalletTopUp() {
     screen: 'ManualDeposit',
     loader: true,
     onRefused: showRefusal,
-    onDone: ({ data }) => {
-      if (!data) return void openNetworkAlert({ screen: 'ManualDeposit' });
-      const { reference_no, is_need_authorization, actions } = data;
-      const authUrl = actions?.mobile_web_checkout_url;
-      if (is_need_authorization)
-        navigate('eWalletWebview', { authUrl, verifyType: 'deposit', reference_no, bankName });
-      else navigate('SuccessTopUpEWallet', { referenceId: reference_no, bankName });
+    onSettled: (outcome) => {
+      if (outcome.end === 'unknown') refreshHistory();
+      if (outcome.end !== 'done') return;
+      const { data } = outcome.reply;
+      if (data?.reference_no && isInFront(page)) return openNextStep(data, bankName);
+      if (data?.reference_no) finishUnseen(data);
+      else openNetworkAlert({ screen: 'ManualDeposit' });
+      refreshHistory();
     },
   });
 

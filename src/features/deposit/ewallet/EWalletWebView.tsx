@@ -2,13 +2,15 @@ import { useRef } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { originOf } from '@/platform/webPages';
 import { EwalletChargePaymentCancelNotification } from '@/services/api/deposit';
+import { useOnFocus } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { pop, replace, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
+import { showToast } from '@/store/overlays';
 import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
 import { WebPage } from '@/ui/WebPage';
-import { useOnFocus } from '@/services/hooks';
+import { refreshHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 
 const HEADERS = { browser: 'mobile' };
@@ -48,12 +50,16 @@ export default function EWalletWebView() {
   const cancel = async () => {
     if (!reference_no || isCancelling.current) return;
     isCancelling.current = true;
-    await Promise.race([
+    const outcome = await Promise.race([
       settle(() => EwalletChargePaymentCancelNotification({ reference_no })),
-      new Promise((resolve) => setTimeout(resolve, CANCEL_WAIT_MS)),
+      new Promise<undefined>((resolve) => setTimeout(resolve, CANCEL_WAIT_MS)),
     ]);
     isCancelling.current = false;
-    if (!hasLeft.current && isInFront(page)) pop();
+    if (hasLeft.current) return;
+    // It may have been paid a moment before.
+    if (outcome?.end === 'refused') showToast(outcome.text, 'error');
+    if (outcome?.end !== 'done') refreshHistory();
+    if (isInFront(page)) pop();
   };
   useHeader(reference_no ? { backFunction: cancel, gestureEnabled: false } : {});
   useBackPress(!!reference_no, cancel);

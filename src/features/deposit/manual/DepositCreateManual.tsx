@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { divideAmount } from '@/features/funds/shared/amount';
 import { AmountField, ConversionEstimate } from '@/features/funds/shared/AmountField';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import { DepositPost, getDepositAccount } from '@/services/api/deposit';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -15,7 +16,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { Html } from '@/ui/Html';
 import { Page } from '@/ui/Page';
 import { useNoteStyles } from '../htmlStyles';
-import { PendingPage } from '../Pending';
+import { refreshHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 
 const IDR = { value: 1, label: 'IDR' };
@@ -44,11 +45,14 @@ export default function DepositCreateManual() {
   const [send, isSubmitting] = useSubmit(DepositPost, {
     screen: 'ManualDeposit',
     onSettled: (outcome) => {
+      if (outcome.end === 'unknown') refreshHistory();
       if (outcome.end !== 'done') return;
       const idTransaction = outcome.reply.data?.data?.id;
-      if (!idTransaction) openNetworkAlert({ screen: 'ManualDeposit' });
-      else if (isInFront(page)) navigate('manualDeposit', { idTransaction, isPreviousPageManual: true });
-      else showToast('Permintaan deposit berhasil');
+      if (idTransaction && isInFront(page))
+        return navigate('manualDeposit', { idTransaction, isPreviousPageManual: true });
+      if (idTransaction) showToast('Permintaan deposit berhasil');
+      else openNetworkAlert({ screen: 'ManualDeposit' });
+      refreshHistory();
     },
   });
 

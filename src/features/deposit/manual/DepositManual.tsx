@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id, UploadFile } from '@/model/api';
 import type { DepositRequestDetail } from '@/model/deposit';
 import { numberWithCommas } from '@/pure/numbers';
 import { getDetailDeposit } from '@/services/api/deposit';
 import { useInFront, useLoad, useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -22,8 +22,7 @@ import { useBackPress } from '@/ui/useBackPress';
 import { useHeader } from '@/ui/useHeader';
 import { DetailDeposit } from '../DetailDeposit';
 import { copyNumber, DetailRow, Heading, PaymentNumber } from '../parts';
-import { PendingPage } from '../Pending';
-import { showHistory } from '../showHistory';
+import { refreshHistory, showHistory } from '../showHistory';
 import { depositStatus } from '../status';
 import { useGuide } from '../useGuide';
 import { usePageView } from '../usePageView';
@@ -53,7 +52,7 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
   const finish = () => {
     if (isNew) showToast('Permintaan deposit berhasil');
     else if (photo) showToast('Berhasil menyimpan data');
-    store.getState().generalReducer.depositSetToOne?.();
+    refreshHistory();
     setFinished(true);
   };
   const [upload, isUploading] = useSubmit(uploadProof, {

@@ -1,3 +1,4 @@
+import { Pending } from '@/features/funds/shared/Pending';
 import type { HowToDepositConfig } from '@/model/guide';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate, useParams } from '@/services/navigation';
@@ -10,7 +11,6 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Heading } from '../parts';
-import { Pending } from '../Pending';
 import { useGuide } from '../useGuide';
 
 type VaBankGuide = NonNullable<HowToDepositConfig['virtual_account']>['guide'][string];

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { PendingPage } from '@/features/funds/shared/Pending';
 import { storeVA } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
@@ -14,7 +15,6 @@ import { theme } from '@/ui/theme';
 import { DetailDeposit } from '../DetailDeposit';
 import { useNoteStyles } from '../htmlStyles';
 import { copyNumber, DetailRow, Heading, PaymentNumber } from '../parts';
-import { PendingPage } from '../Pending';
 
 /** The client's virtual account for one bank, and how to pay into it. */
 export default function DepositVA() {

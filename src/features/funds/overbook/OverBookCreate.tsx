@@ -15,10 +15,10 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { FormPlaceholder } from '../FormPlaceholder';
 import { Notice } from '../Notice';
 import { divideAmount } from '../shared/amount';
 import { AmountField, ConversionEstimate } from '../shared/AmountField';
+import { PendingPage } from '../shared/Pending';
 
 const EMPTY = { from_Account: null as Id | null, transfer_to_account: null as Id | null, amount: '' };
 
@@ -84,7 +84,7 @@ export const OverBookCreate = () => {
     form.set({ from_Account: value, ...(source && isNextRupiah !== isRupiah && { amount: '' }) });
   };
 
-  if (!load.reply) return <FormPlaceholder fields={3} load={load} />;
+  if (!load.reply) return <PendingPage load={load} blocks={[50, 50, 50]} />;
   return (
     <Page bar={<Button label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />}>
       <DropDown

@@ -13,9 +13,9 @@ import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
 import { theme } from '@/ui/theme';
-import { FormPlaceholder } from '../FormPlaceholder';
 import { Notice } from '../Notice';
 import { AmountField } from '../shared/AmountField';
+import { PendingPage } from '../shared/Pending';
 import { ConversionNote, CurrentBalance, DollarBankNote, Information } from './notes';
 
 const EMPTY = {
@@ -99,7 +99,7 @@ export const WithDrawCreate = () => {
     });
   };
 
-  if (!load.data) return <FormPlaceholder fields={7} load={load} />;
+  if (!load.data) return <PendingPage load={load} blocks={[60, 50, 50, 50, 50, 50]} />;
   return (
     <Page
       bar={
