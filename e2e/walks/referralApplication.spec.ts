@@ -49,7 +49,7 @@ test('a client applies with photos and a new account, signs, and becomes a partn
     await expect(page.getByText('3273011704860003').last()).toBeVisible();
     await page.getByTestId(number < 4 ? 'btn_next' : 'btn_submit').click();
   }
-  await expect(page.getByText('Akun Referral Anda Sedang Diproses')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Akun Referral Anda Sedang Diproses' })).toBeVisible();
 
   await control('PUT backoffice', { held: false });
   await press(page, 'Kembali');
