@@ -124,16 +124,20 @@ const Agreement3 = ({ body_bohay: texts = [] }: Agreement) => (
 
 /** The first text is the introduction. */
 const Articles = ({ texts, titleLengths }: { texts: string[]; titleLengths: number[] }) =>
-  texts.slice(1, titleLengths.length + 1).map((text, index) => (
-    <View key={index}>
-      <Label role="heading" bold center line={21} color="dark1">
-        {`${text.slice(0, 8)}\n${text.slice(9, 9 + titleLengths[index]!).trim()}`}
-      </Label>
-      <Label center line={21}>
-        {text}
-      </Label>
-    </View>
-  ));
+  texts.slice(1, titleLengths.length + 1).map((text, index) => {
+    const titleEnd = 9 + titleLengths[index]!;
+    const isTitleOnOwnLine = text[titleEnd] === '\n';
+    return (
+      <View key={index}>
+        <Label role="heading" bold center line={21} color="dark1">
+          {`${text.slice(0, 8)}\n${text.slice(9, titleEnd).trim()}`}
+        </Label>
+        <Label center line={21}>
+          {isTitleOnOwnLine ? text.slice(titleEnd + 1) : text}
+        </Label>
+      </View>
+    );
+  });
 
 const useStyles = createUseStyles(() => ({
   text: { gap: wp(16), paddingTop: wp(20) },
