@@ -1,16 +1,18 @@
 import { CARDS } from './fixtures/cards';
 import type { Received, Report } from './http/journal';
 import type { ScriptedReply } from './http/scripted';
-import { createWorld, type Emit } from './world';
+import { type Couriers, createWorld, type Emit } from './world';
 
 /** The servers' state, and what the control interface scripts and records. */
-export const createBroker = (seed: number, emit: Emit) => {
+export const createBroker = (seed: number, emit: Emit, couriers?: Couriers) => {
   const start = () => ({
-    world: createWorld(seed, emit),
+    world: createWorld(seed, emit, undefined, couriers),
     requests: [] as Received[],
     invalidRequests: [] as string[],
     reports: [] as Report[],
     replies: [] as ScriptedReply[],
+    /** The link or tapped push that the app's next start is by. */
+    launch: undefined as [event: 'link' | 'opened', content: unknown] | undefined,
     cards: CARDS as unknown[],
   });
   const broker = {

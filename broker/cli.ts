@@ -20,6 +20,7 @@ const start = async () => {
     host: values.host,
     appDir: values.app,
     seed: Number(values.seed),
+    onMail: ({ to, subject, url }) => console.log(`\nMail to ${to}: ${subject}\n  ${url}`),
   });
   console.log(`\nQIVA runs at ${broker.origin.replace(/127\.0\.0\.1|0\.0\.0\.0/, 'localhost')}\n`);
   for (const { email, password, pin, who } of Object.values(LOGINS)) {

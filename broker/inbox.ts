@@ -1,5 +1,5 @@
 import type { FormAttribute } from '@/model/forms';
-import type { FeedbackData } from '@/model/notifications';
+import type { FeedbackData, NotificationViewDetail } from '@/model/notifications';
 import type { Client } from './clients';
 import { remember } from './memory';
 import { jakartaTime } from './serverTime';
@@ -19,6 +19,8 @@ export interface Notification {
   is_open: 0 | 1;
   /** What the back office asks the client to send again, until it has come. */
   feedback?: { feedback_data: FeedbackData; attributes: FormAttribute[] };
+  /** The block under the message: the facts of a "WITHDRAWAL" or "REDEEM", or a button. */
+  about?: NotificationViewDetail;
 }
 
 /** A client's notifications, the newest first. */
@@ -38,7 +40,7 @@ let latestId = 0;
 export const notify = (
   world: World,
   client: Client,
-  content: Pick<Notification, 'type' | 'subject' | 'message' | 'feedback'>,
+  content: Pick<Notification, 'type' | 'subject' | 'message' | 'feedback' | 'about'>,
 ) => {
   latestId += 1;
   const notification: Notification = {
@@ -50,5 +52,9 @@ export const notify = (
   inbox(client).unshift(notification);
   undelivered(client).set(String(notification.id), notification);
   sendUndelivered(world, client);
+  world.couriers.push?.(client, {
+    notification: { title: content.subject },
+    data: { deeplink_path: `kzap://notification?page_type=${content.type}` },
+  });
   return notification;
 };

@@ -17,6 +17,7 @@ import { journal, keep } from './http/journal';
 import { serve } from './http/operations';
 import { reports } from './http/reports';
 import { scripted } from './http/scripted';
+import type { Mail } from './mails';
 import { pages } from './pages';
 import { depositPages } from './pages/deposits';
 import { campaignPages } from './pages/campaigns';
@@ -36,6 +37,7 @@ interface Options {
   seed?: number;
   /** The time from one price to the next, in ms. */
   pace?: number;
+  onMail?: (mail: Mail) => void;
 }
 
 /** Starts every server that the app talks to, under one address. */
@@ -45,8 +47,12 @@ export const startBroker = async ({
   appDir,
   seed = 1,
   pace = 250,
+  onMail,
 }: Options = {}) => {
-  const broker: Broker = createBroker(seed, (client, event) => sockets.notify(event, client.email));
+  const broker: Broker = createBroker(seed, (client, event) => sockets.notify(event, client.email), {
+ push: (client, message) => sockets.push(message, client.email),
+ mail: onMail,
+});
   const app = express().disable('x-powered-by');
   const server = createServer(app);
   const sockets = createSockets(server, broker);

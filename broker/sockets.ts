@@ -21,6 +21,16 @@ export const createSockets = (server: HttpServer, broker: Broker) => {
     });
   }
 
+  io.of(PUSH).on('connection', (socket) => {
+    socket.on('identify', (token: unknown) => {
+      for (const { email } of broker.world.clients) socket.leave(email);
+      const email = broker.world.sessions.of(token)?.client.email;
+      if (email) socket.join(email);
+    });
+    if (broker.launch) socket.emit(...broker.launch);
+    broker.launch = undefined;
+  });
+
   io.on('connection', (socket) => {
     const { auth, query } = socket.handshake;
     if (query.type !== 'client') return;
@@ -38,6 +48,11 @@ export const createSockets = (server: HttpServer, broker: Broker) => {
     /** To the devices of one client, or to all. */
     notify: (event: unknown, email = EVERYONE) => io.to(email).emit('notifications', event),
     push: (message: unknown, email = EVERYONE) => io.of(PUSH).to(email).emit('message', message),
+    /** A link or a tapped push goes to the running app; while none runs, to the next that starts. */
+    open: (event: 'link' | 'opened', content: unknown, email = EVERYONE) => {
+      if (io.of(PUSH).sockets.size === 0) broker.launch = [event, content];
+      else io.of(PUSH).to(email).emit(event, content);
+    },
     close: () => io.close(),
   };
 };

@@ -1,6 +1,8 @@
+import type { PushMessage } from '@/model/notifications';
 import { createBackOffice } from './backOffice';
 import type { Client } from './clients';
 import { fixtures } from './fixtures';
+import type { Mail } from './mails';
 import { createMarket } from './market/market';
 import { watch } from './market/watch';
 import { createSessions } from './sessions';
@@ -8,8 +10,14 @@ import { createSessions } from './sessions';
 /** Sends a socket event to a client's devices. */
 export type Emit = (client: Client, event: { event_code: string; data?: unknown }) => void;
 
+/** What leaves the servers by other ways than the notification socket. */
+export interface Couriers {
+  push?: (client: Client, message: PushMessage) => void;
+  mail?: (mail: Mail) => void;
+}
+
 /** Everything that the servers know, at its start. */
-export const createWorld = (seed: number, emit: Emit, now = () => new Date()) => {
+export const createWorld = (seed: number, emit: Emit, now = () => new Date(), couriers: Couriers = {}) => {
   const market = createMarket(seed, now);
   const clients: Client[] = fixtures(market, seed);
   const backOffice = createBackOffice();
@@ -24,6 +32,7 @@ export const createWorld = (seed: number, emit: Emit, now = () => new Date()) =>
     clients,
     backOffice,
     emit,
+    couriers,
     sessions: createSessions(now),
     findClient: (email: unknown) =>
       typeof email === 'string' ? clients.find((one) => one.email === email.toLowerCase()) : undefined,

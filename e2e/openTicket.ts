@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** No button of the dashboard leads to the ticket, so this takes the navigation object of the page in front. */
-export const openTicket = async (page: Page, symbolId: string) => {
-  await page.getByTestId('view_beranda').evaluate((node, symbol) => {
-    let fiber = Object.entries(node).find(([key]) => key.startsWith('__reactFiber'))![1];
-    while (!fiber.memoizedProps?.navigation) fiber = fiber.return;
-    fiber.memoizedProps.navigation.navigate('tradeScreen', { symbolId: symbol });
-  }, symbolId);
+/** A link in a notification is the only way to the ticket. It opens on the account's first symbol, EURUSD. */
+export const openTicket = async (page: Page) => {
+  await page.getByTestId('btn_notif').first().click();
+  await page.getByRole('button', { name: 'Akun Anda Siap untuk Trading' }).click();
+  await page.getByRole('link', { name: 'Buat order baru' }).click();
   await page.getByRole('switch', { name: 'Take Profit' }).waitFor();
 };

@@ -38,7 +38,22 @@ const rules = (...items: string[]) =>
     </ol>
     <p class="note">Perdagangan kontrak berjangka berisiko tinggi. Sesuaikan volume dengan modal Anda.</p>`;
 
+const glintara = page(
+  'Glintara',
+  html`${picture('trophy')}
+    <p>Kumpulkan lot sepanjang musim dan raih hadiah utama dari QIVA.</p>
+    ${rules('Berlaku untuk semua Akun Live.', 'Lot dihitung saat posisi ditutup.')}`,
+);
+
 const PAGES: Record<string, string> = {
+  '/site/glintara': glintara,
+  '/site/glintara-mobile': glintara,
+  '/site/free-swap': page(
+    'Free Swap',
+    html`${picture('gift')}
+      <p>Tahan posisi Anda lebih lama tanpa biaya inap.</p>
+      ${rules('Berlaku untuk Akun Live.', 'Aktifkan dari menu Akun Saya.')}`,
+  ),
   '/site/trading-challenge-mobile': page(
     'Trading 5 Lot, Raih 2500 Poin',
     html`${picture('gift')}

@@ -28,6 +28,10 @@ export const pages = Router()
     res.type('html').send(page('Toko Aplikasi', html`<p>Di ponsel, tautan ini membuka toko aplikasi.</p>`));
   })
   .use(partnerPages)
+  // The attribution service's link host.
+  .get('/links/*page', ({ originalUrl }, res) => {
+    res.redirect(`/?link=${encodeURIComponent(originalUrl.replace('/links/', 'kzap://'))}`);
+  })
   .use(fonts)
   .get(Object.keys(PAGES), ({ path }, res) => {
     res.type('html').send(PAGES[path]);

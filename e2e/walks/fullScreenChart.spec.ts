@@ -15,7 +15,7 @@ test.use({ viewport: { width: 1000, height: 800 } });
 
 test.beforeEach(async ({ page, signInAs }) => {
   await signInAs('demo');
-  await openTicket(page, 'EURUSD');
+  await openTicket(page);
   await openFullScreen(page);
 });
 

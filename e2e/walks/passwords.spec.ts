@@ -17,16 +17,15 @@ const logIn = async (page: Page, secret: string) => {
   await page.keyboard.press('Enter');
 };
 
-test('a forgotten password is replaced with the key code of the mail', async ({ page }) => {
-  const forget = () => page.getByRole('button', { name: 'Lupa Password?' }).click();
-  await forget();
+test('a forgotten password is replaced by the link in the mail', async ({ page, control }) => {
+  await page.getByRole('button', { name: 'Lupa Password?' }).click();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByRole('button', { name: 'Kirim' }).click();
   await expect(page.getByText('Silakan cek email Anda')).toBeVisible();
 
-  await forget();
-  await page.getByRole('button', { name: 'Sudah punya Key Code?' }).click();
-  await page.getByLabel('Keycode').fill('123456');
+  const [mail] = await control<{ url: string }[]>('GET mails');
+  await page.goto(mail!.url);
+  await expect(page.getByLabel('Keycode')).toHaveValue('123456');
   const reset = page.getByRole('button', { name: 'Reset Password' });
   await page.getByLabel('Password Baru', { exact: true }).fill('rahasia');
   await page.getByLabel('Ketik Ulang Password Baru').fill(NEW);

@@ -15,7 +15,7 @@ test('a refused order is corrected and placed, and the disclaimer is waived', as
   requests,
 }) => {
   await signInAs('live', { account: '700201' });
-  await openTicket(page, 'EURUSD');
+  await openTicket(page);
   await press(page, 'Tambah Quantity');
   await flip(page, 'Stop Loss');
   await field(page, 'Stop Loss').fill('1,2');
@@ -36,7 +36,7 @@ test('a refused order is corrected and placed, and the disclaimer is waived', as
 
 test('a pending order with an expiry is placed and deleted', async ({ page, signInAs }) => {
   await signInAs('demo');
-  await openTicket(page, 'EURUSD');
+  await openTicket(page);
   await page.getByRole('radio', { name: 'Sell' }).click();
   await flip(page, 'Pending Order');
   await field(page, 'Open Sell On').fill('1.12');

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { unmountAdjust } from '@/services/analytics';
+import { messageSubscriber } from '@/services/push';
 import { RootHandler } from './RootHandler';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
@@ -9,7 +10,10 @@ export const App = () => {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     void startUp(() => setReady(true));
-    return unmountAdjust;
+    return () => {
+ messageSubscriber();
+ unmountAdjust();
+};
   }, []);
   return (
     isReady && (

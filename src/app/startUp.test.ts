@@ -10,6 +10,7 @@ jest.mock('expo-splash-screen');
 jest.mock('@/platform/fonts');
 jest.mock('@/services/analytics');
 jest.mock('@/services/api/notifications');
+jest.mock('@/services/links');
 jest.mock('@/services/push');
 jest.mock('@/services/session');
 jest.mock('@/services/updates');

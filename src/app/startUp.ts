@@ -9,8 +9,9 @@ import {
 } from '@/services/analytics';
 import { getMaintenanceInfo } from '@/services/api/notifications';
 import { AppboyInitialScript, setAppSessionInit } from '@/services/installation';
+import { handleDeepLink } from '@/services/links';
 import type { RouteName } from '@/services/navigation';
-import { handleDeepLink, listenNotification } from '@/services/push';
+import { listenNotification } from '@/services/push';
 import {
   handleCachedCredential,
   handleCheckHasAccessToken,

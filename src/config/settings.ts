@@ -34,6 +34,8 @@ export const URL_SUPPORT = process.env.EXPO_PUBLIC_URL_SUPPORT ?? local('help/hc
 /** The article about mails that don't arrive. */
 export const URL_RESET_MAIL_HELP =
   process.env.EXPO_PUBLIC_URL_RESET_MAIL_HELP ?? `${URL_SUPPORT}/articles/reset-password`;
+/** The article about pushes that don't arrive. */
+export const URL_PUSH_HELP = process.env.EXPO_PUBLIC_URL_PUSH_HELP ?? `${URL_SUPPORT}/articles/5291405501847`;
 /** Where shared texts send people to get the app; without a scheme. */
 export const APP_DOWNLOAD_HOST =
   process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');

@@ -53,3 +53,20 @@ export type NotificationTypeSetting = {
   details?: { name: string; symbols: { code: string; name: string; active: number }[] }[];
   file_image_test_notification?: string;
 };
+
+/** What the app reads of a push message. */
+export type PushMessage = {
+  data?: {
+    refresh_account?: string;
+    is_local_notification?: string;
+    slug?: string;
+    /** Of a card's removal: the encrypted client id, "demo" or an account, and the card's campaign. */
+    trid?: string;
+    account?: string;
+    campaign_id?: string;
+    deeplink_path?: string;
+  };
+  notification?: { title?: string; body?: string };
+};
+
+export type PushListeners = Record<'onForeground' | 'onOpened', (message: PushMessage) => void>;

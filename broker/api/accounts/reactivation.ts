@@ -1,7 +1,8 @@
 import type { Client } from '../../clients';
 import { accepts, id, oneOf, text } from '../../http/fields';
-import { signedIn } from '../../http/operations';
+import { open, signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
+import { sendMail } from '../../mails';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { CODE } from '../auth/otp';
@@ -12,27 +13,25 @@ const requested = remember((_client: Client) => new Set<string>());
 
 const link = { json: { key_code: text, account: id } };
 
-const linkedAccount = (client: Client, body: { key_code: string; account: string }) => {
-  const isValid = body.key_code === CODE && requested(client).has(body.account);
-  refuseUnless(isValid, 'Link aktivasi tidak valid atau sudah kedaluwarsa.');
+const linkedAccount = (client: Client | undefined, body: { key_code: string; account: string }) => {
+  refuseUnless(client && body.key_code === CODE && requested(client).has(body.account), 'Link aktivasi tidak valid atau sudah kedaluwarsa.');
   return ownAccount(client, body.account);
 };
 
-export const reactivation = signedIn({
+const ofOwner = signedIn({
   'POST /v3/live/storage-reactivation': accepts(
     { json: { live_id: id, alias: oneOf(''), alias_type: oneOf('') } },
-    ({ client, body }) => {
+    ({ world, client, body, origin }) => {
       const account = ownLiveAccount(client, body.live_id);
       refuseUnless(account.status === 'inactive', 'Akun ini tidak memerlukan aktivasi ulang.');
       requested(client).add(account.login);
+      sendMail(world, client, origin, {
+        subject: `Aktivasi Ulang Akun ${account.login}`,
+        link: `kzap://reactivateacc?keycode=${CODE}&account=${account.login}`,
+      });
       return {};
     },
   ),
-
-  'POST /v3/live/storage-reactivation-check-key-code': accepts(link, ({ client, body }) => {
-    linkedAccount(client, body);
-    return {};
-  }),
 
   'POST /v3/live/storage-reactivation-verification': accepts(link, ({ world, client, body }) => {
     const account = linkedAccount(client, body);
@@ -45,3 +44,14 @@ export const reactivation = signedIn({
     return { message: { id: 'Verifikasi berhasil. Akun Anda akan segera aktif kembali.' } };
   }),
 });
+
+export const reactivation = {
+  ...ofOwner,
+  // The link is checked before its owner has signed in.
+  ...open({
+    'POST /v3/live/storage-reactivation-check-key-code': accepts(link, ({ world, body }) => {
+      linkedAccount(world.clients.find((client) => requested(client).has(body.account)), body);
+      return {};
+    }),
+  }),
+};

@@ -1,6 +1,7 @@
 import type { Client } from '../../clients';
 import { accepts, anyText, text } from '../../http/fields';
 import { open, signedIn } from '../../http/operations';
+import { sendMail } from '../../mails';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
@@ -42,10 +43,11 @@ export const password = {
       return { is_error: errors.length > 0, errors };
     }),
 
-    'POST /v3/site/forget-password-store': accepts({ json: { email: text } }, ({ world, body }) => {
+    'POST /v3/site/forget-password-store': accepts({ json: { email: text } }, ({ world, body, origin }) => {
       const client = world.findClient(body.email.trim());
       refuseUnless(client, 'Email Anda tidak terdaftar.');
       recovery(world).client = client;
+      sendMail(world, client, origin, { subject: 'Reset Password', link: `kzap://resetpw?keycode=${CODE}` });
       return { message: { id: 'Silakan cek email Anda untuk melanjutkan proses reset password.' } };
     }),
 

@@ -16,7 +16,7 @@ interface Applicant {
   phone?: string;
 }
 
-const REFERRAL_CODES = ['QIVA01', 'SITI'];
+export const REFERRAL_CODES = ['QIVA01', 'SITI'];
 
 /** Unfinished demo registrations, by their temporary token. */
 const applicants = remember((_world: World) => new Map<unknown, Applicant>());

@@ -1,6 +1,7 @@
 import type { Operations } from '../../http/operations';
-import { unread } from './unread';
 import { channels } from './channels';
+import { linkCodes } from './linkCodes';
+import { lists } from './lists';
 
-/** The inbox and push settings. */
-export const notifications: Operations[] = [unread, channels];
+/** The inbox, push settings and the codes of links. */
+export const notifications: Operations[] = [lists, channels, linkCodes];

@@ -31,7 +31,7 @@ export const scenario: Scenario = {
 
 const openDemoTicket = async ({ page, signInAs }: App) => {
   await signInAs('demo');
-  await openTicket(page, 'EURUSD');
+  await openTicket(page);
 };
 
 const longestFrameWhileTyping = async ({ page, longestFrame }: App) => {

@@ -92,6 +92,13 @@ export { default as informationBankNotif } from '@/features/ekyc/feedback/Inform
 export { default as SuksesReupload } from '@/features/ekyc/feedback/SuksesReupload';
 
 // Notifications
+export { default as Notification } from '@/features/notifications/inbox/Inbox';
+export { default as NotificationDetail } from '@/features/notifications/inbox/NotifDetail';
+export { default as pushNotifscreen } from '@/features/notifications/settings/PushnotifScreen';
+export {
+  default as SettingPushNotif,
+  default as settingsPushNotif,
+} from '@/features/notifications/settings/SettingsPushNotif';
 
 // Profile, settings and support
 export { default as CreateTicket } from '@/features/more/support/CreateTicket';

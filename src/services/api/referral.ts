@@ -6,7 +6,7 @@ import type {
   ReferralData,
   ReferralSubmissionAttributes,
 } from '@/model/referral';
-import { get, OWN_400, post, upload } from './define';
+import { AWAITED, get, OWN_400, post, upload } from './define';
 
 type OfAccount = { account: Id };
 type Agreed = { agreement_code: string };
@@ -81,13 +81,13 @@ export const setToggleReferralDataStatus = post<
 // The code in a link that brought someone here
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-sales-wp',
-  OWN_400,
+  AWAITED,
 );
 export const getReferralCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-referral-wp',
-  OWN_400,
+  AWAITED,
 );
 export const getCampaignLink = upload<{ campaign_link: string }, { campaign_id?: string }>(
   '/v3/registration/get-campaign-link',
-  OWN_400,
+  AWAITED,
 );

@@ -8,7 +8,6 @@ import type { DepositAccount } from '@/model/deposit';
 import type { EwalletBank } from '@/model/ewallet';
 import type { Instructions } from '@/model/guide';
 import type { CommissionRow, ReferralLead, SubReferralMember } from '@/model/partners';
-import type { FeedbackData, NotificationView } from '@/model/notifications';
 import type {
   AccountPreparation,
   AccountStoreDetail,
@@ -20,6 +19,7 @@ import type {
 import type { EventRecord, RedeemRequest, RegionLabels, RewardPoints } from '@/model/rewards';
 import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model/trade';
 import type { ReferralData } from '@/model/referral';
+import type { FeedbackData, NotificationListItem, NotificationView } from '@/model/notifications';
 import type { Sealed } from '@/pure/sealed';
 import type { RouteName, TabName } from './routeNames';
 
@@ -218,6 +218,10 @@ export interface RouteParams {
   NewOtp: CodeRequest;
   /** `page` and `item` are for analytics. Breaking news has no related articles. */
   NewsDetail: { id_news?: Id; breaking?: 'breaking-news'; page?: string; item?: NewsItem; symbolId?: string };
+  /** 0 account, 1 transactions, 2 updates. */
+  Notification: { activeTabIndex?: number };
+  /** `onOpen` is called when this visit has made the notification a read one. */
+  NotificationDetail: { id: Id; dataNotifDetail: NotificationListItem; onOpen?: () => void };
   /** A new `refreshId` shows `activeTab`: 0 open, 1 pending, 2 history. The lists ignore the other fields. */
   Order: {
     activeTab?: number | 'unset';

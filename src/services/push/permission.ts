@@ -66,13 +66,13 @@ const storePushToken = (token: string) => {
   setAttributionPushToken(token);
 };
 
-/** The user can change the permission outside the app at any time. */
+/** The user can change the permission outside the app at any time. Undefined when it can't be read. */
 export const syncNotifPermission = async () => {
   const isAllowed = await hasNotificationPermission().catch(() => undefined);
   store.dispatch(setNotifPermissionAllowed(Boolean(isAllowed)));
-  if (isAllowed === undefined) return;
   if (isAllowed) brazeLog(BRAZE_LOGS.pushOptIn);
-  setPushNotificationSubscriptionStatus(isAllowed);
+  if (isAllowed !== undefined) setPushNotificationSubscriptionStatus(isAllowed);
+  return isAllowed;
 };
 
 const showHomeTour = () => store.dispatch(openTutorialScreen('HOME_TUTORIAL'));

@@ -5,7 +5,6 @@ import { keyReducers } from '../keyReducers';
 export interface SettingsState {
   currentSettings: CurrentSettings;
   pushNotificationSettings: { latest_signal: boolean; promo_events: boolean };
-  loadingSetting: { isLoading: boolean };
   overhaulSettings: ChartPreferences;
   /** The one-click switch of the chart. */
   one_click_trade_overhaul: { isActive: boolean };
@@ -49,7 +48,6 @@ const initialState: SettingsState = {
     agreement_html: '',
   },
   pushNotificationSettings: { latest_signal: false, promo_events: false },
-  loadingSetting: { isLoading: false },
   overhaulSettings: {
     indicator: [],
     favoriteIndicator: [],
@@ -68,7 +66,6 @@ export const settings = createSlice({
   reducers: {
     setCurrentSettings: merge('currentSettings'),
     setPushNotificationSettings: merge('pushNotificationSettings'),
-    setLoadingSettings: merge('loadingSetting'),
     setSettingOverhaul: merge('overhaulSettings'),
     setOneClickTradeOverhaul: merge('one_click_trade_overhaul'),
     /** For every account switch and sign-out: an account's consent never carries over to the next. */
@@ -83,7 +80,6 @@ export const settings = createSlice({
 export const {
   setCurrentSettings,
   setPushNotificationSettings,
-  setLoadingSettings,
   setSettingOverhaul,
   setOneClickTradeOverhaul,
   revokeOneClick,

@@ -22,7 +22,7 @@ export interface SalesCodeRecord {
   alias?: string;
   code_type?: 'sales' | 'referral' | null;
   campaign_id?: string;
-  link_params?: Record<string, string>;
+  link_params?: Partial<Record<string, string>>;
   [field: string]: unknown;
 }
 

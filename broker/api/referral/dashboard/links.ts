@@ -3,6 +3,8 @@ import { z } from 'zod';
 import { accepts, anyText, id, oneOf, text } from '../../../http/fields';
 import { signedIn } from '../../../http/operations';
 import { notify } from '../../../inbox';
+import { sendMail } from '../../../mails';
+import { CODE } from '../../auth/otp';
 import { refuseUnless } from '../../../refusal';
 import { activePartner, partnerOf, refuseTakenAlias, statusOf } from './partner';
 
@@ -69,11 +71,12 @@ export const partnerLinks = signedIn({
     },
   ),
 
-  'POST /v3/referral/reactivation-submit': accepts({ json: reactivation }, ({ world, client }) => {
+  'POST /v3/referral/reactivation-submit': accepts({ json: reactivation }, ({ world, client, origin }) => {
     const partner = partnerOf(client);
     refuseUnless(statusOf(client) === 'reactivation', 'Akun referral Anda tidak dapat diaktifkan kembali.');
     refuseUnless(!partner.hasAskedReactivation, 'Permintaan reaktivasi Anda sedang diproses.');
     partner.hasAskedReactivation = true;
+    sendMail(world, client, origin, { subject: 'Reaktivasi Akun Referral', link: `kzap://referral_reactivation?key_code=${CODE}` });
     world.backOffice.schedule(() => {
       partner.hasAskedReactivation = false;
       client.user.referral = { ...client.user.referral, process_status: 'active' };

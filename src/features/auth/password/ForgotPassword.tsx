@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { trackMixpanelPage } from '@/services/analytics';
 import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
-import { navigate, pop } from '@/services/navigation';
+import { pop } from '@/services/navigation';
 import { releaseLatch } from '@/services/request/latch';
 import { flags } from '@/services/session';
 import { showToast } from '@/store/overlays';
@@ -14,7 +14,6 @@ import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TextButton } from '@/ui/buttons/TextButton';
 
 /** Requests the password-reset e-mail. */
 const ForgotPassword = () => {
@@ -52,11 +51,6 @@ const ForgotPassword = () => {
           testID="inp_email_address"
         />
         <Button testID="btn_submit" label="Kirim" isSubmitting={isSubmitting} onPress={form.submit} />
-        {/* The mail may have come to another device than this. */}
-        <TextButton
-          label="Sudah punya Key Code?"
-          onPress={() => navigate('forgotPasswordConfirmation', {})}
-        />
       </View>
     </Page>
   );

@@ -71,7 +71,7 @@ const Setting = () => {
         icon="bell"
         title="Notifikasi Push"
         hasWarning={!isPushAllowed}
-        onPress={() => navigate('pushNotifscreen', { load: '' })}
+        onPress={() => navigate('pushNotifscreen')}
       />
       <WhatsAppRow />
       {hasPin && (

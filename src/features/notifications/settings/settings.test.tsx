@@ -1,0 +1,108 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { onForegroundChange } from '@/platform/foreground';
+import { hasNotificationPermission } from '@/platform/notifications';
+import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { setNotifPermissionAllowed } from '@/store/general';
+import PushnotifScreen from './PushnotifScreen';
+import SettingsPushNotif from './SettingsPushNotif';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/notifications');
+jest.mock('@/platform/foreground', () => ({
+  isInForeground: () => true,
+  onForegroundChange: jest.fn(() => () => {}),
+}));
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const product = (code: string) => ({ code, name: code, active: 1 });
+const TYPES = [1, 2, 3, 4].map((id) => ({
+  notification_type_id: id,
+  notification_type_label: `Jenis ${id}`,
+  is_push_notification: 1,
+  total_symbol_active: 3,
+  details: [
+    { name: 'Komoditi', symbols: [product('XAUUSD')] },
+    { name: 'Forex', symbols: [product('EURGBP'), product('USDJPY')] },
+  ],
+}));
+
+const open = async (name: 'pushNotifscreen' | 'SettingPushNotif', { isSaved = true } = {}) => {
+  jest.clearAllMocks();
+  startAnew();
+  await signedIn();
+  store.dispatch(setNotifPermissionAllowed(true));
+  jest.mocked(hasNotificationPermission).mockResolvedValue(true);
+  const calls = serve((_path, { method }) =>
+    method === 'POST' && !isSaved ? 'unreachable' : [200, { status: 1, data: TYPES }],
+  );
+  standOn(name, { pushNotifscreen: PushnotifScreen, SettingPushNotif: SettingsPushNotif });
+  await pass(0);
+  return () => calls.filter(({ method }) => method === 'POST').map(({ body }) => body);
+};
+
+const press = async (role: 'switch' | 'button', name: string) => {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await pass(1000);
+};
+const comeBack = async () => {
+  act(() => jest.mocked(onForegroundChange).mock.calls.forEach(([listener]) => listener()));
+  await pass(0);
+};
+const offs = (...ids: number[]) => ids.map((id) => ({ notification_type_id: id, is_push_notification: 0 }));
+const SIGNALS = 'Trading Signal QIVA';
+
+test('off and on again in one visit reaches the server', async () => {
+  const saves = await open('pushNotifscreen');
+  await press('switch', SIGNALS);
+  await press('button', 'Ya');
+  expect(screen.queryByText('3 Produk')).toBeNull();
+  await press('switch', SIGNALS);
+  expect(saves()).toEqual([
+    ...offs(1, 2, 3, 4),
+    { notification_type_id: 1, is_push_notification: 1, symbols: 'USDJPY,EURGBP,XAUUSD' },
+  ]);
+  expect(screen.getByRole('switch', { name: SIGNALS })).toBeChecked();
+});
+
+test('a failed switch-off stops, and draws the saved state', async () => {
+  const saves = await open('pushNotifscreen', { isSaved: false });
+  await press('switch', SIGNALS);
+  await press('button', 'Ya');
+  expect(saves()).toEqual(offs(1));
+  expect(screen.getByRole('switch', { name: SIGNALS })).toBeChecked();
+});
+
+test('a withdrawn permission switches everything off, one that can’t be read nothing', async () => {
+  const saves = await open('pushNotifscreen');
+  jest.mocked(hasNotificationPermission).mockRejectedValue(new Error('Gone'));
+  await comeBack();
+  expect(saves()).toEqual([]);
+  jest.mocked(hasNotificationPermission).mockResolvedValue(false);
+  await comeBack();
+  expect(saves()).toEqual(offs(1, 2, 3, 4));
+  expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
+});
+
+test('a test push can be repeated after 31 seconds', async () => {
+  await open('pushNotifscreen');
+  fireEvent.press(screen.getByRole('button', { name: 'Tes Notifikasi' }));
+  await pass(0);
+  await pass(30_000);
+  expect(screen.getByText('0 detik')).toBeVisible();
+  await pass(1000);
+  expect(screen.getByRole('button', { name: 'Tes Notifikasi' })).toBeEnabled();
+});
+
+test('the promotion switch leaves the signals alone', async () => {
+  const saves = await open('SettingPushNotif');
+  await press('switch', 'Promo & Event');
+  expect(saves()).toEqual(offs(2, 3, 4));
+});
+
+test.each(['Promo & Event', 'Jenis 2,'])('%s returns to its saved value when the save fails', async (name) => {
+  await open('SettingPushNotif', { isSaved: false });
+  await press('switch', name);
+  expect(screen.getByRole('switch', { name })).toBeChecked();
+});

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FilterOption } from '@/model/filter';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { getMyNotification } from '@/services/api/notifications';
+import { useLoad } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { syncNotifPermission } from '@/services/push';
+import { store, useAppSelector } from '@/store';
+import { setPushNotificationSettings } from '@/store/general';
+import { saveSymbols, switchTypes, symbolGroups } from './typeSettings';
+
+const setLatestSignal = (latest_signal: boolean) => store.dispatch(setPushNotificationSettings({ latest_signal }));
+
+const codesOf = (products: FilterOption[]) => products.map(({ code }) => code).join();
+
+/** Which signals come as pushes. Giving or taking the system's permission switches all of them. */
+export const useSignalPushes = () => {
+  const isAllowed = useAppSelector(({ generalReducer }) => generalReducer.notifPermissionAllowed);
+  const isOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.latest_signal);
+  const { data: types, state, reload } = useLoad(getMyNotification, {}, { perAccount: false });
+  const [isSaving, setSaving] = useState(false);
+  /** No reload follows a switch-off, so that list still names the products that were on. */
+  const [switchedOff, setSwitchedOff] = useState<typeof types>();
+
+  const signal = types?.[0];
+  const isOff = types === switchedOff;
+  const products = symbolGroups(signal).flatMap(({ data }) => data);
+  const count = isOff ? 0 : Number(signal?.total_symbol_active) || 0;
+  useEffect(() => {
+    if (signal) setLatestSignal(count > 0);
+  }, [signal, count]);
+
+  const submitFilter = async (chosen: FilterOption[]) => {
+    const active = count > 0 ? products.filter((product) => product.active === 1) : [];
+    if (!signal || codesOf(active) === codesOf(chosen)) return;
+    setSaving(true);
+    const isSaved = await saveSymbols(signal, chosen);
+    setSaving(false);
+    if (!isSaved) return;
+    setLatestSignal(true);
+    reload();
+  };
+  const switchOn = () => submitFilter(products);
+
+  const closeAll = async () => {
+    setSaving(true);
+    const isSaved = await switchTypes(1, types?.length ?? 0, false);
+    setSaving(false);
+    if (isSaved) setSwitchedOff(types);
+    else reload();
+  };
+
+  const syncPermission = usePermissionChange(isAllowed, (isGiven) => {
+    if (isGiven) void switchOn();
+    else if (count > 0) void closeAll();
+  });
+
+  return {
+    isAllowed,
+    isOn: isOn && isAllowed,
+    isBusy: isSaving || state === 'loading',
+    isSaving,
+    isFailed: state === 'failed' || (state === 'ready' && !signal),
+    signal,
+    count,
+    reload,
+    submitFilter,
+    switchOn,
+    closeAll,
+    syncPermission,
+  };
+};
+
+/** Reads the permission now and on the way back from the system's settings. One that can't be read is no change. */
+const usePermissionChange = (initial: boolean, onChange: (isGiven: boolean) => void) => {
+  const page = usePage();
+  const [known, setKnown] = useState(initial);
+  const handled = useRef(initial);
+  const sync = async () => {
+    const isGiven = await syncNotifPermission();
+    if (isGiven !== undefined) setKnown(isGiven);
+  };
+
+  const change = useEffectEvent(onChange);
+  useEffect(() => {
+    if (known !== handled.current) change(known);
+    handled.current = known;
+  }, [known]);
+
+  const syncInFront = useEffectEvent(() => {
+    if (isInForeground() && isInFront(page)) void sync();
+  });
+  useEffect(() => {
+    syncInFront();
+    return onForegroundChange(() => syncInFront());
+  }, []);
+  return sync;
+};

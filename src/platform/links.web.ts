@@ -1,0 +1,18 @@
+/** A browser starts the app by a link with `?link=`. It can carry a key code, so the address forgets it at once. */
+const takeStartLink = () => {
+  if (!globalThis.location) return null;
+  const address = new URL(location.href);
+  const link = address.searchParams.get('link');
+  if (link === null) return null;
+  address.searchParams.delete('link');
+  history.replaceState(history.state, '', address);
+  return link;
+};
+
+let startLink = takeStartLink();
+
+export const listenToLinks = (open: (link: string) => void) => {
+  if (startLink) open(startLink);
+  startLink = null;
+  return () => {};
+};

@@ -1,0 +1,247 @@
+import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { APPLINK_PREFIX_ADJUST, CLIENT_PATH } from '@/config/settings';
+import type { ProductRecord } from '@/model/market';
+import { reportAttribution } from '@/platform/vendors/adjust';
+import { reportError } from '@/platform/vendors/errorReports';
+import { seal, unseal } from '@/pure/sealed';
+import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
+import { clearInternalSession, executeBranchCallback } from '@/services/session';
+import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { store } from '@/store';
+import { restore } from '@/store/root';
+import { setInLoginSession } from '@/store/session';
+import { appLinkRedirect, handleDeepLink, parseLink } from '.';
+import { PAGES } from './pages';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/vendors/adjust');
+jest.mock('@/platform/vendors/errorReports');
+jest.mock('@/services/analytics');
+jest.useFakeTimers();
+
+const session = () => store.getState().authorizationReducer;
+const shown = () => JSON.stringify(store.getState().generalReducer);
+const ok = (data: unknown): Answer => [200, { status: 1, data }];
+const refused = (id?: string): Answer => [400, { status: 0, error_code: 400, errors: { message: { id } } }];
+
+const canTrade = (...symbols: string[]) => {
+  const products = symbols.map((code) => ({ product: code, product_symbol: code, symbols: [code] }));
+  store.dispatch(
+    restore({
+      authorizationReducer: { tradeableSymbol: symbols, availableProducts: products as ProductRecord[] },
+    }),
+  );
+};
+
+const signIn = async () => {
+  await signedIn({ personal_info: { user_id: 1, email: 'ayu@qiva.test' } });
+  store.dispatch(setInLoginSession(true));
+  canTrade('EURUSD', 'XAUUSD');
+};
+
+/** Replies are chosen by the end of the path. */
+const start = async (page: RouteName, replies: Record<string, Answer> = {}) => {
+  if (page !== 'Login') await signIn();
+  standOn(page);
+  return serve((path) => replies[path.split('/').at(-1)!] ?? ok({}));
+};
+
+const follow = async (url: string, time = 2000) => {
+  act(() => handleDeepLink({ url }));
+  await pass(time);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  startAnew();
+});
+
+const COURSE = { 'search-video': ok({ course: { data: [{ id: 7, total_video: 2 }] } }) };
+
+test.each<[string, RouteName, object?, Record<string, Answer>?]>([
+  ['kzap://dp-history/', 'DepositScreen', { activeTabIndex: 1 }],
+  [`${APPLINK_PREFIX_ADJUST}ewallet_list?live_id=4&adj_t=x`, 'EWallet', { liveId: '4' }],
+  ['https://mail.test/?$deeplink_path=articledetail&amp;news_id=9', 'NewsDetail', { id_news: '9' }],
+  ['kzap://calendar?symbol=NONE,XAUUSD', 'symbolDetail', { symbolId: 'XAUUSD', activeTabIndex: 5 }],
+  ['kzap://tradenew', 'symbolDetail', { symbolId: 'EURUSD' }],
+  ['kzap://tradehistory', 'Dashboard', { screen: 'Order', params: { activeTab: 2 } }],
+  ['kzap://marketkomoditi', 'Dashboard', { screen: 'Market', params: { activeMenu: { id: '4' } } }],
+  ['kzap://notification?page_type=update', 'Notification', { activeTabIndex: 2 }],
+  ['kzap://deposit_manual?id_transaction=981', 'manualDeposit', { idTransaction: 981 }],
+  ['kzap://academydetail?track=A&position=2', 'AcademicDetail', { course_id: 7, position: 1 }, COURSE],
+  ['kzap://academydetail?track=A&position=3', 'AcademicDetail', { position: 0 }, COURSE],
+  ['kzap://academydetail?track=A&position=0', 'AcademicDetail', { position: 0 }, COURSE],
+  ['kzap://academydetail?track=A', 'Academic'],
+  ['kzap://educationtutorialplay?uri=javascript:alert(1)', 'SpreadoutVideo', { uri: undefined }],
+  [
+    'kzap://reward_detail?product_title=Emas',
+    'RewardDetail',
+    { detail: { product_id: 3 }, myRewardPoint: 50 },
+    { 'my-point': ok({ total_point: 50 }), 'product-list': ok([{ product_id: 3 }]) },
+  ],
+  ['kzap://referral', 'ProgramReferral', undefined, { 'my-referral': ok({ process_status: 'reactivation' }) }],
+])('%s opens %s', async (link, name, params = undefined, replies = undefined) => {
+  await start('Dashboard', replies);
+  await follow(link);
+  expect(getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
+});
+
+test.each([
+  'kzap://News',
+  'kzap://constructor',
+  'kzap://notification?page_type=promo',
+  'https://news?x=kzap://',
+  'kzap://%E0%A4%A?%&=&type=toString',
+])('%s opens nothing', async (link) => {
+  const calls = await start('Dashboard');
+  await follow(link);
+  expect(getCurrentRoute()?.name).toBe('Dashboard');
+  expect(calls).toEqual([]);
+  expect(reportError).not.toHaveBeenCalled();
+});
+
+test.each(Object.keys(PAGES))('%s stands missing parameters and empty replies', async (page) => {
+  await start('Dashboard');
+  serve(() => ok(null));
+  await follow(`kzap://${page}`, 4000);
+  expect(reportError).not.toHaveBeenCalled();
+});
+
+test('decoding survives a bare "%" and keeps a "+"', () => {
+  expect(parseLink('kzap://a?off=50%&email=a+b%40c.id&flag').params).toEqual({
+    off: '50%',
+    email: 'a+b@c.id',
+    flag: undefined,
+  });
+});
+
+test.each(['.evil.test/x', '@evil.test', '/promo'])('the path %s stays on the web site', async (path) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await start('Dashboard');
+  await follow(`kzap://openbrowser?path=${path}`);
+  expect(openURL).toHaveBeenCalledWith(`${CLIENT_PATH}/${path.replace('/promo', 'promo')}`);
+});
+
+test('a linked page doesn’t inherit the headers of the open one', async () => {
+  await start('Dashboard');
+  act(() => navigate('Banner', { url: CLIENT_PATH, header: seal({ token: 'access' }) }));
+  await follow('kzap://urlpage?url=https://other.test');
+  expect(getCurrentRoute()?.params).toEqual({ url: 'https://other.test' });
+});
+
+describe('a link that waits', () => {
+  test('runs a second after the sign-in, the last one only', async () => {
+    await start('Login');
+    await follow('kzap://tradelist');
+    await follow('kzap://news');
+    expect(getCurrentRoute()?.name).toBe('Login');
+    await signIn();
+    act(() => reset('Dashboard'));
+    executeBranchCallback();
+    await pass(1000);
+    expect(getCurrentRoute()?.name).toBe('News');
+  });
+
+  test('doesn’t skip the choice of an account', async () => {
+    await start('AccountSelection');
+    await follow('kzap://tradelist');
+    expect(getCurrentRoute()?.name).toBe('AccountSelection');
+    expect(store.getState().generalReducer.branchLoginCallback).not.toBeNull();
+  });
+
+  test('for its symbol opens once the account can trade it', async () => {
+    await start('Dashboard');
+    await follow('kzap://chart?symbol=DJ', 5000);
+    canTrade('DJ');
+    await pass(1000);
+    expect(getCurrentRoute()).toMatchObject({ name: 'symbolDetail', params: { symbolId: 'DJ' } });
+  });
+
+  test('is dropped at the session’s end', async () => {
+    await start('Dashboard');
+    await follow('kzap://chart?symbol=DJ');
+    act(() => reset('AccountSelection'));
+    appLinkRedirect('kzap://news');
+    void clearInternalSession();
+    await pass(2000);
+    await signIn();
+    canTrade('DJ');
+    executeBranchCallback();
+    await pass(2000);
+    expect(getCurrentRoute()?.name).toBe('AccountSelection');
+  });
+});
+
+describe('the code of a link', () => {
+  test.each([
+    ['code_type=sales', 'get-sales-wp', { alias: 'A1', code_type: 'sales', code_alias: 'a1' }],
+    ['type=campaign', 'get-campaign-link', { alias: 'A1', code_type: null }],
+  ])('with %s is looked up and stored', async (type, operation, record) => {
+    const calls = await start('Login', { [operation]: ok({ alias: 'A1' }) });
+    await follow(`kzap://signup?${type}&sales_code=a1&dloadsource=blog&adj_fallback=x`);
+    const link_params = parseLink(`?${type}&sales_code=a1&dloadsource=blog`).params;
+    expect(session().activeSalesCode).toEqual({ ...record, link_params });
+    expect(session().userDownloadSource).toEqual({ pageSource: 'blog', downloadSourceApp: 'Website' });
+    expect(calls).toHaveLength(1);
+    expect(getCurrentRoute()?.name).toBe('Register');
+  });
+
+  test('is given up after a minute, and the page opens', async () => {
+    await start('Dashboard', { 'get-sales-wp': 'silent' });
+    await follow('kzap://news?type=sales', 61_000);
+    expect(session().activeSalesCode).toEqual({ link_params: { type: 'sales' } });
+    expect(getCurrentRoute()?.name).toBe('News');
+  });
+});
+
+test.each([
+  'kzap://start?type=sales&keycode=SECRET',
+  'kzap://start?type=sales&amp;key_code=SECRET',
+  'kzap://start?type=sales&adj_redirect=https%3A%2F%2Fa.test%3Fkeycode%3DSECRET',
+  'kzap://start%3Ftype%3Dsales%26keycode%3DSECRET',
+])('the key code of %s is neither reported nor stored', async (link) => {
+  await start('Login');
+  await follow(link);
+  expect(session().activeSalesCode?.link_params).toEqual({ type: 'sales' });
+  expect(JSON.stringify(jest.mocked(reportAttribution).mock.calls)).toMatch(/^(?!.*SECRET).*kzap:\/\/start/);
+});
+
+describe('the pages around the sign-in', () => {
+  test('a password reset signs out first, and hands the key code on sealed', async () => {
+    await start('Dashboard', { 'forget-password-check-key-code': ok({ phone_number: '62xx' }) });
+    await follow('kzap://resetpw?keycode=123456');
+    const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'>;
+    expect(session().inLoginSession).toBe(false);
+    expect([unseal(params.secrets), params.phone_number]).toEqual([{ key_code: '123456' }, '62xx']);
+  });
+
+  test.each([
+    ['resetpw', refused('Kedaluwarsa'), 'Kedaluwarsa'],
+    ['resetpw', refused(), 'Terjadi kesalahan.'],
+    ['reactivateacc', refused(), 'Activation failed'],
+  ])('%s with a refused key code says so, and leaves nothing waiting', async (page, answer, text) => {
+    await start('Login');
+    serve(() => answer);
+    await follow(`kzap://${page}?keycode=1&account=2`, 100);
+    expect(shown()).toContain(text);
+    expect(getCurrentRoute()?.name).toBe('Login');
+    expect(store.getState().generalReducer.branchLoginCallback).toBeNull();
+  });
+
+  test.each(['signup', 'forgotpw', 'resetpw?keycode=1'])('%s stops when the sign-out fails', async (link) => {
+    const calls = await start('Dashboard', { logout: 'unreachable' });
+    await follow(`kzap://${link}`);
+    expect(getCurrentRoute()?.name).toBe('Dashboard');
+    expect(calls).toHaveLength(1);
+  });
+
+  test.each([
+    ['AYU@qiva.test', true],
+    ['budi@qiva.test', false],
+  ])('an agreement link for %s keeps the session: %s', async (email, isKept) => {
+    await start('Dashboard');
+    await follow(`kzap://verificationPpa?email=${email}`);
+    expect(session().inLoginSession).toBe(isKept);
+  });
+});

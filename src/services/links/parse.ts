@@ -1,0 +1,47 @@
+/** A parameter without "=" has no value. */
+export type LinkParams = Partial<Record<string, string>>;
+
+/** Percent-decodes what can be decoded: a bare "%" and a "+" stay. */
+export const decode = (text: string) =>
+  text.replace(/(%[\da-f]{2})+/gi, (run) => {
+    try {
+      return decodeURIComponent(run);
+    } catch {
+      return run;
+    }
+  });
+
+const splitAt = (text: string, separator: string): [string, string?] => {
+  const index = text.indexOf(separator);
+  return index < 0 ? [text] : [text.slice(0, index), text.slice(index + 1)];
+};
+
+export const parseLink = (link: string) => {
+  const [base, query = ''] = splitAt(link, '?');
+  const entries = query
+    .split('&')
+    .filter(Boolean)
+    .map((piece) => splitAt(piece, '='))
+    .map(([key, value]) => [decode(key), value && decode(value)]);
+  return { base, params: Object.fromEntries(entries) as LinkParams };
+};
+
+/** The link without the pieces of its query that `isDropped`, and without what follows a second "?". */
+export const dropFromQuery = (link: string, isDropped: (piece: string) => boolean) => {
+  const [base = '', query] = link.split('?');
+  if (!query) return link;
+  const kept = query.split('&').filter((piece) => !isDropped(piece));
+  return `${base}?${kept.join('&')}`;
+};
+
+/** Links are decoded twice, and a key code can also stand in an address that is a parameter's value. */
+const hasKeyCode = (text: string) => /key_?code/i.test(decode(decode(text)));
+
+export const linkWithoutKeyCodes = (link: string) => {
+  const cleaned = dropFromQuery(link, hasKeyCode);
+  // What is left can only be in a query whose "?" is encoded too.
+  return hasKeyCode(cleaned) ? cleaned.replace(/[?%].*/s, '') : cleaned;
+};
+
+export const paramsWithoutKeyCodes = (params: LinkParams): LinkParams =>
+  Object.fromEntries(Object.entries(params).filter((entry) => !hasKeyCode(entry.join('='))));

@@ -1,0 +1,47 @@
+import { reportError } from '@/platform/vendors/errorReports';
+import { isOpen } from '@/services/navigation';
+import { onSessionEnd } from '@/services/session/end';
+import { sessionScope } from '@/services/session/scopes';
+import { store } from '@/store';
+import { setBranchLoginCallback, setDeeplinkReferrall, setIsActivationReferral } from '@/store/general';
+import type { RootState } from '@/store/root';
+import { loginSessionSelector } from '@/store/selectors';
+
+/** Whatever waits here is dropped at the session's end: it must not run for the next user. */
+onSessionEnd(() => {
+  store.dispatch(setBranchLoginCallback(null));
+  store.dispatch(setDeeplinkReferrall(false));
+  store.dispatch(setIsActivationReferral({ isReactivation: false }));
+});
+
+export const isSignedIn = () => loginSessionSelector(store.getState());
+
+/** Runs now, or after the next sign-in, in place of the link that waited for it so far. */
+export const whenSignedIn = (action: () => unknown) => {
+  const isChoosingAccount = isOpen('AccountSelection') && !isOpen('Dashboard');
+  if (isSignedIn() && !isChoosingAccount) void run(action);
+  else store.dispatch(setBranchLoginCallback(() => void run(action)));
+};
+
+export const later = (action: () => unknown, delay = 500) => {
+  const isCurrent = sessionScope.capture();
+  setTimeout(() => isCurrent() && void run(action), delay);
+};
+
+/** Looks into the store every 500 ms, until `find` finds something. */
+export const whenLoaded = <Found>(
+  find: (state: RootState) => Found | false | undefined,
+  action: (found: Found) => unknown,
+): void =>
+  later(() => {
+    const found = find(store.getState());
+    return found ? action(found) : whenLoaded(find, action);
+  });
+
+const run = async (action: () => unknown) => {
+  try {
+    await action();
+  } catch (failure) {
+    await reportError(failure);
+  }
+};
