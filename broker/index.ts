@@ -50,9 +50,9 @@ export const startBroker = async ({
   onMail,
 }: Options = {}) => {
   const broker: Broker = createBroker(seed, (client, event) => sockets.notify(event, client.email), {
- push: (client, message) => sockets.push(message, client.email),
- mail: onMail,
-});
+    push: (client, message) => sockets.push(message, client.email),
+    mail: onMail,
+  });
   const app = express().disable('x-powered-by');
   const server = createServer(app);
   const sockets = createSockets(server, broker);

@@ -11,9 +11,9 @@ export const App = () => {
   useEffect(() => {
     void startUp(() => setReady(true));
     return () => {
- messageSubscriber();
- unmountAdjust();
-};
+      messageSubscriber();
+      unmountAdjust();
+    };
   }, []);
   return (
     isReady && (

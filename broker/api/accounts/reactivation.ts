@@ -14,7 +14,10 @@ const requested = remember((_client: Client) => new Set<string>());
 const link = { json: { key_code: text, account: id } };
 
 const linkedAccount = (client: Client | undefined, body: { key_code: string; account: string }) => {
-  refuseUnless(client && body.key_code === CODE && requested(client).has(body.account), 'Link aktivasi tidak valid atau sudah kedaluwarsa.');
+  refuseUnless(
+    client && body.key_code === CODE && requested(client).has(body.account),
+    'Link aktivasi tidak valid atau sudah kedaluwarsa.',
+  );
   return ownAccount(client, body.account);
 };
 
@@ -50,7 +53,10 @@ export const reactivation = {
   // The link is checked before its owner has signed in.
   ...open({
     'POST /v3/live/storage-reactivation-check-key-code': accepts(link, ({ world, body }) => {
-      linkedAccount(world.clients.find((client) => requested(client).has(body.account)), body);
+      linkedAccount(
+        world.clients.find((client) => requested(client).has(body.account)),
+        body,
+      );
       return {};
     }),
   }),

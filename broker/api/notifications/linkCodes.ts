@@ -16,9 +16,12 @@ const lookUp = (refusal: string) =>
 export const linkCodes = open({
   'POST /v3/registration/get-sales-wp': lookUp('Kode sales tidak ditemukan.'),
   'POST /v3/registration/get-referral-wp': lookUp('Kode referral tidak ditemukan.'),
-  'POST /v3/registration/get-campaign-link': accepts({ form: { campaign_link: text.optional() } }, ({ body }) => {
-    const campaign_id = CAMPAIGNS.get(body.campaign_link ?? '');
-    refuseUnless(campaign_id, 'Kampanye tidak ditemukan.');
-    return { campaign_id };
-  }),
+  'POST /v3/registration/get-campaign-link': accepts(
+    { form: { campaign_link: text.optional() } },
+    ({ body }) => {
+      const campaign_id = CAMPAIGNS.get(body.campaign_link ?? '');
+      refuseUnless(campaign_id, 'Kampanye tidak ditemukan.');
+      return { campaign_id };
+    },
+  ),
 });

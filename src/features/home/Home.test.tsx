@@ -8,7 +8,13 @@ import { logContentCard } from '@/services/analytics';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
 import { store } from '@/store';
-import { setBrazeContentCards, setBrazeProTips, setCurrentActiveAccount, setUser } from '@/store/session';
+import {
+  setBrazeContentCards,
+  setBrazeProTips,
+  setCurrentActiveAccount,
+  setUser,
+  setInLoginSession,
+} from '@/store/session';
 import Banner from './Banner';
 import StaticQobWebview from './campaigns/StaticQobWebview';
 import Home from './Home';
@@ -161,6 +167,7 @@ it('keeps the tips usable after a link that opens nothing', async () => {
   ];
   store.dispatch(setBrazeProTips({ underSignal }));
   await open();
+  store.dispatch(setInLoginSession(true));
   await press('Luar');
   await press('Dalam');
   expect(getCurrentRoute()?.name).toBe('SignalScreen');

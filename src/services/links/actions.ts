@@ -123,7 +123,8 @@ export const openRewardDetail = ({ product_title = '' }: LinkParams) => {
   const openWith = (myRewardPoint?: number) =>
     tryLoad(
       () => getRewardItem({ filter_title: product_title.toLowerCase() }),
-      ([item]) => item && navigate('RewardDetail', { detail: { product_id: item.product_id }, myRewardPoint }),
+      ([item]) =>
+        item && navigate('RewardDetail', { detail: { product_id: item.product_id }, myRewardPoint }),
     );
   return tryLoad(getRewardMyPoints, ({ total_point }) => later(() => openWith(total_point)));
 };

@@ -20,6 +20,9 @@ jest.mock('@/platform/vendors/errorReports');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+
 const session = () => store.getState().authorizationReducer;
 const shown = () => JSON.stringify(store.getState().generalReducer);
 const ok = (data: unknown): Answer => [200, { status: 1, data }];
@@ -80,7 +83,12 @@ test.each<[string, RouteName, object?, Record<string, Answer>?]>([
     { detail: { product_id: 3 }, myRewardPoint: 50 },
     { 'my-point': ok({ total_point: 50 }), 'product-list': ok([{ product_id: 3 }]) },
   ],
-  ['kzap://referral', 'ProgramReferral', undefined, { 'my-referral': ok({ process_status: 'reactivation' }) }],
+  [
+    'kzap://referral',
+    'ProgramReferral',
+    undefined,
+    { 'my-referral': ok({ process_status: 'reactivation' }) },
+  ],
 ])('%s opens %s', async (link, name, params = undefined, replies = undefined) => {
   await start('Dashboard', replies);
   await follow(link);
@@ -117,7 +125,6 @@ test('decoding survives a bare "%" and keeps a "+"', () => {
 });
 
 test.each(['.evil.test/x', '@evil.test', '/promo'])('the path %s stays on the web site', async (path) => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await start('Dashboard');
   await follow(`kzap://openbrowser?path=${path}`);
   expect(openURL).toHaveBeenCalledWith(`${CLIENT_PATH}/${path.replace('/promo', 'promo')}`);

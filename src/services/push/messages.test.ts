@@ -32,7 +32,8 @@ const effects = () => {
     unread: unreadNotificationSelector(state),
     shown: jest.mocked(showNotification).mock.lastCall,
     link: jest.mocked(appLinkRedirect).mock.lastCall,
-    [`dismissed ${jest.mocked(logContentCard).mock.lastCall?.[1]}`]: jest.mocked(logContentCard).mock.lastCall,
+    [`dismissed ${jest.mocked(logContentCard).mock.lastCall?.[1]}`]:
+      jest.mocked(logContentCard).mock.lastCall,
     cards: jest.mocked(getContentCard).mock.lastCall,
   };
   return Object.entries(happened).flatMap(([name, value]) => (value ? name : []));

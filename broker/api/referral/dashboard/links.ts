@@ -76,7 +76,10 @@ export const partnerLinks = signedIn({
     refuseUnless(statusOf(client) === 'reactivation', 'Akun referral Anda tidak dapat diaktifkan kembali.');
     refuseUnless(!partner.hasAskedReactivation, 'Permintaan reaktivasi Anda sedang diproses.');
     partner.hasAskedReactivation = true;
-    sendMail(world, client, origin, { subject: 'Reaktivasi Akun Referral', link: `kzap://referral_reactivation?key_code=${CODE}` });
+    sendMail(world, client, origin, {
+      subject: 'Reaktivasi Akun Referral',
+      link: `kzap://referral_reactivation?key_code=${CODE}`,
+    });
     world.backOffice.schedule(() => {
       partner.hasAskedReactivation = false;
       client.user.referral = { ...client.user.referral, process_status: 'active' };

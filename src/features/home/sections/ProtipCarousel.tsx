@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ContentCard } from '@/model/messages';
 import { logContentCard, trackMixpanelButton } from '@/services/analytics';
-import { useOnFocus } from '@/services/hooks';
+import { useInterval, useOnFocus } from '@/services/hooks';
 import { appLinkRedirect } from '@/services/links';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
@@ -24,6 +24,8 @@ export const ProtipCarousel = ({
   const styles = useStyles();
   const [isOpening, setOpening] = useState(false);
   useOnFocus(() => setOpening(false));
+  // Not every link leaves Home.
+  useInterval(() => setOpening(false), isOpening ? 2000 : null);
   if (!data?.length) return null;
 
   const open = ({ id, title, url, extras }: ContentCard) => {

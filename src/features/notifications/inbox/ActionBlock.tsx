@@ -11,7 +11,8 @@ import { createUseStyles } from '@/ui/styles';
 import { openOutside } from './messageLinks';
 
 const DASHBOARD = `${IBDASHBOARD_URL}/dashboard`;
-const openDashboard = () => void openOutside(DASHBOARD, `please checking your network connection: ${DASHBOARD}`);
+const openDashboard = () =>
+  void openOutside(DASHBOARD, `please checking your network connection: ${DASHBOARD}`);
 
 /** What follows a message: the answer to the back office's request, or else what the message is about. */
 export const ActionBlock = ({ view, about }: { view: NotificationView; about?: NotificationViewDetail }) => {
@@ -19,7 +20,9 @@ export const ActionBlock = ({ view, about }: { view: NotificationView; about?: N
   switch (feedback?.pending_type) {
     case 'upgrade_account': {
       const { account = '', account_mode } = feedback;
-      return <Button label="Lengkapi Document" onPress={() => calledEkycUpgrades({ account, account_mode })} />;
+      return (
+        <Button label="Lengkapi Document" onPress={() => calledEkycUpgrades({ account, account_mode })} />
+      );
     }
     case 'reupload_document': {
       const { nationality_type_id } = feedback;

@@ -71,7 +71,11 @@ const Notification = (opened: Opened) => {
               </Label>
             </View>
           </View>
-          <Html source={message ?? ''} styles={{ ...tags, p: styles.paragraph }} onLink={handleHrefNavigate} />
+          <Html
+            source={message ?? ''}
+            styles={{ ...tags, p: styles.paragraph }}
+            onLink={handleHrefNavigate}
+          />
         </Card>
         <ActionBlock view={view.data} about={about.data} />
       </View>

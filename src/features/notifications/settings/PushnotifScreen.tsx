@@ -53,10 +53,12 @@ const PushnotifScreen = () => {
             onChange={(isOn) => (isOn ? pushes.switchOn() : setAsking(true))}
             placeholder={isBusy && <PushSettingLoading isSwitch />}
           />
-          {!isFailed && <SvgImage fullUri={signal?.file_image_test_notification} width={wp(288)} height={wp(120)} />}
+          {!isFailed && (
+            <SvgImage fullUri={signal?.file_image_test_notification} width={wp(288)} height={wp(120)} />
+          )}
           <Label color="textGrey">
-            Informasi potensi pergerakan harga dengan level take profit dan level stop loss untuk memudahkan Anda
-            membuat trade plan
+            Informasi potensi pergerakan harga dengan level take profit dan level stop loss untuk memudahkan
+            Anda membuat trade plan
           </Label>
         </View>
         {isBusy || isFailed ? (

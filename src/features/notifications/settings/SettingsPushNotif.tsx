@@ -21,13 +21,16 @@ import { theme } from '@/ui/theme';
 import { PushSettingLoading, SwitchRow } from './parts';
 import { chooseSymbols, saveSymbols, switchType, switchTypes } from './typeSettings';
 
-const setPromoEvents = (promo_events: boolean) => store.dispatch(setPushNotificationSettings({ promo_events }));
+const setPromoEvents = (promo_events: boolean) =>
+  store.dispatch(setPushNotificationSettings({ promo_events }));
 
 /** The server's list is read by position: the signals, then promotions and events. */
 const SettingsPushNotif = () => {
   const styles = useStyles();
   const page = usePage();
-  const isPromoOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.promo_events);
+  const isPromoOn = useAppSelector(
+    ({ generalReducer }) => generalReducer.pushNotificationSettings.promo_events,
+  );
   const { data: types, state, reload } = useLoad(getMyNotification, {}, { perAccount: false });
   const [isSaving, setSaving] = useState(false);
   const [isSwitching, setSwitching] = useState(false);

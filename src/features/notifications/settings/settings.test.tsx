@@ -101,8 +101,11 @@ test('the promotion switch leaves the signals alone', async () => {
   expect(saves()).toEqual(offs(2, 3, 4));
 });
 
-test.each(['Promo & Event', 'Jenis 2,'])('%s returns to its saved value when the save fails', async (name) => {
-  await open('SettingPushNotif', { isSaved: false });
-  await press('switch', name);
-  expect(screen.getByRole('switch', { name })).toBeChecked();
-});
+test.each(['Promo & Event', 'Jenis 2,'])(
+  '%s returns to its saved value when the save fails',
+  async (name) => {
+    await open('SettingPushNotif', { isSaved: false });
+    await press('switch', name);
+    expect(screen.getByRole('switch', { name })).toBeChecked();
+  },
+);

@@ -9,7 +9,8 @@ import { store, useAppSelector } from '@/store';
 import { setPushNotificationSettings } from '@/store/general';
 import { saveSymbols, switchTypes, symbolGroups } from './typeSettings';
 
-const setLatestSignal = (latest_signal: boolean) => store.dispatch(setPushNotificationSettings({ latest_signal }));
+const setLatestSignal = (latest_signal: boolean) =>
+  store.dispatch(setPushNotificationSettings({ latest_signal }));
 
 const codesOf = (products: FilterOption[]) => products.map(({ code }) => code).join();
 
