@@ -77,10 +77,7 @@ const usePermissionChange = (initial: boolean, onChange: (isGiven: boolean) => v
   const page = usePage();
   const [known, setKnown] = useState(initial);
   const handled = useRef(initial);
-  const sync = async () => {
-    const isGiven = await syncNotifPermission();
-    if (isGiven !== undefined) setKnown(isGiven);
-  };
+  const sync = () => syncNotifPermission().then((isGiven) => setKnown((last) => isGiven ?? last));
 
   const change = useEffectEvent(onChange);
   useEffect(() => {
