@@ -42,6 +42,7 @@ export const History = <Entry,>({ load, renderEntry, heading, emptyType, onChoos
           <Chip
             key={name}
             label={label}
+            style={styles.chip}
             isCurrent={index === period}
             onPress={() => {
               onChoose(name);
@@ -69,5 +70,6 @@ export const History = <Entry,>({ load, renderEntry, heading, emptyType, onChoos
 
 const useStyles = createUseStyles(() => ({
   header: { gap: wp(16), paddingTop: wp(16), paddingBottom: wp(12) },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: wp(6) },
+  chips: { flexDirection: 'row', gap: wp(6) },
+  chip: { flexGrow: 1, paddingHorizontal: wp(4) },
 }));
