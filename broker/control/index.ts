@@ -5,6 +5,7 @@ import { LOCAL } from '../http/crossOrigin';
 import { parse } from '../http/fields';
 import { Refusal } from '../refusal';
 import type { Sockets } from '../sockets';
+import { publishUpdate } from '../updates';
 import { applications } from './applications';
 import { clients } from './clients';
 import { messages } from './messages';
@@ -37,6 +38,10 @@ export const control = (broker: Broker, sockets: Sockets) => {
       const { held } = parse({ held: z.boolean() }, body);
       if (held) broker.world.backOffice.hold();
       else broker.world.backOffice.release();
+      res.json({});
+    })
+    .put('/update', ({ body }, res) => {
+      publishUpdate(broker, body);
       res.json({});
     })
     .post('/reset', (_req, res) => {

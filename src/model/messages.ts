@@ -22,3 +22,7 @@ export interface ContentCard {
     [name: string]: string | undefined;
   };
 }
+
+export interface InAppMessage {
+  id: string;
+}

@@ -1,6 +1,7 @@
 import type { NotificationPermissionsStatus } from 'expo-notifications';
 import { PermissionsAndroid, type PermissionStatus, type Rationale } from 'react-native';
 import { osVersion, platformName } from './device';
+import { brazeSdk } from './vendors/sdks';
 
 const load = () => import('expo-notifications');
 
@@ -24,4 +25,9 @@ const isAllowed = async ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === (await load()).IosAuthorizationStatus.PROVISIONAL;
 
 /** The FCM token on Android, the APNS token on iOS. Rejects in a build without push credentials. */
-export const getPushToken = async () => String((await (await load()).getDevicePushTokenAsync()).data);
+export const getPushToken = async () => {
+  const token = String((await (await load()).getDevicePushTokenAsync()).data);
+  // The messaging platform sends pushes of its own, and doesn't ask for a token itself.
+  brazeSdk?.registerPushToken(token);
+  return token;
+};

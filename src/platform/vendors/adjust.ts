@@ -2,6 +2,7 @@ import { ADJUST_TOKEN, ADJUST_URL } from '@/config/settings';
 import type { Fields } from '@/model/api';
 import { installationId } from '../installation';
 import { createOutbox } from './outbox';
+import { adjustSdk } from './sdks';
 
 let openLink: (link: string) => void = () => {};
 
@@ -24,8 +25,11 @@ const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>
 });
 
 export const reportAttribution = (name: string, properties: Fields = {}) =>
-  enqueue({ name, time: new Date().toISOString(), properties });
+  adjustSdk ? adjustSdk.report(name, properties) : enqueue({ name, time: new Date().toISOString(), properties });
 
 export const onDeferredLink = (open: typeof openLink) => {
   openLink = open;
+  adjustSdk?.onDeferredLink(open);
 };
+
+export const stopAttribution = () => adjustSdk?.stop();

@@ -1,12 +1,9 @@
 import { BRAZE_URL } from '@/config/settings';
 import type { Fields } from '@/model/api';
-import type { ContentCard } from '@/model/messages';
+import type { ContentCard, InAppMessage } from '@/model/messages';
 import { installationId } from '../installation';
 import { createOutbox, post } from './outbox';
-
-export interface InAppMessage {
-  id: string;
-}
+import { brazeSdk } from './sdks';
 
 let user: string | undefined;
 let receive: (message: InAppMessage) => void = () => {};
@@ -21,8 +18,11 @@ const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>
   },
 });
 
-export const reportMessaging = (name: string, properties: Fields = {}) =>
-  enqueue({ name, time: new Date().toISOString(), properties: { ...properties, external_id: user } });
+export const reportMessaging = (name: string, fields: Fields = {}) => {
+  const properties = { ...fields, external_id: user };
+  if (brazeSdk) brazeSdk.report(name, properties);
+  else enqueue({ name, time: new Date().toISOString(), properties });
+};
 
 /** From now on reports and cards belong to this client, and earlier reports of the device with them. */
 export const changeUser = (id: string) => {
@@ -33,10 +33,12 @@ export const changeUser = (id: string) => {
 
 export const onInAppMessage = (listener: typeof receive) => {
   receive = listener;
+  brazeSdk?.onInAppMessage(listener);
 };
 
 /** The cards that the platform has for the client. Undefined when the request fails. */
 export const fetchContentCards = async () => {
+  if (brazeSdk) return brazeSdk.fetchContentCards();
   const answer = await post(`${BRAZE_URL}/cards`, { device: await installationId(), external_id: user });
   const cards = (answer?.data as { cards?: ContentCard[] } | undefined)?.cards;
   return Array.isArray(cards) ? cards : undefined;

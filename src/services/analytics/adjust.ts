@@ -1,4 +1,4 @@
-import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
+import { onDeferredLink, reportAttribution, stopAttribution } from '@/platform/vendors/adjust';
 import { listenToLinks } from '@/platform/links';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
@@ -15,7 +15,10 @@ export const adjustConfigInit = (handleDeepLink: (link: { url: string }) => void
   reportAttribution('session');
 };
 
-export const unmountAdjust = () => stopListening();
+export const unmountAdjust = () => {
+  stopListening();
+  stopAttribution();
+};
 
 /** Reports what a client did, by one of the tokens in ADJUST_EVT. Waits until the client is known. */
 export const adjustEvent = (token = '') => {

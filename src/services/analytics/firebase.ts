@@ -1,6 +1,5 @@
 import type { Fields } from '@/model/api';
 import { logEvent } from '@/platform/vendors/firebase';
-import { installationId } from '@/platform/installation';
 
 /** The events of the mobile analytics service. */
 export const ANALYTIC = {
@@ -27,6 +26,3 @@ export const trackEvent = (name: (typeof ANALYTIC)[keyof typeof ANALYTIC], param
 
 /** The timestamp format of events, such as "Mon Jan 05 2026 09:30:00 GMT+0700". */
 export const trackingNowDate = () => String(new Date());
-
-/** The service's name for this installation. */
-export const getAppInstanceId = installationId;

@@ -2,6 +2,7 @@
  * Analytics, attribution and messaging. Callers needn't await or catch: undelivered events are queued. Don't
  * import the request layer here: it reports its failures through this module.
  */
+export { getAppInstanceId } from '@/platform/vendors/firebase';
 export { adjustConfigInit, adjustEvent, setAttributionPushToken, unmountAdjust } from './adjust';
 export {
   BRAZE_LOGS,
@@ -12,7 +13,7 @@ export {
   setPushNotificationSubscriptionStatus,
 } from './braze';
 export { contentCardFinder, getContentCard } from './cards';
-export { ANALYTIC, getAppInstanceId, trackEvent, trackingNowDate, trackScreenView } from './firebase';
+export { ANALYTIC, trackEvent, trackingNowDate, trackScreenView } from './firebase';
 export { trackMixpanelButton, trackMixpanelPage } from './gate';
 export {
   identifyMixpanel,

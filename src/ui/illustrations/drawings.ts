@@ -86,5 +86,7 @@ export const illustrations = drawings({
   callFailed: { shape: shape.handset, accent: 'red', mark: 'cross' },
   callToSchedule: { shape: shape.calendar, accent: 'green', mark: 'clock' },
   callScheduled: { shape: shape.calendar, accent: 'green', mark: 'check' },
+  updateReady: { shape: shape.phone, accent: 'green', mark: 'download' },
+  updating: { shape: shape.gear, accent: 'blue', mark: 'download' },
   maintenance: { shape: shape.gear, accent: 'yellow', mark: 'clock' },
 });

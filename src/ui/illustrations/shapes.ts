@@ -170,6 +170,7 @@ export const marks = {
   alert: 'M0-6.5v7.5M0 6.2v.1',
   clock: 'M0-7v7l4.5 3',
   lock: 'M-5.5-1h11v7h-11zM-3-1v-2.5a3 3 0 0 1 6 0V-1',
+  download: 'M0-6.5v13M-5.5 1L0 6.5 5.5 1',
   plus: 'M0-6v12M-6 0h12',
   trophy: 'M-5.5-7h11v3.5a5.5 5.5 0 0 1-11 0zM0 2v5M-4.5 7.5h9',
   laptop: 'M-6-6h12v8h-12zM-8.5 6.5h17',

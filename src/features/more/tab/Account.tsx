@@ -24,7 +24,7 @@ import { hasDoneTutorial, PAGE_ELEMENT, screenReferences } from '@/ui/tours';
 import { ActivityLogFilter } from '../parts/ActivityLogFilter';
 import { AccountHeaderCard } from './AccountHeaderCard';
 import { AccountSummary } from './AccountSummary';
-import { AppVersion } from './AppVersion';
+import { AppVersion } from '../update/AppVersion';
 import { ContactCard } from './ContactCard';
 import { AccountGeneralMenu, AccountPromotionMenu, SocialMediaCard } from './menus';
 import { AccountSummarySkeleton, ButtonSkeleton, SubstatusEkycLoading } from './skeletons';

@@ -3,24 +3,33 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { codepushVersion } from '@/config/constants';
 import { appBuild, appVersion } from '@/platform/device';
 import { useOnFocus } from '@/services/hooks';
-import { checkForUpdate, handleRollback } from '@/services/updates';
+import { loadUpdates } from '@/services/updates';
 import { showToast } from '@/store/overlays';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Label } from '@/ui/Label';
 import { theme } from '@/ui/theme';
+import { CodepushBottomSheet } from './CodepushBottomSheet';
+
+const checkForUpdate = async () => (await loadUpdates()).checkForUpdate();
+const tellUpToDate = () => showToast('Anda sudah menggunakan aplikasi versi terbaru');
 
 /** The version line and, while a newer script is known of, the link that installs it. */
 export const AppVersion = () => {
   const [hasUpdate, setHasUpdate] = useState(false);
   const [isChecking, setChecking] = useState(false);
+  const [isSheetOpen, setSheetOpen] = useState(false);
   useOnFocus(() => void checkForUpdate().then(setHasUpdate, () => {}));
 
   const check = async () => {
     setChecking(true);
     const isAvailable = await checkForUpdate().catch(() => undefined);
     setChecking(false);
-    if (isAvailable) void handleRollback();
-    else if (isAvailable === false) showToast('Anda sudah menggunakan aplikasi versi terbaru');
+    if (isAvailable) setSheetOpen(true);
+    else if (isAvailable === false) tellUpToDate();
+  };
+  const endUpToDate = () => {
+    setSheetOpen(false);
+    tellUpToDate();
   };
   return (
     <View style={styles.version}>
@@ -30,6 +39,7 @@ export const AppVersion = () => {
       >{`App Version ${appVersion}.${appBuild} CPB: ${codepushVersion}`}</Label>
       {hasUpdate && isChecking && <ActivityIndicator size="small" color={theme.mainColor} />}
       {hasUpdate && !isChecking && <TextButton label="Check for Updates" onPress={() => void check()} />}
+      {isSheetOpen && <CodepushBottomSheet onClose={() => setSheetOpen(false)} onUpToDate={endUpToDate} />}
     </View>
   );
 };

@@ -1,0 +1,10 @@
+/** These libraries start by themselves or ask for permissions, so they are linked only with their key. */
+const unlinkedWithout = (key, ...names) =>
+  process.env[key] ? [] : names.map((name) => [name, { platforms: { android: null, ios: null } }]);
+
+module.exports = {
+  dependencies: Object.fromEntries([
+    ...unlinkedWithout('EXPO_PUBLIC_GOOGLE_SERVICES', '@react-native-firebase/app', '@react-native-firebase/analytics'),
+    ...unlinkedWithout('EXPO_PUBLIC_ADJUST_TOKEN', 'react-native-adjust'),
+  ]),
+};

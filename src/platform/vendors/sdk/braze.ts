@@ -1,0 +1,53 @@
+import Braze from '@braze/react-native-sdk';
+import type { Fields } from '@/model/api';
+import type { ContentCard, InAppMessage } from '@/model/messages';
+import { quietly } from './quietly';
+
+const CARD_REFRESH_MS = 2000;
+
+quietly(() =>
+  Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? ''),
+)();
+
+const SUBSCRIPTIONS = { subscribed: 'subscribed', opted_in: 'optedin', unsubscribed: 'unsubscribed' } as const;
+
+/** The library identifies a message by its whole JSON, so that is its `id` here. */
+const message = (id: unknown) => new Braze.BrazeInAppMessage(String(id));
+
+const CALLS: Record<string, (properties: Fields) => void> = {
+  change_user: ({ external_id }) => Braze.changeUser(String(external_id)),
+  push_subscription: ({ status }) =>
+    Braze.setPushNotificationSubscriptionType(SUBSCRIPTIONS[status as keyof typeof SUBSCRIPTIONS]),
+  content_card_impression: ({ id }) => Braze.logContentCardImpression(String(id)),
+  content_card_click: ({ id }) => Braze.logContentCardClicked(String(id)),
+  content_card_dismissal: ({ id }) => Braze.logContentCardDismissed(String(id)),
+  in_app_message_click: ({ id }) => Braze.logInAppMessageClicked(message(id)),
+  in_app_message_impression: ({ id }) => Braze.logInAppMessageImpression(message(id)),
+  in_app_message_button_click: ({ id, button }) => Braze.logInAppMessageButtonClicked(message(id), Number(button)),
+};
+
+/** A name without a call of its own is a custom event. */
+export const report = quietly((name: string, properties: Fields) => {
+  const call = CALLS[name];
+  if (call) call(properties);
+  else Braze.logCustomEvent(name);
+});
+
+export const registerPushToken = quietly((token: string) => Braze.registerPushToken(token));
+
+export const onInAppMessage = quietly((receive: (message: InAppMessage) => void) =>
+  Braze.addListener('inAppMessageReceived', ({ inAppMessage }) =>
+    receive({ id: inAppMessage.inAppMessageJsonString }),
+  ),
+);
+
+/** A refresh doesn't tell when it has finished. */
+export const fetchContentCards = async (): Promise<ContentCard[] | undefined> => {
+  try {
+    Braze.requestContentCardsRefresh();
+    await new Promise((resolve) => setTimeout(resolve, CARD_REFRESH_MS));
+    return (await Braze.getCachedContentCards()).filter((card) => !card.dismissed);
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,31 @@
+import * as Updates from 'expo-updates';
+import type { UpdateService } from '@/model/updates';
+
+/** The library reports a fraction, not bytes. */
+const WHOLE = 1000;
+
+/** It verifies every package against the certificate named in app.config.ts. A rollback counts as an update. */
+export const service: UpdateService = {
+  runningUpdate: async () =>
+    Updates.isEmbeddedLaunch ? undefined : { isPending: Updates.latestContext.isUpdatePending },
+
+  check: async () => {
+    const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
+    return isAvailable || isRollBackToEmbedded;
+  },
+
+  download: async (onProgress) => {
+    const subscription = Updates.addUpdatesStateChangeListener(({ context }) => {
+      if (context.isDownloading)
+        onProgress({ receivedBytes: Math.round(context.downloadProgress * WHOLE), totalBytes: WHOLE });
+    });
+    try {
+      const { isNew, isRollBackToEmbedded } = await Updates.fetchUpdateAsync();
+      return isNew || isRollBackToEmbedded;
+    } finally {
+      subscription.remove();
+    }
+  },
+
+  restart: () => Updates.reloadAsync(),
+};
