@@ -2,6 +2,7 @@
 const transformed = [
   '(jest-)?react-native',
   '@react-native',
+  '@braze',
   'expo',
   '@expo',
   '@react-navigation',

@@ -4,7 +4,11 @@ const unlinkedWithout = (key, ...names) =>
 
 module.exports = {
   dependencies: Object.fromEntries([
-    ...unlinkedWithout('EXPO_PUBLIC_GOOGLE_SERVICES', '@react-native-firebase/app', '@react-native-firebase/analytics'),
+    ...unlinkedWithout(
+      'EXPO_PUBLIC_GOOGLE_SERVICES',
+      '@react-native-firebase/app',
+      '@react-native-firebase/analytics',
+    ),
     ...unlinkedWithout('EXPO_PUBLIC_ADJUST_TOKEN', 'react-native-adjust'),
   ]),
 };

@@ -63,7 +63,15 @@ export const startBroker = async ({
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
   app.use(serve(broker, '/backoffice', publicWeb));
-  app.use(updateService(broker), reports(broker), files(broker), charts(broker), chartPage(broker), gauges, pages);
+  app.use(
+    updateService(broker),
+    reports(broker),
+    files(broker),
+    charts(broker),
+    chartPage(broker),
+    gauges,
+    pages,
+  );
   app.use(campaignPages(broker), depositPages(broker));
   app.use(academyPages(broker), ebookFiles);
   app.use(() => {

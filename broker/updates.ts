@@ -20,7 +20,11 @@ const PIECES = 20;
 const published = remember((_world: Broker['world']): { update?: Package } => ({}));
 
 export const publishUpdate = (broker: Broker, body: object) => {
-  const { size, seconds = 2, breaksAt } = parse(
+  const {
+    size,
+    seconds = 2,
+    breaksAt,
+  } = parse(
     {
       size: z.number().int().positive().optional(),
       seconds: z.number().min(0).optional(),

@@ -25,7 +25,9 @@ const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>
 });
 
 export const reportAttribution = (name: string, properties: Fields = {}) =>
-  adjustSdk ? adjustSdk.report(name, properties) : enqueue({ name, time: new Date().toISOString(), properties });
+  adjustSdk
+    ? adjustSdk.report(name, properties)
+    : enqueue({ name, time: new Date().toISOString(), properties });
 
 export const onDeferredLink = (open: typeof openLink) => {
   openLink = open;

@@ -11,7 +11,9 @@ const enqueue = createOutbox<{ name: string; params: Fields; timestamp_micros: n
 });
 
 export const logEvent = (name: string, params: Fields) =>
-  firebaseSdk ? firebaseSdk.log(name, params) : enqueue({ name, params, timestamp_micros: Date.now() * 1000 });
+  firebaseSdk
+    ? firebaseSdk.log(name, params)
+    : enqueue({ name, params, timestamp_micros: Date.now() * 1000 });
 
 /** The service's name for this installation. */
 export const getAppInstanceId = firebaseSdk?.instanceId ?? installationId;

@@ -38,7 +38,8 @@ const standIn: UpdateService = {
     if (!update) return false;
     let receivedBytes = update.id === (await installed()) ? update.size : 0;
     while (receivedBytes < update.size) {
-      receivedBytes += (await ask<{ bytes: number }>('download', { id: update.id, from: receivedBytes })).bytes;
+      receivedBytes += (await ask<{ bytes: number }>('download', { id: update.id, from: receivedBytes }))
+        .bytes;
       onProgress({ receivedBytes, totalBytes: update.size });
     }
     await storage.set(ENTRY, update.id);

@@ -52,7 +52,9 @@ export const CodepushBottomSheet = ({ onClose, onUpToDate }: Props) => {
   return (
     <Sheet visible name={title} lockBackdrop={isLocked} onClose={() => isLocked || onClose()}>
       <Message picture={{ name: picture, height: 140 }} title={title} text={text}>
-        {stage === 'intro' && <Button label="Update Sekarang" isSubmitting={isBusy} onPress={() => void start()} />}
+        {stage === 'intro' && (
+          <Button label="Update Sekarang" isSubmitting={isBusy} onPress={() => void start()} />
+        )}
         {stage === 'updating' && <ProgressBar fraction={fraction} />}
         {stage === 'installed' && <Button label="Restart Sekarang" onPress={restart} />}
         {stage === 'error' && <Button label="Coba Lagi" onPress={retry} />}
@@ -93,6 +95,12 @@ const ProgressBar = ({ fraction }: { fraction: number }) => {
 };
 
 const styles = StyleSheet.create({
-  track: { height: 8, marginVertical: 18, borderRadius: 4, overflow: 'hidden', backgroundColor: theme.inactive },
+  track: {
+    height: 8,
+    marginVertical: 18,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: theme.inactive,
+  },
   fill: { height: 8, borderRadius: 4, backgroundColor: theme.mainColor },
 });

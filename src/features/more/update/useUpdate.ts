@@ -39,7 +39,8 @@ export const useUpdate = (onUpToDate: () => void) => {
       const before = seen;
       seen = background();
       if (seen.backgroundStatus !== before.backgroundStatus) onBackgroundStatus(seen.backgroundStatus);
-      if (seen.backgroundPercentage !== before.backgroundPercentage) onBackgroundProgress(seen.backgroundPercentage);
+      if (seen.backgroundPercentage !== before.backgroundPercentage)
+        onBackgroundProgress(seen.backgroundPercentage);
     });
   }, []);
 

@@ -9,7 +9,11 @@ quietly(() =>
   Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? ''),
 )();
 
-const SUBSCRIPTIONS = { subscribed: 'subscribed', opted_in: 'optedin', unsubscribed: 'unsubscribed' } as const;
+const SUBSCRIPTIONS = {
+  subscribed: 'subscribed',
+  opted_in: 'optedin',
+  unsubscribed: 'unsubscribed',
+} as const;
 
 /** The library identifies a message by its whole JSON, so that is its `id` here. */
 const message = (id: unknown) => new Braze.BrazeInAppMessage(String(id));
@@ -23,7 +27,8 @@ const CALLS: Record<string, (properties: Fields) => void> = {
   content_card_dismissal: ({ id }) => Braze.logContentCardDismissed(String(id)),
   in_app_message_click: ({ id }) => Braze.logInAppMessageClicked(message(id)),
   in_app_message_impression: ({ id }) => Braze.logInAppMessageImpression(message(id)),
-  in_app_message_button_click: ({ id, button }) => Braze.logInAppMessageButtonClicked(message(id), Number(button)),
+  in_app_message_button_click: ({ id, button }) =>
+    Braze.logInAppMessageButtonClicked(message(id), Number(button)),
 };
 
 /** A name without a call of its own is a custom event. */
