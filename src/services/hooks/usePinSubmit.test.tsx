@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import type { PinMode } from '@/config/constants';
+import { overbookClient, withdrawClientPin } from '@/services/api/funds';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
@@ -129,6 +130,19 @@ test.each([
   expect(general()).toMatchObject(notice);
   expect(onDone).not.toHaveBeenCalled();
   expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex: 0 } });
+});
+
+test.each([
+  ['WITHDRAWAL', withdrawClientPin, 'WithDraw'],
+  ['OVERBOOK', overbookClient, 'OverBook'],
+] as const)('%s that is never answered ends as unknown', async (event, operation, name) => {
+  send.mockImplementation(operation);
+  const flow = await submit(event);
+  serve((path) => (path.endsWith('-request') ? 'silent' : [200, { status: 1 }]));
+  void flow.functionCallback!({ pin: '123456' });
+  await pass(0);
+  await pass(60_000);
+  expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: name });
 });
 
 test('a user who has left the form learns of the success, and stays where they are', async () => {
