@@ -175,6 +175,18 @@ export const withdrawals = signedIn({
           type: 'transaction',
           subject: `Penarikan Dana ${isPaid ? 'Berhasil' : 'Gagal'}`,
           message: `<p>Penarikan dana ${moneyText('USD', amount)} dari akun ${account.login} ${ending}.</p>`,
+          about: {
+            type: 'WITHDRAWAL',
+            detail: {
+              account: account.login,
+              to_bank_name: bank.bank_name,
+              to_bank_account_no: bank.bank_account_no,
+              to_bank_account_name: bank.bank_account_name,
+              curr_code: request.curr_code,
+              amount: request.amount,
+              note: body.note ?? undefined,
+            },
+          },
         });
       }, PAYOUT_SECONDS);
       return {};
