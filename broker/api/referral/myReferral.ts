@@ -4,7 +4,7 @@ import { open, signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
 import { CODE } from '../auth/otp';
 import { applicationOf } from './application';
-import { dashboardRecord } from './dashboard/partner';
+import { dashboardRecord, partnerOf } from './dashboard/partner';
 
 /** Whatever the reactivation link carries. */
 const linkParameters = z.record(z.string(), z.unknown());
@@ -19,7 +19,14 @@ export const myReferral = signedIn({
     return { ...dashboardRecord(client, origin), process_status, reject_reason_type_name };
   },
 
-  'POST /v3/referral/reactivation-verification': accepts({ json: linkParameters }, () => ({})),
+  'POST /v3/referral/reactivation-verification': accepts({ json: linkParameters }, ({ client, body }) => {
+    const partner = partnerOf(client);
+    if (partner.hasAskedReactivation && body.key_code === CODE) {
+      partner.hasAskedReactivation = false;
+      client.user.referral = { ...client.user.referral, process_status: 'active' };
+    }
+    return {};
+  }),
 });
 
 /** The link in the mail is checked before its owner has signed in. */

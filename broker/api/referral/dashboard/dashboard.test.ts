@@ -61,3 +61,15 @@ it("keeps a partner's clients from everybody else", async () => {
   expect((await get(`my-commission?${EVER}`)).data).toEqual([]);
   expect((await get('live-account-trade-summary?account=710401')).status).toBe(0);
 });
+
+it('reactivates a lapsed partner by the link in the mail', async () => {
+  const user = { referral: { process_status: 'reactivation' } };
+  await broker.call('PATCH', '/control/users/partner@qiva.test', { user });
+  const { get, post } = await signIn();
+  const follow = async (key_code: string) => {
+    await post('reactivation-verification', { key_code });
+    return (await get('my-referral')).data.process_status;
+  };
+  await post('reactivation-submit', { reactivation_type: 'same_sales' });
+  expect([await follow('000000'), await follow('123456')]).toEqual(['reactivation', 'active']);
+});

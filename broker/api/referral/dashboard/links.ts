@@ -2,7 +2,6 @@ import { randomInt } from 'node:crypto';
 import { z } from 'zod';
 import { accepts, anyText, id, oneOf, text } from '../../../http/fields';
 import { signedIn } from '../../../http/operations';
-import { notify } from '../../../inbox';
 import { sendMail } from '../../../mails';
 import { CODE } from '../../auth/otp';
 import { refuseUnless } from '../../../refusal';
@@ -80,12 +79,6 @@ export const partnerLinks = signedIn({
       subject: 'Reaktivasi Akun Referral',
       link: `kzap://referral_reactivation?key_code=${CODE}`,
     });
-    world.backOffice.schedule(() => {
-      partner.hasAskedReactivation = false;
-      client.user.referral = { ...client.user.referral, process_status: 'active' };
-      const message = '<p>Link referral Anda sudah dapat digunakan kembali.</p>';
-      notify(world, client, { type: 'account', subject: 'Akun Referral Aktif Kembali', message });
-    });
-    return { message: { id: 'Kami akan mengabari Anda setelah akun referral Anda aktif kembali.' } };
+    return { message: { id: 'Silakan buka link di email Anda untuk mengaktifkan akun referral.' } };
   }),
 });
