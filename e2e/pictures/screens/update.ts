@@ -22,5 +22,5 @@ export const screens: Screen[] = [
   stage('intro', {}),
   stage('downloading', { seconds: 20 }, '[aria-valuenow="15"]'),
   stage('installed', { seconds: 0 }, 'text=Restart Sekarang'),
-  stage('failed', { breaksAt: 0 }, 'text=Coba Lagi'),
+  stage('failed', { breaksAt: 0 }, 'text=Update aplikasi gagal'),
 ];
