@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { Label } from '@/ui/Label';
-import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
 import { Button } from '@/ui/buttons/Button';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { theme } from '@/ui/theme';
@@ -32,13 +32,13 @@ export const examples = {
     </Sheet>
   ),
   'dragged, light': () => (
-    <BottomSheet visible isModal={false} theme={1} intialDrag={240} styleViewRoot={light}>
+    <DraggableSheet visible theme={1} intialDrag={240} styleViewRoot={light}>
       {row('Isi panel')}
-    </BottomSheet>
+    </DraggableSheet>
   ),
   'dragged, dark': () => (
-    <BottomSheet visible withBackdrop isModal={false} intialDrag={240} styleViewRoot={dark}>
+    <DraggableSheet visible withBackdrop intialDrag={240} styleViewRoot={dark}>
       {null}
-    </BottomSheet>
+    </DraggableSheet>
   ),
 };

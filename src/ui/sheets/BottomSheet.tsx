@@ -1,19 +1,19 @@
+import type { ReactNode } from 'react';
 import { Backdrop } from './Backdrop';
-import { DraggableSheet, type DraggableSheetProps } from './DraggableSheet';
 import { Layer } from './Layer';
 
-interface BottomSheetProps extends DraggableSheetProps {
-  /** A layer over the whole app; otherwise a panel in the caller's own layout whose height is dragged. */
-  isModal?: boolean;
-  /** The backdrop of the modal form ignores taps. */
+interface BottomSheetProps {
+  visible?: boolean;
+  children?: ReactNode;
+  onBackdropPress?: () => void;
+  /** The backdrop ignores taps. */
   disabledBackDrop?: boolean;
+  /** What lies behind stays readable. */
+  faintBackdrop?: boolean;
 }
 
-/** The container of sheets. Its modal form draws no panel: `Sheet` does. */
-export const BottomSheet = ({ isModal = true, ...props }: BottomSheetProps) =>
-  isModal ? <ModalSheet {...props} /> : <DraggableSheet {...props} />;
-
-const ModalSheet = ({
+/** A layer with a backdrop over the whole app. It draws no panel: `Sheet` does. */
+export const BottomSheet = ({
   visible = false,
   onBackdropPress,
   disabledBackDrop,

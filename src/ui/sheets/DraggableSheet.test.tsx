@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
-import { BottomSheet } from './BottomSheet';
+import { DraggableSheet } from './DraggableSheet';
 
 const OPEN = 500;
 const COLLAPSED = 100;
@@ -17,8 +17,8 @@ const drag = (distance: number) => {
   return () => fireEvent(handle, 'responderRelease', at(600 - distance));
 };
 
-const show = (props: Partial<Parameters<typeof BottomSheet>[0]>) =>
-  render(<BottomSheet visible isModal={false} maxDrag={OPEN} minDrag={COLLAPSED} {...props} />);
+const show = (props: Partial<Parameters<typeof DraggableSheet>[0]>) =>
+  render(<DraggableSheet visible maxDrag={OPEN} minDrag={COLLAPSED} {...props} />);
 
 test('the panel follows the finger between its limits and stays where it is let go', () => {
   const callBackProps = jest.fn();
@@ -45,9 +45,8 @@ test.each([
 
 test("a change of the caller's record moves the panel; its first value doesn't", () => {
   const panel = (openHeigtBottomSheet: number) => (
-    <BottomSheet
+    <DraggableSheet
       visible
-      isModal={false}
       maxDrag={OPEN}
       minDrag={COLLAPSED}
       intialDrag={COLLAPSED}

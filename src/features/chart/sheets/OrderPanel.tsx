@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
-import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
@@ -43,9 +43,8 @@ export const OrderPanel = (props: OrderPanelProps) => {
   }, [isExpanded]);
 
   return (
-    <BottomSheet
+    <DraggableSheet
       visible
-      isModal={false}
       withRelaseDrag
       theme={isDark ? 0 : 1}
       withBackdrop={!!onBackdropPress}
@@ -72,7 +71,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
           <ButtonRow>{buttons}</ButtonRow>
         </View>
       </View>
-    </BottomSheet>
+    </DraggableSheet>
   );
 };
 
