@@ -72,7 +72,7 @@ export const academy = signedIn({
   }),
 
   'GET /v3/courses/search-video': accepts(
-    { query: { q: text.optional(), limit: numeric, level: oneOf(...SEARCH_LEVELS).optional() } },
+    { query: { q: text.optional(), limit: numeric.default(10), level: oneOf(...SEARCH_LEVELS).optional() } },
     (call) => {
       const { origin, query } = call;
       const courses = COURSES.filter(({ level }) => !query.level || SEARCH_LEVELS[level - 1] === query.level);

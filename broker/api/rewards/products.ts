@@ -6,6 +6,7 @@ import { accepts, id, numeric, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
 import { refuseUnless } from '../../refusal';
+import { jakartaTime } from '../../serverTime';
 import { regionsIn } from '../ekyc/optionLists';
 import { catalogue, CATEGORIES, pictureOf, type Reward, skuOf } from './catalogue';
 import { ledgerOf, type Redemption, spending } from './ledger';
@@ -101,6 +102,15 @@ export const products = signedIn({
         type: 'update',
         subject: 'Hadiah Anda Telah Dikirim',
         message: `<p>${reward.name} telah kami kirim. Lihat rinciannya di Riwayat Tukar.</p>`,
+        about: {
+          type: 'REDEEM',
+          detail: {
+            product_name: reward.name,
+            total_point: reward.price,
+            order_date: jakartaTime(redemption.at),
+            shipping_method_name: reward.isDigital ? 'Email' : 'Kurir',
+          },
+        },
       });
     }, 10);
     return {};

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
+import { useAppSelector } from '@/store';
+import { tradeableSymbolSelector } from '@/store/selectors';
 import { NavigationHeader } from '@/ui/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
@@ -27,13 +29,16 @@ import { useTabs } from './useTabs';
 /** The page of one product. It remounts for another product. */
 const SymbolDetail = () => {
   const params = useParams<'symbolDetail'>();
+  // A link in a notification opens the page without parameters.
+  const symbolId = useAppSelector((state) => params.symbolId ?? tradeableSymbolSelector(state)[0]);
   usePickedProduct();
   // Right after the sign-in a page can be opened before the catalogue has told its codes.
-  const product = useProduct(params.symbolId ?? '');
+  const product = useProduct(symbolId ?? '');
   return (
     <ProductPage
-      key={params.symbolId}
+      key={symbolId}
       {...params}
+      symbolId={symbolId}
       productId={params.productId ?? product?.product}
       productSymbol={params.productSymbol ?? product?.product_symbol}
     />
