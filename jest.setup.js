@@ -25,6 +25,8 @@ jest.mock('expo-crypto', () => ({
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+jest.mock('expo-video', () => ({ VideoView: 'VideoView' }));
+
 // Nothing has a size without a screen, and a list fills what it measures.
 const measuring = '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 jest.mock(measuring, () => {
