@@ -1,7 +1,7 @@
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { LeverageAgreement } from '@/model/accountList';
 import type { Client } from '../../clients';
-import { LEVERAGE_ADDENDUM } from '../../fixtures/agreements';
+import { LEVERAGE_ADDENDUM } from '../../fixtures/agreements/leverageAddendum';
 import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';

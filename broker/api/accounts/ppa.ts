@@ -1,6 +1,6 @@
 import type { PpaAgreement } from '@/model/accountList';
 import { accountsOf } from '../../clients';
-import { clientAgreement } from '../../fixtures/agreements';
+import { clientAgreement } from '../../fixtures/agreements/clientAgreement';
 import { accepts, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';

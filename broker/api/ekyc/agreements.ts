@@ -1,4 +1,4 @@
-import { applicationAgreements } from '../../fixtures/applicationAgreements';
+import { applicationAgreements } from '../../fixtures/agreements/application';
 import { accepts, InvalidRequest, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { applicationOf, startedApplication } from './application';
