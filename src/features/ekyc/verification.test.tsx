@@ -131,13 +131,18 @@ describe('agreements', () => {
   it('finishes a simple application only with a saved account', async () => {
     const saves = [done({}), done({ data: { live_id: 7, process_id: 8 } })];
     const sent = await openPager('simple', { 'save-account': () => saves.shift()!, finish: done({}) });
-    await press('Lanjut', 'Lanjut', 'Lanjut');
+    const isAgreeReferral = () => store.getState().createLiveAccountReducer.isAgreeReferral;
+    await press('Lanjut', 'Lanjut');
+    fireEvent.press(screen.getByRole('checkbox'));
+    await press('Lanjut');
     expect(sent('finish')).toEqual([]);
+    expect(isAgreeReferral()).toBe(false);
     expect(general().alertBottomSheet.visible).toBe(true);
     await pass(1000);
     await press('Lanjut');
     expect(sent('finish?type_page=simple_cdd&live_id=7')).toHaveLength(1);
     expect(stack()).toEqual(['successPage']);
+    expect(isAgreeReferral()).toBe(true);
   });
 
   it('lets the video be agreed to once it has ended, and again after a refusal', async () => {

@@ -46,7 +46,7 @@ interface ProvisionProps {
 
 /** The client agreement, whose clause on disputes is a choice. */
 export const ProvisionOfCredentialPage = ({ document, ...choice }: ProvisionProps) => {
-  const styles = useClientAgreementStyles();
+  const styles = { ...useClientAgreementStyles(), '.fontBold': { fontFamily: fonts.medium } };
   const [before, , after] = document.agreement_body_mobile ?? [];
   return (
     <>

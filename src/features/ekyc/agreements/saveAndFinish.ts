@@ -4,6 +4,7 @@ import { isDone } from '@/pure/replies';
 import { originIn } from '@/services/api/auth';
 import { eKycFinishAccount, eKycSaveAccount } from '@/services/api/documents';
 import { store } from '@/store';
+import { setAgreeReferral } from '@/store/registration';
 import { activeSalesCodeSelector } from '@/store/selectors';
 
 /** The reply at which a chain of requests broke off. */
@@ -22,5 +23,7 @@ export const saveAndFinish = async (
   const ids = saved?.data?.data;
   if (!isDone(saved) || !ids?.live_id) return asFailure(saved);
   const finished = await eKycFinishAccount({ type_page, live_id: ids.live_id });
+  // The next application asks anew.
+  if (isDone(finished)) store.dispatch(setAgreeReferral(true));
   return finished && { ...finished, data: { ...finished.data, data: ids } };
 };

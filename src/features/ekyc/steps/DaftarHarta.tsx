@@ -25,6 +25,7 @@ export const DaftarHarta = (step: StepProps) => (
     progress={0.8}
     page="Property Data"
     next="KontakDarurat"
+    omitUnlisted
     override={() => ({ wealth_other: 0 })}
   />
 );

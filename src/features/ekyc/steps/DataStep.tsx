@@ -31,6 +31,8 @@ interface DataStepProps {
   check?: (values: Fields) => FormErrors<Fields>;
   /** What is sent in place of the form's values. */
   override?: (values: Fields) => Fields;
+  /** A field that the server doesn't list is sent only once it has been filled in. */
+  omitUnlisted?: boolean;
   /** A tick among the form's values. It isn't sent, and is asked for again after the step has gone on. */
   confirmation?: string;
   /** The field that shows the server's refusal of it. */
@@ -71,14 +73,19 @@ const DataForm = ({
   ...own
 }: DataStepProps & { data: StepData }) => {
   const isEdit = isEditMode(step.typeAccount);
+  const isListed = (name: string) => data.attributes.some(({ attribute }) => attribute === name);
+  const isSent = (name: string, value: unknown) =>
+    name !== confirmation && (!own.omitUnlisted || value !== null || isListed(name));
   const form = useForm<Fields>({
     initial: storedValues(fields, data.attributes),
     check: (values) => ({
       ...checkAttributes(data.attributes, values, isCheckedIn(fields, values)),
       ...own.check?.(values),
     }),
-    onSubmit: (values) =>
-      void send({ ...values, ...own.override?.(values), ...(confirmation && { [confirmation]: undefined }) }),
+    onSubmit: (values) => {
+      const sent = Object.entries(values).filter(([name, value]) => isSent(name, value));
+      void send({ ...Object.fromEntries(sent), ...own.override?.(values) });
+    },
   });
   const [phoneError, setPhoneError] = usePhoneError(form.values[phoneField]);
 

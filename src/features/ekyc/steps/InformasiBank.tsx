@@ -19,6 +19,7 @@ export const InformasiBank = (step: StepProps) => (
     next="Perjanjian"
     notice={<BankNotice />}
     confirmation={NAME_STATEMENT}
+    omitUnlisted
     cooldownOnlyWhenDone
   />
 );

@@ -123,7 +123,7 @@ test('amounts are grouped, sent as numbers when typed, and as stored when not', 
   type('wealth_total', '150.0000');
   for (const text of ['2.500.000', '0', '1.500.000']) expect(screen.getByDisplayValue(text)).toBeTruthy();
   await press();
-  expect(bodies('profile-income-store')[0]).toMatchObject({
+  expect(bodies('profile-income-store')[0]).toEqual({
     wealth_house_njop: '2500000.00',
     wealth_bank_deposit: '',
     wealth_total: 1_500_000,
@@ -168,8 +168,7 @@ test("another holder's name needs the statement, which isn't sent and is asked f
   expect(screen.getByText('Wajib Dipilih')).toBeTruthy();
   fireEvent.press(screen.getByRole('checkbox'));
   await press();
-  expect(bodies('profile-bank-store')).toHaveLength(1);
-  expect(bodies('profile-bank-store')[0]).not.toHaveProperty('name_statement');
+  expect(bodies('profile-bank-store')).toEqual([{ bank_account_name: 'Dewi L' }]);
   act(() => pop());
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   expect(screen.queryByText('Wajib Dipilih')).toBeNull();
