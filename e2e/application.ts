@@ -18,12 +18,12 @@ const choose = async (page: Page, options: Record<string, string>) => {
 export const submitStep = (page: Page) => shown(page, 'btn_submit').click();
 
 /** From the cards of the entry screen to the photos. "Ultra Low" has the simple application. */
-export const startApplication = async (page: Page, type = 'Standard') => {
+export const startApplication = async (page: Page, type = 'Standard', nationality = 'WNI') => {
   await page.getByRole('tab', { name: type, exact: true }).click();
   await page.locator(':not([inert]) > * > [aria-label="Pilih Akun"]').click();
   await fill(page, { password: 'Rahasia#2026', confirm_password: 'Rahasia#2026' });
   await shown(page, 'btn_next').click();
-  await expect(page.getByText('Pilih Kewarganegaraan')).toBeVisible();
+  await page.getByRole('radio', { name: nationality }).click();
   await shown(page, 'btn_next').click();
 };
 
@@ -50,6 +50,14 @@ export const fillIdentity = async (page: Page, { hasNpwp = true } = {}) => {
     province: 'Jawa Barat',
   });
   await choose(page, { kabupaten: 'Kota Bandung', kecamatan: 'Coblong', kelurahan: 'Dago' });
+};
+
+/** Aged 19, and living abroad. */
+export const fillYoungForeigner = async (page: Page) => {
+  await fill(page, { identity_no: 'K1234567', place_of_birth: 'Ipoh', address: '12 Jalan Ampang' });
+  await pickBirthDate(page, 19);
+  await choose(page, { gender: 'Perempuan', job: 'Wiraswasta', country: 'Malaysia' });
+  await fill(page, { zip_code: '50450' });
 };
 
 /** Each fills in its step for the demo client, without submitting it. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { fillIdentity, fillStep, startApplication, submitStep } from '../application';
+import { fillIdentity, fillStep, fillYoungForeigner, startApplication, submitStep } from '../application';
 import { pressShutter } from '../camera';
 import { openTicket } from '../openTicket';
 
@@ -142,6 +142,37 @@ test('a simple account is approved at once, and upgraded with a booked call', as
   await expect(shown(page, /, \d\d:00 WIB$/)).toBeVisible();
   await press(page, 'Selesai');
   await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
+});
+
+test('a foreigner under 21 applies with the consent of a parent', async ({ page, signInAs, requests }) => {
+  const snap = async (label: string) => {
+    const card = page.getByRole('button', { name: label }).last();
+    await card.click();
+    await pressShutter(page);
+    await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
+  };
+  await signInAs('demo');
+  await openEntry(page);
+  await startApplication(page, 'Ultra Low', 'WNA');
+  await snap('Foto Paspor');
+  await snap('Foto Diri Memegang Paspor');
+  await submitStep(page);
+  await fillYoungForeigner(page);
+  await expect(page.getByTestId('btn_submit').last()).toBeDisabled();
+  await snap('Foto Identitas Orang Tua/Wali');
+  await snap('Foto Kartu Keluarga');
+  await submitStep(page);
+  const statement = page.getByRole('dialog', { name: 'Pernyataan Persetujuan Orang Tua' });
+  await statement.getByRole('checkbox').click();
+  await statement.getByRole('button', { name: 'Lanjut' }).click();
+  await fillSteps(page, 'InformasiBank');
+  await readAgreements(page, 5);
+  await submitStep(page);
+  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
+
+  const [stored] = await requests({ path: 'simple-cdd-store' });
+  expect(stored!.body).toMatchObject({ identity_type_id: 2, identity_no: 'K1234567', zip_code: '50450' });
+  expect(stored!.body).not.toHaveProperty('propinsi_id');
 });
 
 test('a second account is opened with the stored data', async ({ page, signInAs, requests }) => {

@@ -74,6 +74,7 @@ export const screens: Screen[] = [
   }),
   step('DataDomisili', 'demo'),
   step('UnggahDokumen', 'demo'),
+  { page: 'EditRegisterForm', state: 'apply', client: 'live', params: { editType: 'dataIdentitas' } },
   { page: 'RegisterDemo', state: 'apply', client: 'demo' },
   {
     page: 'CreateLiveAccountIntroduction',

@@ -70,6 +70,10 @@ export const screens: Screen[] = [
     await turning(6)(page);
     await page.getByRole('radio').last().scrollIntoViewIfNeeded();
   }),
+  step('Perjanjian', 'risk example', async (page) => {
+    await turning(2)(page);
+    await page.getByText('1,0840').scrollIntoViewIfNeeded();
+  }),
   step('Perjanjian', 'wide table', turning(8)),
   step('Perjanjian', 'data consent', turning(9)),
   step('Tinjauan', 'review', pressing('Foto Dokumen', 'Data Identitas')),
