@@ -163,6 +163,7 @@ test('a foreigner under 21 applies with the consent of a parent', async ({ page,
   await snap('Foto Kartu Keluarga');
   await submitStep(page);
   const statement = page.getByRole('dialog', { name: 'Pernyataan Persetujuan Orang Tua' });
+  await expect(statement.getByText('orang tua atau wali saya')).toBeVisible();
   await statement.getByRole('checkbox').click();
   await statement.getByRole('button', { name: 'Lanjut' }).click();
   await fillSteps(page, 'InformasiBank');
@@ -211,6 +212,38 @@ test('a second account beside a simple one needs the full data', async ({ page, 
   await submitStep(page);
   await agreeToVideo(page);
   await expect(page.getByTestId('btn_callme')).toBeVisible();
+});
+
+test('new photos and bank data are sent from the notifications that ask for them', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  const { email } = LOGINS.live;
+  const openNotification = async (name: RegExp) => {
+    await page.getByTestId('btn_notif').first().click();
+    await page.getByRole('button', { name }).click();
+  };
+  await control('PUT backoffice', { held: true });
+  await control(`PATCH users/${email}`, { accounts: { 700202: { status: 'process' } } });
+  await control('POST feedback', { email, documents: ['document_photo'] });
+  await signInAs('live');
+
+  await openNotification(/Foto Ulang Dokumen Anda/);
+  await press(page, 'Upload Dokumen');
+  await photograph(page, 'photo');
+  await press(page, 'Ke Beranda');
+
+  await control('POST feedback', { email });
+  await openNotification(/Perbarui Informasi Rekening Bank/);
+  await press(page, 'UPDATE INFO REKENING');
+  await fillSteps(page, 'InformasiBank');
+  await expect(shown(page, 'Informasi Rekening Bank Anda Berhasil Terkirim')).toBeVisible();
+  expect(await requests({ path: 'feedback-store' })).toMatchObject([
+    { body: { pending_type: 'reupload_document', live_id: '4202', document_photo: { type: 'image/jpeg' } } },
+    { body: { pending_type: 'pending_data_bank', live_id: '4202', bank_account_no: '1270001234567' } },
+  ]);
 });
 
 /** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */

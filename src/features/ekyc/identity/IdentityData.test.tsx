@@ -3,6 +3,7 @@ import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { type Answer, pass, standOn } from '@/services/testing';
+import { loadHtmlRenderer } from '@/ui/Html';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { attributes, choose, ok, press, startWith } from '../testing';
 import IdentityData from './IdentityData';
@@ -11,6 +12,7 @@ jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/photos');
 jest.mock('@/pure/uploads');
+jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn() }));
 jest.useFakeTimers();
 
 const REGIONS = { 'propinsi_id*': 1, 'kabupaten_id*': 2, 'kecamatan_id*': 4, 'kelurahan_id*': 7 };
@@ -119,6 +121,9 @@ test("under 21, the parent's photo and the statement come before the next step",
     camera.callback?.({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }, camera.item!),
   );
   await pass(0);
+  jest.mocked(loadHtmlRenderer).mockRejectedValueOnce(new Error('offline'));
+  await press();
+  expect(screen.queryByRole('checkbox')).toBeNull();
   await press();
 
   const goOn = () => fireEvent.press(screen.getAllByText('Lanjut').at(-1)!);

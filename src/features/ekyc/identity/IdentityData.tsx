@@ -80,7 +80,8 @@ const IdentityForm = ({
   const styles = useStyles();
   const { attributes, documents } = data;
   const mode = modeOf(type);
-  const isCitizen = applicant.nationality_type_id === 1;
+  const isCitizen =
+    (applicant.nationality_type_id ?? formAttributeFinder(attributes, 'identity_type_id').value) === 1;
   const lastAnswer = useAppSelector(
     ({ createLiveAccountReducer }) => createLiveAccountReducer.domisiliKtpStore,
   );

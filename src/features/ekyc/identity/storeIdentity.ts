@@ -5,6 +5,7 @@ import { settle } from '@/services/request/settle';
 import { refreshData } from '@/services/session/user/refresh';
 import { store } from '@/store';
 import { appendSavedForm, setDomisiliKtpStore } from '@/store/registration';
+import { loadHtmlRenderer } from '@/ui/Html';
 import type { IdentityMode } from './modes';
 
 export const PHONE = 'mobile_phone_number';
@@ -44,7 +45,8 @@ export const storeIdentity = async (
   void refreshData();
   if (!stored.data?.detail?.is_age_under_21) return { data: {} };
 
-  const reply = await eKycGetParentStatement();
+  // A browser fetches the HTML renderer late, and the dialog would be blank until then.
+  const [reply] = await Promise.all([eKycGetParentStatement(), loadHtmlRenderer()]);
   const statement = reply?.data?.content_html?.id;
   // Nobody can agree to a statement that didn't come.
   return reply && (statement ? { ...reply, data: { statement } } : { status: 0, errors: reply.errors });
