@@ -116,6 +116,7 @@ test('the demo client opens a live account and trades with it', async ({
   await press(page, 'Menu akun 700501');
   await page.getByRole('dialog').getByRole('button', { name: 'Trading Sekarang' }).click();
   await page.getByRole('tab', { name: 'Info Produk' }).waitFor();
+  await control('POST link', { url: 'kzap://start' });
   await openTicket(page);
   await press(page, 'ORDER SEKARANG');
   await press(page, 'Saya Setuju');
