@@ -12,7 +12,7 @@ jest.mock('@/platform/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/photos');
 jest.mock('@/pure/uploads');
-jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn() }));
+jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn(async () => {}) }));
 jest.useFakeTimers();
 
 const REGIONS = { 'propinsi_id*': 1, 'kabupaten_id*': 2, 'kecamatan_id*': 4, 'kelurahan_id*': 7 };

@@ -46,7 +46,10 @@ export const storeIdentity = async (
   if (!stored.data?.detail?.is_age_under_21) return { data: {} };
 
   // A browser fetches the HTML renderer late, and the dialog would be blank until then.
-  const [reply] = await Promise.all([eKycGetParentStatement(), loadHtmlRenderer().catch(() => Promise.reject('no renderer'))]);
+  const [reply] = await Promise.all([
+    eKycGetParentStatement(),
+    loadHtmlRenderer().catch(() => Promise.reject('Network Error')),
+  ]);
   const statement = reply?.data?.content_html?.id;
   // Nobody can agree to a statement that didn't come.
   return reply && (statement ? { ...reply, data: { statement } } : { status: 0, errors: reply.errors });
