@@ -33,6 +33,14 @@ const TOURS: Record<TourKey, true> = {
   EDIT_CHART_TUTORIAL_SIGNAL: true,
 };
 
+/** What is stored on a device that has seen the videos, and every tour but those named. */
+export const onboarded = (tours: TourKey[] = []) => ({
+  authorizationReducer: {
+    completedTutorial: (Object.keys(TOURS) as TourKey[]).filter((tour) => !tours.includes(tour)),
+  },
+  generalReducer: { viewPrelogin: true, viewSignupVideo: true },
+});
+
 /** On the page that follows a live client's sign-in. */
 export const chooseAccount = async (page: Page, account: string) => {
   await page.getByRole('radio', { name: account }).first().click();
@@ -44,14 +52,10 @@ export const enterCredentials = async (
   page: Page,
   origin: string,
   client: ClientName,
-  { tours = [] }: SessionOptions = {},
+  { tours }: SessionOptions = {},
 ) => {
   const { email, password, pin } = LOGINS[client];
-  const completedTutorial = (Object.keys(TOURS) as TourKey[]).filter((tour) => !tours.includes(tour));
-  const stored = {
-    authorizationReducer: { completedTutorial },
-    generalReducer: { viewPrelogin: true, viewSignupVideo: true },
-  };
+  const stored = onboarded(tours);
 
   // Only a demo client's session is resumed; the others authenticate at every start.
   if (client === 'demo') {

@@ -2,12 +2,13 @@ import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 import { comeBack } from '../comeBack';
+import { onboarded } from '../signIn';
 
 const { email, password } = LOGINS.demo;
 const NEW = 'Rahasia#99';
 
 test.beforeEach(async ({ page, origin }) => {
-  await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
+  await comeBack(page, origin, onboarded());
   await page.goto(origin);
 });
 

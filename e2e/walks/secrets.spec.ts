@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { chooseAccount } from '../signIn';
+import { chooseAccount, onboarded } from '../signIn';
 import { comeBack } from '../comeBack';
 
 const { email, password, pin } = LOGINS.live;
@@ -54,7 +54,7 @@ test('a browser that was closed still knows its tokens, and shows no secret to a
 
   let context = await open();
   let page = await context.newPage();
-  await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
+  await comeBack(page, origin, onboarded());
   page.on('console', (message) => said.push(message.text()));
   page.on('framenavigated', (frame) => said.push(frame.url()));
   await page.goto(origin);

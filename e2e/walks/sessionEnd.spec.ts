@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { comeBackAs } from '../comeBack';
+import { onboarded } from '../signIn';
 
 test.beforeEach(async ({ page, origin }) => {
-  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
+  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12', onboarded());
   await page.goto(origin);
   await expect(page.getByText('800101')).toBeVisible();
 });

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { chooseAccount } from '../signIn';
+import { chooseAccount, onboarded } from '../signIn';
 import { comeBack } from '../comeBack';
 
 test.beforeEach(async ({ page, origin }) => {
-  await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
+  await comeBack(page, origin, onboarded());
   await page.goto(origin);
 });
 

@@ -32,7 +32,7 @@ test('a new user opens a demo account, mostly from the keyboard, and lands on Ho
     await keyboard.type('246813');
   }
   await page.getByRole('button', { name: 'Selesai' }).click();
-  await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Sudah tahu cara pakai trading signal?' })).toBeVisible();
   await expect(page.getByText(/^8002/)).toBeVisible();
 });
 

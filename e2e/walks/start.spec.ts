@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
 import { comeBack, comeBackAs } from '../comeBack';
+import { onboarded } from '../signIn';
 
 const seen = { generalReducer: { viewPrelogin: true } };
 const keys = { authorizationReducer: { hasStoredPin: true, hasRefreshToken: true } };
@@ -33,8 +34,8 @@ test('tells a client whom the gateway does not know yet, and opens the orders on
   origin,
   control,
 }) => {
-  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
-  await comeBack(page, origin, { authorizationReducer: { user: {}, metaTokenResult: false } });
+  await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12', onboarded());
+  await comeBack(page, origin, { authorizationReducer: { ...onboarded().authorizationReducer, user: {}, metaTokenResult: false } });
   await control('POST replies', { path: '/v3/auth/accesstoken-gateway', status: 422 });
   await page.goto(origin);
   const orders = page.getByRole('tab', { name: 'Order' });
@@ -49,7 +50,7 @@ test('tells a client whom the gateway does not know yet, and opens the orders on
 
 test.describe('a demo client who comes back', () => {
   test.beforeEach(async ({ page, origin }) => {
-    await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12');
+    await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12', onboarded());
     await page.goto(origin);
   });
 

@@ -9,7 +9,6 @@ const isIphoneOf = (...lengths: number[]) => {
 };
 
 export const isIphoneWithNotch = () => isIphoneOf(780, 812, 844, 896, 926);
-export const isIphoneXorAbove = () => isIphoneOf(812, 896);
 export const isDynamicIsland = () => isIphoneOf(852, 932);
 
 export const isPortrait = () => screenSize().height >= screenSize().width;

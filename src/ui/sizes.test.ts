@@ -1,5 +1,5 @@
 import { frameSize } from '@/platform/frame';
-import { changeDimensionSize, fp, hp, nz, RFPercentage, topTour, wp } from './sizes';
+import { changeDimensionSize, fp, hp, nz, RFPercentage, wp } from './sizes';
 
 jest.mock('@/platform/device', () => ({ platformName: 'android' }));
 jest.mock('@/platform/frame', () => ({
@@ -27,14 +27,12 @@ test.each<Case>([
   ['android', 412, 915, fp, 12, 17],
   ['android', 412, 915, RFPercentage, 2, 18],
   ['android', 412, 915, wp, 20, 22.9],
-  ['android', 412, 915, topTour, 280, 280],
   ['android', 915, 412, nz, 14, 19],
   ['android', 915, 412, hp, 20, 12.9],
   ['android', 704, 704, nz, 10.5, 11],
   ['ios', 390, 844, nz, 12, 14],
   ['ios', 375, 667, nz, 12, 12],
   ['ios', 667, 375, nz, 12, 12],
-  ['ios', 360, 1280, topTour, 280, 560],
 ])('on %s, %p × %p, %p of %p is %p', (platformName, width, height, size, units, expected) => {
   Object.assign(jest.requireMock('@/platform/device'), { platformName });
   jest.mocked(frameSize).mockReturnValue({ width, height });

@@ -15,8 +15,6 @@ export const fp = (units: number) => RFValue(units, 640);
 export const RFValue = (units: number, reference = 680) => Math.round((units * scalingHeight) / reference);
 export const RFPercentage = (percent: number) => Math.round((percent * scalingHeight) / 100);
 
-/** Tour overlays give some positions in raw units on Android. */
-export const topTour = (units: number) => (platformName === 'android' ? units : hp(units));
 export const topPager = () => wp(23);
 
 export const getDimensionWidth = (share: number) => share * screenSize().width;

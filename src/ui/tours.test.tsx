@@ -1,26 +1,34 @@
-import { ScrollView } from 'react-native';
-import { store } from '@/store';
-import { pushLayoutElement } from '@/store/general';
+import type { ScrollView, View } from 'react-native';
 import { nz } from './sizes';
-import { homeScrollToElem, PAGE_ELEMENT, screenReferences } from './tours';
+import { homeScrollToElem, PAGE_ELEMENT, registerElement, screenReferences } from './tours';
 
 const scrollTo = jest.fn();
-const register = (key: string, py: number) => store.dispatch(pushLayoutElement(key, { py }));
+const viewAt = (py: number) =>
+  ({ measure: (done: (...box: number[]) => void) => done(0, 0, 360, 50, 0, py) }) as unknown as View;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  screenReferences.homeScroll.current = { scrollTo } as unknown as ScrollView;
-});
+/** A page under a header of 56. */
+const scrolledBy = (offset: number) => {
+  screenReferences.homeScroll.current = {
+    scrollTo,
+    getNativeScrollRef: () => viewAt(56),
+    getInnerViewRef: () => viewAt(56 - offset),
+  } as unknown as ScrollView;
+};
 
-it('scrolls to a part that is measured a moment after the call', async () => {
+beforeEach(() => jest.clearAllMocks());
+
+it.each([0, 700])('scrolls to a part that comes a moment later, on a page scrolled by %p', async (offset) => {
+  scrolledBy(offset);
   const done = homeScrollToElem(PAGE_ELEMENT.homeMenu);
-  setTimeout(() => register('homeMenu', 400), 30);
+  const unregister = registerElement('homeMenu', { current: viewAt(400 - offset) });
   await done;
+  unregister();
   expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 400 + nz(-85), animated: true });
 });
 
 it('stays where it is for a part that never comes, and for a page that is not there', async () => {
-  register('claBtn', 300);
+  scrolledBy(0);
+  registerElement('claBtn', { current: viewAt(300) });
   await homeScrollToElem('nowhere');
   await homeScrollToElem(PAGE_ELEMENT.claBtn, 'accountScroll', 0);
   expect(scrollTo).not.toHaveBeenCalled();

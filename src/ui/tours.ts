@@ -1,8 +1,8 @@
-import { createRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { createRef, type RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
 import { store } from '@/store';
+import { type LayoutElement, pushLayoutElement } from '@/store/general';
 import type { TourKey } from '@/store/session';
-import { isIphoneXorAbove } from './screen';
 import { nz } from './sizes';
 
 /** The parts of pages that the onboarding tours point at. `useLayoutElement` tells where each stands. */
@@ -30,23 +30,46 @@ export const screenReferences = {
   accountScroll: createRef<ScrollView>(),
 };
 
-/** Scrolls to a part of a page; without an offset it comes to stand below the header. */
+const elements = new Map<string, RefObject<View | null>>();
+
+/** Returns the function that takes it back. */
+export const registerElement = (key: string, ref: RefObject<View | null>) => {
+  elements.set(key, ref);
+  return () => {
+    if (elements.get(key) === ref) elements.delete(key);
+  };
+};
+
+const measure = (view?: Pick<View, 'measure'> | null) =>
+  new Promise<LayoutElement['element'] | undefined>((resolve) => {
+    if (!view) resolve(undefined);
+    else view.measure((fx, fy, width, height, px, py) => resolve({ fx, fy, width, height, px, py }));
+  });
+
+/** Stores where an element stands in the window now. */
+export const measureElement = async (key: string, view = elements.get(key)?.current) => {
+  const element = await measure(view);
+  if (element) store.dispatch(pushLayoutElement(key, element));
+};
+
+/** React Native's types lack this method. */
+type Scroller = ScrollView & { getInnerViewRef: () => View | null };
+
+/** Scrolls until a part of a page stands `-offset` below the window's top; by default that is under the header. */
 export const homeScrollToElem = async (
   key: string,
   scroll: keyof typeof screenReferences = 'homeScroll',
   offset = nz(-85),
 ) => {
-  // A part that has only just been drawn is measured a moment later.
-  if (!findElement(key)) await new Promise((resolve) => setTimeout(resolve, 50));
-  const { py } = findElement(key) ?? {};
-  if (py !== undefined) screenReferences[scroll].current?.scrollTo({ x: 0, y: py + offset, animated: true });
+  // A part may be about to be drawn.
+  if (!elements.has(key)) await new Promise((resolve) => setTimeout(resolve, 50));
+  const scroller = screenReferences[scroll].current as Scroller | null;
+  const views = [elements.get(key)?.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
+  const [part, content, frame] = (await Promise.all(views.map(measure))).map((box) => box?.py);
+  if (part === undefined || content === undefined || frame === undefined) return;
+  const scrolled = frame - content;
+  scroller?.scrollTo({ x: 0, y: part + scrolled + offset, animated: true });
 };
-
-const findElement = (key: string) =>
-  store.getState().generalReducer.layoutElements.find((known) => known.key === key)?.element;
-
-/** Tours stand a little higher on phones with a notch. */
-export const extendTourCalculate = (top = 0) => (isIphoneXorAbove() ? top - 10 : top);
 
 export const hasDoneTutorial = (tour: TourKey) =>
   store.getState().authorizationReducer.completedTutorial.includes(tour);

@@ -1,3 +1,4 @@
+import { onboarded } from '../../signIn';
 import { PHOTO } from './expoModules';
 import { type Display, INSETS, windowSize } from './layout';
 import type { Runtime } from './runtime';
@@ -16,7 +17,11 @@ const constants = (values: object) => ({ getConstants: () => values });
 /** Fakes of React Native's own native modules and of the libraries outside Expo, by their native names. */
 export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, display: Display) => {
   const pixels = { ...display, fontScale: 1, densityDpi: display.scale * 160 };
-  const stored = new Map<string, string>();
+  // A fresh installation but for the tours and the video offer, which would cover the pages.
+  const stored = new Map([
+    ['authorizationReducer', JSON.stringify(onboarded().authorizationReducer)],
+    ['generalReducer', JSON.stringify({ viewSignupVideo: true })],
+  ]);
 
   return {
     ...Object.fromEntries(SILENT.map((name) => [name, constants({})])),

@@ -3,6 +3,8 @@ import { ComponentBottomSheet } from '@/features/accounts/switcher/ComponentBott
 import { SymbolBottomSheet } from '@/features/markets/SymbolBottomSheet';
 import { ChangeEmailPhoneBottomSheet } from '@/features/more/profile/ChangeEmailPhoneBottomSheet';
 import { AgreementReferralBottomSheet } from '@/features/referral/consent/AgreementReferralBottomSheet';
+import { TutorialScreen } from '@/features/tours/TutorialScreen';
+import { VideoAgreeBottomSheet, VideoConfirmBottomSheet } from '@/features/tours/VideoPrompts';
 import { DisclaimerModal } from '@/features/trade/overlays/DisclaimerModal';
 import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
 import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
@@ -29,6 +31,11 @@ export const SignedInOverlays = () => (
     <SelectHeaderBottomSheet />
     <MenuBottomSheet />
     <TooltipBottomSheet />
+
+    {/* Tours */}
+    <TutorialScreen />
+    <VideoConfirmBottomSheet />
+    <VideoAgreeBottomSheet />
 
     {/* Markets */}
     <SymbolBottomSheet />

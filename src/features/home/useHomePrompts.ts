@@ -63,35 +63,27 @@ export const useHomePrompts = () => {
   }, [user]);
 };
 
-/** Starts the Home tour when it is due. True while it runs. */
+/** Starts the Home tour when it is due. True while it is shown, and during the questions that it follows. */
 export const useHomeTour = () => {
-  const [isStarted, setStarted] = useState(false);
-  const isDone = useAppSelector((state) =>
-    state.authorizationReducer.completedTutorial.includes('HOME_TUTORIAL'),
-  );
+  const [isAwaited, setAwaited] = useState(false);
+  const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');
   const popupStatus = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
-  if (isStarted && isDone) setStarted(false);
+  if (isAwaited && isShown) setAwaited(false);
 
   useOnFocus((isReturn) => {
     const { firstTutorHome } = store.getState().generalReducer;
-    if (
-      !isReturn ||
-      hasDoneTutorial('HOME_TUTORIAL') ||
-      getCurrentPopupStatus() !== 'shown' ||
-      firstTutorHome
-    )
-      return;
-    setStarted(true);
-    store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
+    const isDue = !hasDoneTutorial('HOME_TUTORIAL') && getCurrentPopupStatus() === 'shown' && !firstTutorHome;
+    if (isReturn && isDue) store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
   });
-  useEffect(() => {
+  useDidUpdateEffect(() => {
     if (popupStatus !== 'willshow') return;
-    const understandCallback = () => {
-      checkPermission();
-      setStarted(true);
+    const understandCallback = async () => {
+      setAwaited(true);
+      await checkPermission();
+      setAwaited(false);
     };
     store.dispatch(openVideoAgreeBottomSheet({ understandCallback }));
   }, [popupStatus]);
 
-  return isStarted;
+  return isAwaited || isShown;
 };

@@ -11,8 +11,10 @@ import {
   setAttributionPushToken,
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
+import { leaveSession } from '@/services/session/end';
 import { pass, startAnew } from '@/services/testing';
 import { store } from '@/store';
+import { closeTutorialScreen } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
 
 jest.mock('@/services/analytics');
@@ -42,7 +44,7 @@ beforeEach(() => {
 
 test('who agrees gets messages and the tour of the home page', async () => {
   answer(true, true);
-  checkPermission();
+  void checkPermission();
   await pass(1000);
   expect(general()).toMatchObject({
     pushNotifStatus: 'granted',
@@ -53,15 +55,28 @@ test('who agrees gets messages and the tour of the home page', async () => {
   expect(setAttributionPushToken).toHaveBeenCalledWith('token');
   expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledWith(true);
 
-  checkPermission();
+  void checkPermission();
   await pass(1000);
   expect(requestTrackingPermission).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['has skipped the tour', () => store.dispatch(closeTutorialScreen())],
+  ['was signed out', () => void leaveSession()],
+])('who %s before the second answer gets no tour with it', async (_, meanwhile) => {
+  answer(true, true);
+  const step = checkPermission();
+  await pass(500);
+  meanwhile();
+  await pass(500);
+  await step;
+  expect(general().tutorial.visible).toBe(false);
 });
 
 test('an iPhone has a token to register too', async () => {
   const platform = jest.replaceProperty(device, 'platformName', 'ios');
   answer(true, true);
-  checkPermission();
+  void checkPermission();
   await pass(1000);
   platform.restore();
   expect(session().notificationToken).toEqual({ fcm: 'token', apns: 'token' });
@@ -69,7 +84,7 @@ test('an iPhone has a token to register too', async () => {
 
 test('who refuses gets the tour all the same', async () => {
   answer(false, false);
-  checkPermission();
+  void checkPermission();
   await pass(1000);
   expect(general()).toMatchObject({
     pushNotifStatus: 'never_ask_again',
@@ -85,7 +100,7 @@ test('who refuses gets the tour all the same', async () => {
 test('a build that can’t get a push token still allows messages', async () => {
   answer(true, true);
   jest.mocked(getPushToken).mockRejectedValue(new Error('No push service'));
-  checkPermission();
+  void checkPermission();
   await pass(1000);
   expect(general().notifPermissionAllowed).toBe(true);
   expect(session().notificationToken.fcm).toBe('');

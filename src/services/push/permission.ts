@@ -12,6 +12,7 @@ import {
   setAttributionPushToken,
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { openTutorialScreen, setNotifPermissionAllowed, setPushNotifStatus } from '@/store/general';
 import { trackConsentSelector } from '@/store/selectors';
@@ -27,34 +28,41 @@ const RATIONALE = {
   buttonPositive: 'OK',
 };
 
-/** Requests the push and tracking permissions. Safe to call again. */
-export const checkPermission = () => {
-  setTimeout(settleConsent, CONSENT_DELAY_MS);
-  void requestPush();
+/** Requests the push and tracking permissions, which the Home tour follows. Resolves once all are answered. */
+export const checkPermission = async () => {
+  const isCurrent = sessionScope.capture();
+  let isTourOpened = false;
+  // Once only: the user may have skipped it before the second answer.
+  const showHomeTour = () => {
+    if (!isTourOpened && isCurrent()) store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
+    isTourOpened = true;
+  };
+  await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);
 };
 
-const requestPush = async () => {
+const requestPush = async (onAnswered: () => void) => {
   const answer = await requestAndroidNotificationPermission(RATIONALE).catch(() => undefined);
   if (!answer) return;
   store.dispatch(setPushNotifStatus(answer));
-  showHomeTour();
+  onAnswered();
 };
 
-const settleConsent = async () => {
+const settleConsent = async (onAllowed: () => void) => {
+  await new Promise((resolve) => setTimeout(resolve, CONSENT_DELAY_MS));
   const isOpen = trackConsentSelector(store.getState()) === 'disabled';
   if (isOpen && (await requestTrackingPermission().catch(() => false)))
     store.dispatch(setTrackConsent('enabled'));
-  await handleNotifToken();
+  await handleNotifToken(onAllowed);
 };
 
 /** Requests the notification permission and gets the push token. */
-const handleNotifToken = async () => {
+const handleNotifToken = async (onAllowed: () => void) => {
   const isAllowed = await requestNotificationPermission().catch(() => undefined);
   if (isAllowed === undefined) return;
   if (isAllowed) {
     getPushToken().then(storePushToken, () => {});
     store.dispatch(setNotifPermissionAllowed(true));
-    showHomeTour();
+    onAllowed();
   }
   await syncNotifPermission();
 };
@@ -74,5 +82,3 @@ export const syncNotifPermission = async () => {
   if (isAllowed !== undefined) setPushNotificationSubscriptionStatus(isAllowed);
   return isAllowed;
 };
-
-const showHomeTour = () => store.dispatch(openTutorialScreen('HOME_TUTORIAL'));

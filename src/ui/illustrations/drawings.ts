@@ -31,6 +31,7 @@ export const illustrations = drawings({
   lowBalance: { shape: shape.wallet, accent: 'yellow', mark: 'alert' },
   inReview: { shape: shape.document, accent: 'blue', mark: 'clock' },
   mailSent: { shape: shape.envelope, accent: 'green', mark: 'check' },
+  videoPlayer: { shape: shape.player, accent: 'green' },
   mailToSend: { shape: shape.envelope, accent: 'blue' },
   code: { shape: shape.bubble, accent: 'green' },
   codeRight: { shape: shape.phone, accent: 'green', mark: 'check' },

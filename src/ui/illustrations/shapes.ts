@@ -31,6 +31,11 @@ export const shape = shapes({
     line: 'M45 56h30M45 67h30M45 78h16',
     accent: 'M45 42h12',
   },
+  player: {
+    body: 'M30 32h60a6 6 0 0 1 6 6v44a6 6 0 0 1-6 6H30a6 6 0 0 1-6-6V38a6 6 0 0 1 6-6z',
+    line: 'M34 78h52M48 75v6',
+    fill: 'M52 42l20 12-20 12z',
+  },
   magnifier: {
     body: 'M55 28a25 25 0 1 1 0 50 25 25 0 0 1 0-50z',
     line: 'M37 71L26 86',

@@ -43,9 +43,9 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
 
 /**
  * A portal: renders its children above the whole app and fades them in. The host renders them, so the only
- * context they keep is the page's navigation.
+ * context they keep is the page's navigation. With `isLowest` it opens under the layers that are open already.
  */
-export const Layer = ({ children }: { children: ReactNode }) => {
+export const Layer = ({ children, isLowest = false }: { children: ReactNode; isLowest?: boolean }) => {
   const setLayers = use(HostContext);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -66,8 +66,8 @@ export const Layer = ({ children }: { children: ReactNode }) => {
         </NavigationRouteContext>
       </NavigationContext>
     );
-    setLayers?.((layers) => new Map(layers).set(name, content));
-  }, [setLayers, name, navigation, route, children]);
+    setLayers?.((layers) => new Map<string, ReactNode>(isLowest ? [[name, content], ...layers] : layers).set(name, content));
+  }, [setLayers, name, navigation, route, children, isLowest]);
   useLayoutEffect(
     () => () => setLayers?.((layers) => new Map([...layers].filter(([other]) => other !== name))),
     [setLayers, name],

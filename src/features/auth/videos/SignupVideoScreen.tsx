@@ -39,7 +39,7 @@ const SignupVideoScreen = () => {
   };
   const leave = () => {
     trackEvent(ANALYTIC.postLoginVidSkip);
-    checkPermission();
+    void checkPermission();
     skipLogic?.();
   };
   const end = () => {

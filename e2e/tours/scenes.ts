@@ -1,0 +1,214 @@
+import type { Locator, Page } from '@playwright/test';
+import { openPage } from '../openPage';
+import type { ClientName } from '../signIn';
+import { type Camera, card } from './camera';
+
+export interface Scene {
+  client: ClientName;
+  take: (camera: Camera, page: Page, find: Finders) => Promise<unknown>;
+}
+
+type Finders = ReturnType<typeof findersOn>;
+
+export const findersOn = (page: Page) => {
+  const shown = (locator: Locator) => locator.filter({ visible: true }).first();
+  const role = (kind: Parameters<Page['getByRole']>[0]) => (name: string | RegExp) =>
+    shown(page.getByRole(kind, { name, exact: true }));
+  return {
+    button: role('button'),
+    tab: role('tab'),
+    toggle: role('switch'),
+    field: role('textbox'),
+    text: (text: string | RegExp) => shown(page.getByText(text, { exact: true })),
+    id: (testId: string) => shown(page.getByTestId(testId)),
+    line: (name: RegExp) => page.frameLocator('iframe[title=Grafik]').getByRole('button', { name }).first(),
+  };
+};
+
+const scrollTo = (element: Locator, block: ScrollLogicalPosition = 'center') =>
+  element.evaluate((node, to) => node.scrollIntoView({ block: to }), block);
+
+const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>
+  openPage(page, 'symbolDetail', {
+    ...{ symbolId: symbol, productId: symbol, productSymbol: symbol },
+    ...{ activeTabIndex, refreshId: 'new' },
+  });
+
+/** What the tours show, by the page that it is cut from. */
+export const scenes: Record<string, Scene> = {
+  home: {
+    client: 'demo',
+    take: async ({ cut }, page, { button, tab, text }) => {
+      await cut('tour_balance', [card(text('Balance'))], 0, 0);
+      await cut('tour_menu', [button('Signal'), button('Berita')], 8, 6);
+      await cut('tour_account', [text('800101'), text('DEMO')], 10, 28);
+      await cut('more_tour', [tab('Lainnya')], 0, 0);
+      await scrollTo(text('Trading Signal QIVA'), 'start');
+      await cut('tour_signal', [card(text('Trading Signal QIVA'))]);
+      await scrollTo(page.getByRole('heading', { name: 'Top Mover' }), 'start');
+      await cut('tour_top_mover', [card(page.getByRole('heading', { name: 'Top Mover' }))]);
+      await tab('Lainnya').click();
+      await cut('profile_balance_demo', [card(text('Balance'))]);
+    },
+  },
+  more: {
+    client: 'live',
+    take: async ({ cut }, _, { button, tab, text, id }) => {
+      await tab('Lainnya').click();
+      await cut('create_live_account', [id('btn_create_live')], 0, 0);
+      await cut('profile_balance_live', [card(text('Balance'))]);
+      for (const [name, title] of [
+        ['account_summary', 'Rangkuman Akun'],
+        ['account_benefit', 'Program'],
+      ] as const) {
+        await scrollTo(text(title));
+        await cut(name, [card(text(title))]);
+      }
+      for (const [name, row] of [
+        ['edit_profile', /^Profil/],
+        ['account_list', /^Akun Saya/],
+        ['bank_information', /^Informasi Bank/],
+        ['account_help', /^Support Center/],
+      ] as const) {
+        await scrollTo(button(row));
+        await cut(name, [button(row)], -1);
+      }
+    },
+  },
+  tabs: {
+    client: 'live',
+    take: async ({ cut }, _, { button, tab }) => {
+      await tab('Pasar').click();
+      await cut('market_filter', [tab('Favorit'), tab('Index')], 8, 8);
+      await cut('market_filter_favorite', [tab('Favorit')], 6, 6);
+      await cut('market_search', [button(/Cari Produk/)], 0, 0);
+      await tab('Order').click();
+      await cut('order_tab', [tab('Open'), tab('Riwayat')]);
+      await button(/Harga Entry/).click();
+      await cut('order_buttons', [button('Ubah Order'), button('Close Order')], 8, 8);
+    },
+  },
+  product: {
+    client: 'demo',
+    take: async ({ cut }, page, { text }) => {
+      await openProduct(page, 'EURUSD', 1);
+      await page.frameLocator('iframe:not([title=Grafik])').getByRole('img').waitFor();
+      await cut('ard_onboarding', [text('Average Daily Range'), text(/^\d+ pip$/)], 12);
+      const chart = page.getByRole('button', { name: 'Perbesar grafik' });
+      await scrollTo(chart, 'end');
+      await cut('signal_chart', [chart], 6, 6);
+      await scrollTo(page.locator('iframe:not([title=Grafik])'), 'end');
+      await cut('sentiment', [text('Sentiment Score'), page.locator('iframe:not([title=Grafik])')], 8);
+    },
+  },
+  ticket: {
+    client: 'demo',
+    take: async ({ cut }, page, { button, field, text, toggle }) => {
+      await openPage(page, 'tradeScreen', { symbolId: 'EURUSD' });
+      const bid = Number(await text(/^1\.\d{5}$/).innerText());
+      await cut('bid_ask', [card(text('Bid'))]);
+      await cut('trade_direction', [card(text('Direction'))]);
+      for (const [name, distance] of [
+        ['Take Profit', 0.005],
+        ['Stop Loss', -0.003],
+      ] as const) {
+        await toggle(name).click();
+        await field(name).fill((bid + distance).toFixed(5));
+        await field(name).blur();
+      }
+      await scrollTo(text('Estimated Loss Value'));
+      await cut('tp_sl_cards', [toggle('Take Profit'), card(text('Estimated Loss Value'))], 10);
+      await button('Lihat Grafik').click();
+      await page.frameLocator('iframe').locator('canvas').first().waitFor();
+      await scrollTo(page.locator('iframe'), 'end');
+      await page.waitForTimeout(5000);
+      await cut('trade_tick_chart', [page.locator('iframe')]);
+    },
+  },
+  chart: {
+    client: 'demo',
+    take: async ({ cut, film }, page, { button, field, line, tab, toggle }) => {
+      await openProduct(page, 'USDCAD');
+      const bid = Number((await button(/^SELL.*\d/).innerText()).match(/[\d.]+/));
+      await cut('tab_header_menu', [tab('Grafik')]);
+      await cut('tab_action', [button(/^SELL/), button(/^BUY/)], 6, 6);
+      await cut('bottom_chart', [button('Tipe Grafik')]);
+
+      await button(/^SELL/).click();
+      await button('Pengaturan Lainnya').click();
+      for (const [name, distance] of [
+        ['Take Profit', -0.0008],
+        ['Stop Loss', 0.0009],
+      ] as const) {
+        await toggle(name).click();
+        await field(`Harga ${name}`).fill((bid + distance).toFixed(5));
+      }
+      await button('KONFIRMASI SELL').click();
+      await button('Saya Setuju').click();
+      await page.getByRole('alert').getByRole('button').click();
+      await cut('open_sell', [line(/^Order/)], 4);
+      await cut('stop_loss_take_profit', [line(/^Stop Loss/), line(/^Take Profit/)], 4);
+
+      await line(/^Stop Loss/).click();
+      await page.getByRole('alert').getByRole('button').click();
+      await film('edit_order', { x: 0, y: 60, width: 360, height: 340 }, async ({ drag }) => {
+        await drag(line(/^Stop Loss/), -30);
+        await drag(line(/^Take Profit/), 30);
+      });
+      await button('BATAL').click();
+
+      await toggle('One Click Trading').click();
+      await page.getByRole('checkbox').click();
+      await button('Aktifkan Fitur One Click Trading').click();
+      await field('Lot').waitFor();
+      await page.getByRole('alert').waitFor({ state: 'hidden', timeout: 15_000 });
+      await cut('card_one_click_trade', [button(/^SELL/), button(/^BUY/)], 6, 6);
+      await cut('switch_ui', [toggle('One Click Trading')], 4, 4);
+    },
+  },
+  signalOrder: {
+    client: 'demo',
+    take: async ({ film }, page, { button, line, toggle }) => {
+      await openProduct(page, 'GBPUSD', 1);
+      await button(/^Eksekusi/).click();
+      await line(/^Stop Loss/).waitFor();
+      await page.getByRole('alert').waitFor({ state: 'hidden', timeout: 15_000 });
+      await film('signal_sl_tp', { x: 0, y: 60, width: 360, height: 340 }, async ({ drag }) => {
+        await drag(line(/^Stop Loss baru/), 25);
+        await drag(line(/^Take Profit baru/), -25);
+      });
+      await button('Perbesar').click();
+      await page.waitForTimeout(700);
+      await film('bottomsheet', { x: 0, y: 120, width: 360, height: 340 }, async ({ tap }) => {
+        await tap(button(/^Tambah/));
+        await tap(toggle('Pending Order'));
+        await tap(toggle('Atur Tanggal Kedaluwarsa'));
+      });
+    },
+  },
+  signals: {
+    client: 'demo',
+    take: async ({ cut }, page, { id, tab }) => {
+      await openPage(page, 'SignalScreen');
+      await cut('tab_menu_1', [tab('Semua Signal')], 0, 0);
+      await cut('category_signal', [tab('Semua Sumber'), tab('Autochartist')], 8);
+      await tab('Performa Signal').click();
+      await cut('tab_menu_2', [tab('Performa Signal')], 0, 0);
+      await openPage(page, 'TopVolume');
+      await cut('trending_product', [id('trending'), page.getByTestId('trending').nth(1)], 4, 6);
+    },
+  },
+  deposit: {
+    client: 'live',
+    take: async ({ cut }, page, { button, id, tab, text }) => {
+      await openPage(page, 'DepositScreen');
+      const wallet = card(text('E-Wallet'));
+      await cut('deposit_methods', [id('btn_Virtual_account_enable'), wallet], 6, 6);
+      await cut('deposit_e_wallet', [wallet], 0, 0);
+      await cut('deposit_account', [text(/^Pilih Akun Live/), card(text(/^700201 - /))], 8, 8);
+      await cut('deposit_guide', [button('Cara Deposit')], 2, 2);
+      await tab('Riwayat Deposit').click();
+      await cut('deposit_history', [tab('Riwayat Deposit')], 0, 0);
+    },
+  },
+};

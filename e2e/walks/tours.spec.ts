@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
+import { expect, test } from '../app';
+import { centreOf } from '../chartPage';
+import { comeBack } from '../comeBack';
+import { openPage } from '../openPage';
+import { chooseAccount } from '../signIn';
+import { findersOn } from '../tours/scenes';
+
+const tourOn = (page: Page) => page.getByRole('dialog', { name: 'Tur Aplikasi' });
+
+/** Goes through the tour that opens, and leaves a picture of each step in `pictures/tours/`. */
+const follow = async (page: Page, name: string, steps: number) => {
+  const tour = tourOn(page);
+  const { width, height } = page.viewportSize()!;
+  for (let step = 1; step <= steps; step++) {
+    if (steps > 1) await expect(tour.getByLabel(`Langkah ${step} dari ${steps}`)).toBeVisible();
+    await expect(tour.getByRole('heading')).toBeInViewport({ ratio: 0.99 });
+    for (const part of [tour.getByTestId(/^tour_/).first(), ...(await tour.getByRole('button').all())])
+      await expect(part, `${name} ${step}`).toBeInViewport({ ratio: 0.99 });
+    await page.screenshot({ path: `pictures/tours/${width}x${height}/${name} ${step}.png` });
+    await tour.getByRole('button', { name: step < steps ? 'Lanjut' : /Selesai|Mengerti/ }).click();
+  }
+  await expect(tour).toBeHidden();
+};
+
+for (const [width, height] of [
+  [320, 568],
+  [360, 640],
+  [412, 915],
+] as const)
+  test(`after a reset every tour comes again, and fits ${width} × ${height}`, async ({ page, signInAs }) => {
+    test.setTimeout(240_000);
+    page.setDefaultTimeout(15_000);
+    const { button, line, tab } = findersOn(page);
+    const back = () => button('Kembali').click();
+    await page.setViewportSize({ width, height });
+    await signInAs('live');
+    await openPage(page, 'settings');
+    await button('Reset').click();
+    await button('Tidak perlu. Saya sudah paham.').click();
+    await back();
+    await follow(page, 'home', 6);
+
+    for (const [name, steps] of [
+      ['Lainnya', 8],
+      ['Pasar', 3],
+      ['Order', 2],
+    ] as const) {
+      await tab(name).click();
+      await follow(page, name.toLowerCase(), steps);
+    }
+    for (const [name, steps, params] of [
+      ['MyAccount', 2],
+      ['SignalScreen', 3],
+      ['TopVolume', 1],
+      ['DepositScreen', 4],
+      ['tradeScreen', 4, { symbolId: 'EURUSD' }],
+    ] as const) {
+      await openPage(page, name, params);
+      await follow(page, name, steps);
+      await back();
+    }
+
+    await tab('Trade').click();
+    await follow(page, 'chart', 6);
+    await line(/^Order/).click();
+    await button(/^Ubah/).click();
+    await follow(page, 'chart edit', 1);
+    await button('BATAL').click();
+    await tab('Info Produk').click();
+    await follow(page, 'product', 3);
+    await button(/^Eksekusi/).click();
+    await follow(page, 'chart signal', 2);
+  });
+
+test('a first sign-in in a wide window: the offer, the notice, the Home tour, and a measured one', async ({
+  page,
+  origin,
+}) => {
+  const { button, tab } = findersOn(page);
+  const { email, password, pin } = LOGINS.live;
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
+  await page.goto(origin);
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
+  await page.keyboard.type(pin);
+  await chooseAccount(page, '700201');
+
+  await button('Tidak perlu. Saya sudah paham.').click();
+  await button('Mengerti').click();
+  await button('Lewati').click();
+  await tab('Pasar').click();
+  await button('Lewati').click();
+  await tab('Beranda').click();
+  await openPage(page, 'MyAccount');
+  await expect(tourOn(page)).toContainText('Informasi nomor akun');
+  await button('Lanjut').click();
+  await expect(button('Selesai')).toBeVisible();
+  const menu = await centreOf(page.getByLabel('Menu akun 700201'));
+  const spotlight = await centreOf(page.getByTestId('tour_spotlight'));
+  expect(Math.hypot(spotlight.x - menu.x, spotlight.y - menu.y)).toBeLessThan(2);
+});

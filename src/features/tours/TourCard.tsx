@@ -1,0 +1,106 @@
+import { ScrollView, View } from 'react-native';
+import { translate } from '@/texts';
+import { Label } from '@/ui/Label';
+import { Pressable } from '@/ui/Pressable';
+import { hp, nz, wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import type { Tour } from './tour';
+
+export interface TourControls {
+  tour: Tour;
+  /** The host's step, from 1. */
+  step: number;
+  onNext: () => void;
+  onBack: () => void;
+  onSkip: () => void;
+  onFinish: () => void;
+}
+
+type TourCardProps = TourControls & { shown: number; isTextHidden: boolean };
+
+/** A step's text, the dots and the buttons. A text that is too long scrolls, so the buttons stay in reach. */
+export const TourCard = ({ tour, step, shown, isTextHidden, ...on }: TourCardProps) => {
+  const styles = useStyles();
+  const { steps, finishLabel = translate('finish') } = tour;
+  const { title, description } = steps[shown - 1]!;
+  const isLast = shown === steps.length;
+  return (
+    <View style={styles.card}>
+      <ScrollView
+        aria-live="polite"
+        aria-hidden={isTextHidden}
+        style={[styles.text, isTextHidden && styles.hidden]}
+      >
+        <Label role="heading" bold size={14} line={20} color="greenDemo">
+          {title}
+        </Label>
+        <Label color="white" style={styles.description}>
+          {description}
+        </Label>
+      </ScrollView>
+      {steps.length > 1 && (
+        <View role="img" aria-label={`Langkah ${step} dari ${steps.length}`} style={styles.dots}>
+          {steps.map((_, index) => (
+            <View key={index} style={[styles.dot, index + 1 === step && styles.currentDot]} />
+          ))}
+        </View>
+      )}
+      <View style={styles.buttons}>
+        {!isLast && <TourButton look="skip" label={translate('skip')} onPress={on.onSkip} />}
+        {shown > 1 && <TourButton look="back" label={translate('prev-tutorial')} onPress={on.onBack} />}
+        <TourButton
+          look="forward"
+          label={isLast ? finishLabel : translate('next-tip')}
+          onPress={isLast ? on.onFinish : on.onNext}
+        />
+      </View>
+    </View>
+  );
+};
+
+interface TourButtonProps {
+  look: 'skip' | 'back' | 'forward';
+  label: string;
+  onPress: () => void;
+}
+
+const TourButton = ({ look, label, onPress }: TourButtonProps) => {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      hitSlop={{ top: 8, bottom: 8, left: 4, right: 4 }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, styles[look], pressed && styles.pressed]}
+    >
+      <Label bold numberOfLines={1} maxFontSizeMultiplier={1.3} color={look === 'back' ? 'greenDemo' : 'white'}>
+        {label}
+      </Label>
+    </Pressable>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  card: { flexShrink: 1, gap: hp(12), paddingHorizontal: wp(24), paddingBottom: hp(10) },
+  text: { flexGrow: 0, flexShrink: 1 },
+  hidden: { opacity: 0 },
+  description: { marginTop: hp(4) },
+  dots: { flexDirection: 'row', gap: wp(5) },
+  dot: { width: hp(8), height: hp(8), borderRadius: hp(4), backgroundColor: '#EFF4F6' },
+  currentDot: { backgroundColor: theme.greenDemo },
+  buttons: { flexDirection: 'row', gap: wp(10) },
+  button: {
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: wp(80),
+    minHeight: hp(30),
+    paddingHorizontal: wp(8),
+    borderRadius: nz(5),
+  },
+  skip: { borderWidth: 1, borderColor: theme.white },
+  back: { borderWidth: 2, borderColor: theme.greenDemo, backgroundColor: theme.white },
+  forward: { backgroundColor: theme.greenDemo },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,153 @@
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import { frameSize } from '@/platform/frame';
+import { Video } from '@/platform/views/Video';
+import { trackMixpanelPage } from '@/services/analytics';
+import { useAppSelector } from '@/store';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
+import { measureElement } from '@/ui/tours';
+import { type Box, pictureBox, placeStep } from './placement';
+import type { Picture } from './tour';
+import { TourCard, type TourControls } from './TourCard';
+
+/** Between two steps only the dots and buttons show, while the page scrolls. */
+const SWAP_MS = 500;
+
+/** The veil, the step's subject, and the card with its arrow. */
+export const TourOverlay = (controls: TourControls) => {
+  const { tour, step } = controls;
+  const styles = useStyles();
+  const { shown, isSwapping } = useShownStep(controls);
+  const current = tour.steps[shown - 1]!;
+  const measured = useAppSelector(
+    (state) => state.generalReducer.layoutElements.find(({ key }) => key === current.element)?.element,
+  );
+  const insets = use(SafeAreaInsetsContext);
+  const [size, setSize] = useState(frameSize);
+  const stage = { ...size, insetTop: insets?.top ?? 0, insetBottom: insets?.bottom ?? 0 };
+  const { box, isCardBelow } = placeStep(current, stage, measured);
+
+  // The page may have scrolled or shifted since it was laid out.
+  useEffect(() => {
+    if (current.element) void measureElement(current.element);
+  }, [current.element, size]);
+
+  const isPointing = !isSwapping && box.height > 0;
+  const side = isCardBelow
+    ? { top: box.top + box.height, bottom: stage.insetBottom }
+    : ({ top: stage.insetTop, bottom: size.height - box.top, flexDirection: 'column-reverse' } as const);
+  const coming = tour.steps[step - 1]!;
+
+  return (
+    <View
+      role="dialog"
+      aria-label="Tur Aplikasi"
+      tabIndex={-1}
+      style={styles.overlay}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      {isPointing && !current.picture ? (
+        <Spotlight box={box} reach={Math.max(size.width, size.height)} />
+      ) : (
+        <View style={styles.veil} />
+      )}
+      {/* Mounted during the swap, so that it has loaded when it shows. */}
+      <View key={step} style={[StyleSheet.absoluteFill, isSwapping && styles.hidden]}>
+        {coming.picture && !(isSwapping && coming.picture.clip) && (
+          <Cutout picture={coming.picture} box={box} />
+        )}
+        {coming.also && <Cutout picture={coming.also} box={pictureBox(coming.also, stage)} />}
+      </View>
+      <View style={[styles.side, side]}>
+        <View style={[styles.arrow, !isCardBelow && styles.flipped, !isPointing && styles.hidden]}>
+          <Arrow to={box.left + box.width / 2} />
+        </View>
+        <TourCard {...controls} shown={shown} isTextHidden={isSwapping} />
+      </View>
+    </View>
+  );
+};
+
+/** The step on screen, which follows the host's after the swap. Reports each step on the way. */
+const useShownStep = ({ tour, step }: TourControls) => {
+  const [shown, setShown] = useState(step);
+  const enter = useEffectEvent((number: number) => {
+    for (const page of tour.pages(number)) trackMixpanelPage(page);
+    tour.steps[number - 1]?.onEnter?.();
+  });
+  const show = useEffectEvent((number: number) => tour.steps[number - 1]?.onShown?.());
+  useEffect(() => {
+    enter(step);
+    const timer = setTimeout(() => setShown(step), SWAP_MS);
+    return () => clearTimeout(timer);
+  }, [step]);
+  useEffect(() => void show(shown), [shown]);
+  return { shown, isSwapping: shown !== step };
+};
+
+const Cutout = ({ picture: { image, clip }, box }: { picture: Picture; box: Box }) => {
+  const styles = useStyles();
+  return (
+    <View aria-hidden testID="tour_picture" style={[styles.cutout, box]}>
+      {clip ? <Video source={clip} loop muted /> : <Image source={image} style={styles.image} />}
+      <View style={styles.ring} />
+    </View>
+  );
+};
+
+/** A veil with a hole in it: the veil is the hole's border. */
+const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
+  const styles = useStyles();
+  const around = {
+    left: box.left - reach,
+    top: box.top - reach,
+    width: box.width + 2 * reach,
+    height: box.height + 2 * reach,
+    borderWidth: reach,
+    borderRadius: reach + wp(8),
+  };
+  return (
+    <>
+      <View style={[styles.spotlight, around]} />
+      <View testID="tour_spotlight" style={[styles.ring, box]} />
+    </>
+  );
+};
+
+const ARROW_HEIGHT = 52;
+const VEIL = 'rgba(0, 0, 0, 0.85)';
+
+/** From the start of the card's text up to `to`. */
+const Arrow = ({ to }: { to: number }) => {
+  const [from, end, tip] = [wp(32), ARROW_HEIGHT - 6, 7];
+  const line = `M${from} ${end}C${from} ${tip + 4} ${to} ${end} ${to} ${tip + 6}V${tip}`;
+  return (
+    <Svg width="100%" height={ARROW_HEIGHT} aria-hidden>
+      <Path
+        d={`${line}m-5 6l5-6 5 6`}
+        fill="none"
+        stroke={theme.white}
+        strokeWidth={1.5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+};
+
+const useStyles = createUseStyles(() => ({
+  overlay: { flex: 1, overflow: 'hidden', outlineWidth: 0 },
+  veil: { position: 'absolute', inset: 0, backgroundColor: VEIL },
+  spotlight: { position: 'absolute', borderColor: VEIL },
+  cutout: { position: 'absolute', overflow: 'hidden', borderRadius: wp(8), backgroundColor: theme.dark1 },
+  image: { width: '100%', height: '100%' },
+  ring: { position: 'absolute', inset: 0, borderWidth: 2, borderColor: theme.greenDemo, borderRadius: wp(8) },
+  side: { position: 'absolute', left: 0, right: 0 },
+  arrow: { height: ARROW_HEIGHT },
+  flipped: { transform: [{ scaleY: -1 }] },
+  hidden: { opacity: 0 },
+}));

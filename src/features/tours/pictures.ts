@@ -1,0 +1,117 @@
+import type { Picture } from './tour';
+
+/** Written by `npm run tour-pictures`. */
+export const pictures = {
+  account_benefit: {
+    place: [0, 290, 360, 154],
+    image: require('../../../assets/app-tour/account_benefit.webp'),
+  },
+  account_help: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/account_help.webp') },
+  account_list: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/account_list.webp') },
+  account_summary: {
+    place: [0, 266, 360, 145],
+    image: require('../../../assets/app-tour/account_summary.webp'),
+  },
+  ard_onboarding: {
+    place: [0, 243, 360, 87],
+    image: require('../../../assets/app-tour/ard_onboarding.webp'),
+  },
+  bank_information: {
+    place: [0, 287, 360, 50],
+    image: require('../../../assets/app-tour/bank_information.webp'),
+  },
+  bid_ask: { place: [0, 46, 360, 79], image: require('../../../assets/app-tour/bid_ask.webp') },
+  bottom_chart: { place: [0, 596, 360, 44], image: require('../../../assets/app-tour/bottom_chart.webp') },
+  bottomsheet: {
+    place: [0, 120, 360, 340],
+    clip: require('../../../assets/chart-onboarding/bottomsheet.mp4'),
+  },
+  card_one_click_trade: {
+    place: [2, 95, 356, 55],
+    image: require('../../../assets/app-tour/card_one_click_trade.webp'),
+  },
+  category_signal: {
+    place: [0, 97, 360, 50],
+    image: require('../../../assets/app-tour/category_signal.webp'),
+  },
+  create_live_account: {
+    place: [20, 209, 320, 47],
+    image: require('../../../assets/app-tour/create_live_account.webp'),
+  },
+  deposit_account: {
+    place: [0, 85, 360, 555],
+    image: require('../../../assets/app-tour/deposit_account.webp'),
+  },
+  deposit_e_wallet: {
+    place: [20, 405, 320, 82],
+    image: require('../../../assets/app-tour/deposit_e_wallet.webp'),
+  },
+  deposit_guide: { place: [328, 11, 24, 24], image: require('../../../assets/app-tour/deposit_guide.webp') },
+  deposit_history: {
+    place: [171, 46, 189, 47],
+    image: require('../../../assets/app-tour/deposit_history.webp'),
+  },
+  deposit_methods: {
+    place: [14, 211, 332, 282],
+    image: require('../../../assets/app-tour/deposit_methods.webp'),
+  },
+  edit_order: { place: [0, 60, 360, 340], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
+  edit_profile: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/edit_profile.webp') },
+  market_filter: { place: [12, 114, 336, 50], image: require('../../../assets/app-tour/market_filter.webp') },
+  market_filter_favorite: {
+    place: [14, 116, 87, 46],
+    image: require('../../../assets/app-tour/market_filter_favorite.webp'),
+  },
+  market_search: { place: [20, 46, 320, 50], image: require('../../../assets/app-tour/market_search.webp') },
+  more_tour: { place: [288, 580, 72, 60], image: require('../../../assets/app-tour/more_tour.webp') },
+  open_sell: { place: [0, 444, 360, 32], image: require('../../../assets/app-tour/open_sell.webp') },
+  order_buttons: { place: [14, 486, 332, 57], image: require('../../../assets/app-tour/order_buttons.webp') },
+  order_tab: { place: [0, 46, 360, 47], image: require('../../../assets/app-tour/order_tab.webp') },
+  profile_balance_demo: {
+    place: [0, 46, 360, 153],
+    image: require('../../../assets/app-tour/profile_balance_demo.webp'),
+  },
+  profile_balance_live: {
+    place: [0, 46, 360, 153],
+    image: require('../../../assets/app-tour/profile_balance_live.webp'),
+  },
+  sentiment: { place: [0, 196, 360, 381], image: require('../../../assets/app-tour/sentiment.webp') },
+  signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
+  signal_sl_tp: {
+    place: [0, 60, 360, 340],
+    clip: require('../../../assets/chart-onboarding/signal_sl_tp.mp4'),
+  },
+  stop_loss_take_profit: {
+    place: [0, 395, 360, 116],
+    image: require('../../../assets/app-tour/stop_loss_take_profit.webp'),
+  },
+  switch_ui: { place: [39, 506, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
+  tab_action: { place: [2, 95, 356, 55], image: require('../../../assets/app-tour/tab_action.webp') },
+  tab_header_menu: {
+    place: [0, 46, 360, 47],
+    image: require('../../../assets/app-tour/tab_header_menu.webp'),
+  },
+  tab_menu_1: { place: [0, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_1.webp') },
+  tab_menu_2: { place: [180, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_2.webp') },
+  tour_account: { place: [115, 3, 146, 40], image: require('../../../assets/app-tour/tour_account.webp') },
+  tour_balance: { place: [20, 109, 320, 58], image: require('../../../assets/app-tour/tour_balance.webp') },
+  tour_menu: { place: [3, 167, 354, 172], image: require('../../../assets/app-tour/tour_menu.webp') },
+  tour_signal: { place: [0, 34, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },
+  tour_top_mover: {
+    place: [0, 123, 360, 242],
+    image: require('../../../assets/app-tour/tour_top_mover.webp'),
+  },
+  tp_sl_cards: { place: [0, 181, 360, 284], image: require('../../../assets/app-tour/tp_sl_cards.webp') },
+  trade_direction: {
+    place: [0, 133, 360, 179],
+    image: require('../../../assets/app-tour/trade_direction.webp'),
+  },
+  trade_tick_chart: {
+    place: [0, 350, 360, 200],
+    image: require('../../../assets/app-tour/trade_tick_chart.webp'),
+  },
+  trending_product: {
+    place: [14, 154, 332, 152],
+    image: require('../../../assets/app-tour/trending_product.webp'),
+  },
+} satisfies Record<string, Picture>;

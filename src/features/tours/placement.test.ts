@@ -1,0 +1,18 @@
+import { placeStep } from './placement';
+
+const stage = { width: 360, height: 640, insetTop: 24, insetBottom: 16 };
+const text = { title: '', description: '' };
+
+test('a picture in the middle of the window gives way to the card', () => {
+  const { box, isCardBelow } = placeStep({ ...text, picture: { place: [20, 150, 320, 280] } }, stage);
+  expect(isCardBelow).toBe(true);
+  expect(box.top + box.height).toBe(640 - 16 - 250);
+});
+
+test.each([
+  ['is measured', { px: 30, py: 100, width: 80, height: 40 }, { left: 24, top: 94, width: 92, height: 52 }],
+  ["isn't measured yet", undefined, { left: 0, top: 24, width: 0, height: 0 }],
+  ['was scrolled away', { px: 30, py: -300, width: 80, height: 40 }, { top: 24, height: 0 }],
+])('the card stays in the window when its element %s', (_, measured, box) => {
+  expect(placeStep(text, stage, measured)).toMatchObject({ box, isCardBelow: true });
+});

@@ -1,0 +1,287 @@
+import { store } from '@/store';
+import { setCompleteTutorial, type TourKey } from '@/store/session';
+import { translate } from '@/texts';
+import { hp, nz } from '@/ui/sizes';
+import { homeScrollToElem, PAGE_ELEMENT } from '@/ui/tours';
+import { pictures } from './pictures';
+import type { Picture, Step, Tour, TourContext } from './tour';
+
+type TextKey = Parameters<typeof translate>[0];
+
+const step = (title: TextKey, description: TextKey, picture?: Picture, more?: Partial<Step>): Step => ({
+  title: translate(title),
+  description: translate(description),
+  picture,
+  ...more,
+});
+const numbered = (name: string) => (number: number) => [`Onboarding ${name} ${number}`];
+const mark = (key: TourKey) => () => void store.dispatch(setCompleteTutorial(key));
+
+const HOME_SCROLL_DELAY_MS = 200;
+const HOME_TARGETS: Record<number, string> = {
+  2: PAGE_ELEMENT.homeMenu,
+  3: PAGE_ELEMENT.signalSlider,
+  4: PAGE_ELEMENT.TOPMOVER,
+};
+const scrollHomeToTop = () => void homeScrollToElem(PAGE_ELEMENT.homeMenu, 'homeScroll', hp(-300));
+
+const home = ({ isDemo }: TourContext): Tour => ({
+  steps: [
+    step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', pictures.tour_balance),
+    step('ql', 'ql-desc', pictures.tour_menu, { top: nz(85) }),
+    step('ts', 'ts-desc', pictures.tour_signal, { top: nz(55) }),
+    step('tm', 'tm-desc', pictures.tour_top_mover, { top: nz(85) }),
+    step('sa', 'sa-desc', pictures.tour_account),
+    step('more', 'more-desc', pictures.more_tour, { fromBottom: true }),
+  ],
+  pages: numbered('Home'),
+  move: (from, to, change) => {
+    const target = HOME_TARGETS[to];
+    const waitsForScroll = target && from > 1;
+    if (!waitsForScroll) change();
+    setTimeout(() => {
+      if (waitsForScroll) change();
+      if (target) void homeScrollToElem(target);
+      else if (to === 1) scrollHomeToTop();
+    }, HOME_SCROLL_DELAY_MS);
+  },
+  onFinish: scrollHomeToTop,
+});
+
+const MORE_TARGETS: Record<number, string> = {
+  2: PAGE_ELEMENT.claBtn,
+  3: PAGE_ELEMENT.accountSummary,
+  4: PAGE_ELEMENT.accountBenefit,
+  5: PAGE_ELEMENT.editProfile,
+  6: PAGE_ELEMENT.accountList,
+  7: PAGE_ELEMENT.bankInformation,
+  8: PAGE_ELEMENT.accountHelp,
+};
+
+const more = ({ isDemo }: TourContext): Tour => {
+  const top = hp(100);
+  return {
+    steps: [
+      isDemo
+        ? step('iia', 'iia-desc-demo', pictures.profile_balance_demo)
+        : step('iia', 'iia-desc-live', pictures.profile_balance_live),
+      step('cla', 'cla-desc', pictures.create_live_account, { top }),
+      step('asm', 'asm-desc', pictures.account_summary, { top }),
+      step('bnf', 'bnf-desc', pictures.account_benefit, { top }),
+      step('ep', 'ep-desc', pictures.edit_profile, { top }),
+      step('al', 'al-desc', pictures.account_list, { top }),
+      step('bi-onboarding', 'bi-onboarding-desc', pictures.bank_information, { top }),
+      step('hl-onboarding', 'hl-onboarding-desc', pictures.account_help, { top }),
+    ],
+    pages: numbered('Other'),
+    move: (_, to, change) => {
+      change();
+      const target = MORE_TARGETS[to];
+      if (target) void homeScrollToElem(target, 'accountScroll', -top);
+    },
+    onFinish: () => void homeScrollToElem(PAGE_ELEMENT.claBtn, 'accountScroll', hp(-300)),
+  };
+};
+
+/** No pictures: the number to trade with must be the client's own. */
+const accountList = (): Tour => ({
+  steps: [
+    step('accNumber', 'accNumberDesc', undefined, { element: PAGE_ELEMENT.accountListCard }),
+    step('accMore', 'accMoreDesc', undefined, { element: PAGE_ELEMENT.accountListMore }),
+  ],
+  pages: numbered('Account List'),
+});
+
+const market = (): Tour => {
+  const chips = { element: PAGE_ELEMENT.marketFilterSlider };
+  return {
+    steps: [
+      step('marketFilter', 'marketFilterDesc', pictures.market_filter, chips),
+      step('favoriteFilter', 'favoriteFilterDesc', pictures.market_filter_favorite, chips),
+      step('searchFilter', 'searchFilterDesc', pictures.market_search, { element: PAGE_ELEMENT.marketSearch }),
+    ],
+    pages: numbered('Market'),
+  };
+};
+
+const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
+  const markRange = mark('PRODUCT_DETAIL_TOUR_ARD');
+  const markSentiment = mark('PRODUCT_DETAIL_TOUR_SENTIMENT');
+  const range: Step = {
+    title: 'Average Daily Range',
+    description:
+      'Gunakan fitur ini untuk menghitung kisaran pergerakan harga produk  dalam satu hari. Dengan fitur ini, trader dapat menentukan level stop loss dan target profit dengan lebih akurat dan efektif.',
+    picture: pictures.ard_onboarding,
+    onEnter: markRange,
+  };
+  const sentiment: Step = {
+    title: 'Sentiment Analysis',
+    description:
+      'Di QIVA, keputusan trading bisa lebih valid dengan melihat potensi pergerakan harga berdasarkan sentimen pasar dari seluruh dunia.',
+    picture: pictures.sentiment,
+    fromBottom: true,
+  };
+  if (isArd) return { steps: [range], pages: () => ['Onboarding Average Daily Range'] };
+  if (isSentiment)
+    return {
+      steps: [{ ...sentiment, onEnter: markRange }],
+      pages: () => ['Onboarding Sentiment'],
+      finishLabel: 'Mengerti',
+      onFinish: markSentiment,
+    };
+  return {
+    steps: [
+      range,
+      step('productDetailChartSignal', 'productChartSignalDesc', pictures.signal_chart),
+      { ...sentiment, onEnter: markSentiment },
+    ],
+    pages: numbered('Product Detail Overview'),
+  };
+};
+
+const trade = (): Tour => ({
+  steps: [
+    step('bidTour', 'bidTourDesc', pictures.bid_ask),
+    step('tradeDirectionTour', 'tradeDirectionTourDesc', pictures.trade_direction),
+    step('tick', 'tickDesc', pictures.trade_tick_chart, { top: hp(320) }),
+    step('sltpTour', 'sltpTourDesc', pictures.tp_sl_cards, { top: hp(320) }),
+  ],
+  pages: numbered('Trade'),
+});
+
+const order = (): Tour => ({
+  steps: [
+    step('orderTab', 'orderTabDesc', pictures.order_tab),
+    step('editOrder', 'editOrderDesc', pictures.order_buttons),
+  ],
+  pages: numbered('Order'),
+});
+
+const chart = (): Tour => ({
+  steps: [
+    {
+      title: 'Temukan detail produk pilihan sebelum ambil keputusan',
+      description: 'Grafik pergerakan, info detail, Signal, Sentiment, hingga Berita dapat dilihat di sini.',
+      picture: pictures.tab_header_menu,
+    },
+    {
+      title: 'Tentukan arah order',
+      description: 'Ambil keputusan order dengan mudah, lengkap dengan detail harga.',
+      picture: pictures.tab_action,
+    },
+    {
+      title: 'Kelola ordermu dengan klik di sini',
+      description: 'Order yang sudah berjalan bisa ditutup atau diubah.',
+      picture: pictures.open_sell,
+    },
+    {
+      title: 'Mudah kelola Take Profit atau Stop Loss',
+      description: 'Akses opsi ubah dan hapus Take Profit atau Stop Loss dengan mudah di sini.',
+      picture: pictures.stop_loss_take_profit,
+    },
+    {
+      title: 'Aktifkan fitur One Click Trading',
+      description:
+        'Setelah aktif, tampilan order akan berubah dan posisi bisa langsung dibuka hanya dengan sekali klik Buy/Sell tanpa konfirmasi.',
+      picture: pictures.switch_ui,
+      also: pictures.card_one_click_trade,
+      fromBottom: true,
+    },
+    {
+      title: 'Atur tampilan grafik sesuai pilhan',
+      description: 'Selain tampilan, jangka waktu pergerakan grafik juga dapat diatur sesuai keinginan.',
+      picture: pictures.bottom_chart,
+      fromBottom: true,
+    },
+  ],
+  pages: numbered('Chart'),
+});
+
+const editChart = (): Tour => ({
+  steps: [
+    {
+      title: 'Ubah Stop Loss & Take Profit Lebih Mudah',
+      description:
+        'Cukup klik order yang ingin diubah, lalu klik level Stop Loss (SL) atau Take Profit (TP), dan geser levelnya sesuai keinginan.',
+      picture: pictures.edit_order,
+    },
+  ],
+  pages: () => ['Onboarding Chart Edit Mode'],
+});
+
+const editChartSignal = (): Tour => ({
+  steps: [
+    {
+      title: 'Geser untuk Ubah Level Stop Loss & Take Profit dari Signal',
+      description:
+        'Kamu bisa mengubah level SL dan TP dari Signal yang sudah ada, dengan cara klik lalu geser garis yang ingin diubah.',
+      picture: pictures.signal_sl_tp,
+    },
+    {
+      title: 'Atur Order Sesuai Preferensi',
+      description:
+        'Di sini Anda juga dapat bebas atur jumlah lot, mengaktifkan Pending Order & tanggal kadaluwarsa, hingga memilih level SL & TP.',
+      picture: pictures.bottomsheet,
+      top: hp(320),
+    },
+  ],
+  pages: (number) => [number === 1 ? 'Onboarding Chart Signal Edit' : 'Onboarding Chart Signal Pending'],
+});
+
+const signal = (): Tour => ({
+  steps: [
+    step('as', 'as-desc', pictures.tab_menu_1),
+    step('spa', 'spa-desc', pictures.category_signal),
+    step('sp', 'sp-desc', pictures.tab_menu_2),
+  ],
+  pages: numbered('Signal'),
+});
+
+const topVolume = (): Tour => ({
+  steps: [step('op', 'op-desc', pictures.trending_product)],
+  pages: numbered('Top Volume'),
+});
+
+const deposit = ({ isEwallet }: TourContext): Tour => {
+  const onShown = mark('E_WALLET_TOUR');
+  const pages = numbered('Deposit');
+  if (isEwallet)
+    return {
+      steps: [
+        {
+          title: 'Metode Deposit Terbaru',
+          description:
+            'Kini QIVA memiliki pilihan metode deposit baru yang instan dan praktis melalui E-Wallet.',
+          picture: pictures.deposit_e_wallet,
+          onShown,
+        },
+      ],
+      pages: () => ['Onboarding Deposit E-Wallet', ...pages(1)],
+    };
+  return {
+    steps: [
+      step('how2DepositTab', 'how2DepositDesc', pictures.deposit_account),
+      step('confirmationDepositTab', 'confirmationDepositDesc', pictures.deposit_methods, { onShown }),
+      step('historyDepositTab', 'historyDepositDesc', pictures.deposit_history),
+      step('history2Deposit', 'history2DepositDesc', pictures.deposit_guide),
+    ],
+    pages,
+  };
+};
+
+/** The keys that aren't here only mark a variant as seen. */
+export const TOURS: Partial<Record<TourKey | '', (context: TourContext) => Tour>> = {
+  HOME_TUTORIAL: home,
+  ACCOUNT_INFO_TUTORIAL: more,
+  ACCOUNT_LIST_TOUR: accountList,
+  MARKET_TOUR: market,
+  PRODUCT_DETAIL_TOUR: productDetail,
+  TRADE_TOUR: trade,
+  ORDER_TOUR: order,
+  CHART_TUTORIAL: chart,
+  EDIT_CHART_TUTORIAL: editChart,
+  EDIT_CHART_TUTORIAL_SIGNAL: editChartSignal,
+  SIGNAL_TOUR: signal,
+  TOP_VOLUME_TOUR: topVolume,
+  DEPOSIT_TOUR: deposit,
+};
