@@ -17,7 +17,11 @@ const places = Object.fromEntries([...rows].map(([, name, place]) => [name, JSON
 
 const shoot = async (browser: Browser, name: string, { client, take }: Scene) => {
   const broker = await startBroker({ port: 0, appDir: 'dist/web' });
-  const context = await browser.newContext({ viewport: FRAME, deviceScaleFactor: 3, reducedMotion: 'reduce' });
+  const context = await browser.newContext({
+    viewport: FRAME,
+    deviceScaleFactor: 3,
+    reducedMotion: 'reduce',
+  });
   context.setDefaultTimeout(15_000);
   const page = await context.newPage();
   try {

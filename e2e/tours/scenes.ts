@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { centreOf } from '../chartPage';
 import { openPage } from '../openPage';
 import type { ClientName } from '../signIn';
 import { type Camera, card } from './camera';
@@ -28,6 +29,9 @@ export const findersOn = (page: Page) => {
 const scrollTo = (element: Locator, block: ScrollLogicalPosition = 'center') =>
   element.evaluate((node, to) => node.scrollIntoView({ block: to }), block);
 
+/** What a clip shows of the page. */
+const strip = (y: number) => ({ x: 0, y: Math.round(y), width: 360, height: 330 });
+
 const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>
   openPage(page, 'symbolDetail', {
     ...{ symbolId: symbol, productId: symbol, productSymbol: symbol },
@@ -41,7 +45,7 @@ export const scenes: Record<string, Scene> = {
     take: async ({ cut }, page, { button, tab, text }) => {
       await cut('tour_balance', [card(text('Balance'))], 0, 0);
       await cut('tour_menu', [button('Signal'), button('Berita')], 8, 6);
-      await cut('tour_account', [text('800101'), text('DEMO')], 10, 28);
+      await cut('tour_account_demo', [text('800101'), text('DEMO')], 10, 28);
       await cut('more_tour', [tab('Lainnya')], 0, 0);
       await scrollTo(text('Trading Signal QIVA'), 'start');
       await cut('tour_signal', [card(text('Trading Signal QIVA'))]);
@@ -54,6 +58,7 @@ export const scenes: Record<string, Scene> = {
   more: {
     client: 'live',
     take: async ({ cut }, _, { button, tab, text, id }) => {
+      await cut('tour_account_live', [text('700201'), text('LIVE')], 10, 28);
       await tab('Lainnya').click();
       await cut('create_live_account', [id('btn_create_live')], 0, 0);
       await cut('profile_balance_live', [card(text('Balance'))]);
@@ -92,13 +97,15 @@ export const scenes: Record<string, Scene> = {
     client: 'demo',
     take: async ({ cut }, page, { text }) => {
       await openProduct(page, 'EURUSD', 1);
-      await page.frameLocator('iframe:not([title=Grafik])').getByRole('img').waitFor();
+      const gauge = page.locator('iframe:not([title=Grafik])');
+      const score = page.getByRole('heading', { name: 'Sentiment Score' });
+      await gauge.contentFrame().getByRole('img').waitFor();
       await cut('ard_onboarding', [text('Average Daily Range'), text(/^\d+ pip$/)], 12);
       const chart = page.getByRole('button', { name: 'Perbesar grafik' });
       await scrollTo(chart, 'end');
       await cut('signal_chart', [chart], 6, 6);
-      await scrollTo(page.locator('iframe:not([title=Grafik])'), 'end');
-      await cut('sentiment', [text('Sentiment Score'), page.locator('iframe:not([title=Grafik])')], 8);
+      await scrollTo(gauge);
+      await cut('sentiment', [score, gauge], 8);
     },
   },
   ticket: {
@@ -149,11 +156,12 @@ export const scenes: Record<string, Scene> = {
       await cut('open_sell', [line(/^Order/)], 4);
       await cut('stop_loss_take_profit', [line(/^Stop Loss/), line(/^Take Profit/)], 4);
 
-      await line(/^Stop Loss/).click();
-      await page.getByRole('alert').getByRole('button').click();
-      await film('edit_order', { x: 0, y: 60, width: 360, height: 340 }, async ({ drag }) => {
-        await drag(line(/^Stop Loss/), -30);
-        await drag(line(/^Take Profit/), 30);
+      const middle = (await centreOf(line(/^Order/))).y;
+      await film('edit_order', strip(Math.max(80, middle - 220)), async ({ drag, tap }) => {
+        await tap(line(/^Stop Loss/));
+        await page.getByRole('alert').getByRole('button').click();
+        await drag(line(/^Stop Loss/), -40);
+        await drag(line(/^Take Profit/), 15);
       });
       await button('BATAL').click();
 
@@ -173,13 +181,13 @@ export const scenes: Record<string, Scene> = {
       await button(/^Eksekusi/).click();
       await line(/^Stop Loss/).waitFor();
       await page.getByRole('alert').waitFor({ state: 'hidden', timeout: 15_000 });
-      await film('signal_sl_tp', { x: 0, y: 60, width: 360, height: 340 }, async ({ drag }) => {
+      await film('signal_sl_tp', strip(80), async ({ drag }) => {
         await drag(line(/^Stop Loss baru/), 25);
         await drag(line(/^Take Profit baru/), -25);
       });
       await button('Perbesar').click();
       await page.waitForTimeout(700);
-      await film('bottomsheet', { x: 0, y: 120, width: 360, height: 340 }, async ({ tap }) => {
+      await film('bottomsheet', strip(142), async ({ tap }) => {
         await tap(button(/^Tambah/));
         await tap(toggle('Pending Order'));
         await tap(toggle('Atur Tanggal Kedaluwarsa'));
@@ -205,10 +213,37 @@ export const scenes: Record<string, Scene> = {
       const wallet = card(text('E-Wallet'));
       await cut('deposit_methods', [id('btn_Virtual_account_enable'), wallet], 6, 6);
       await cut('deposit_e_wallet', [wallet], 0, 0);
-      await cut('deposit_account', [text(/^Pilih Akun Live/), card(text(/^700201 - /))], 8, 8);
-      await cut('deposit_guide', [button('Cara Deposit')], 2, 2);
+      await cut('deposit_account', [button(/700201|Pilih Akun Live/)], 12, 8);
+      await cut('deposit_guide', [button('Cara Deposit')], 6, 6);
       await tab('Riwayat Deposit').click();
       await cut('deposit_history', [tab('Riwayat Deposit')], 0, 0);
+    },
+  },
+  education: {
+    client: 'demo',
+    take: async ({ cut }, page, { button, tab, text }) => {
+      await openPage(page, 'Academic');
+      await cut('search_filter', [button('Filter')], 8);
+      for (const [name, title] of [
+        ['course_tab', 'Academy'],
+        ['ebook_tab', 'E-Book'],
+        ['events_tab', 'Events'],
+      ] as const) {
+        await tab(title).click();
+        await cut(name, [tab(title)], 0, 0);
+      }
+      await openPage(page, 'reward');
+      await cut('rewards_demo', [card(text('Anda belum memiliki poin'))], 0, 0);
+    },
+  },
+  rewards: {
+    client: 'live',
+    take: async ({ cut }, page, { id }) => {
+      await openPage(page, 'reward');
+      await cut('rewards_live', [card(id('points'))], 0, 0);
+      const prize = page.getByRole('button').filter({ hasText: 'SALE' }).first();
+      await scrollTo(prize, 'end');
+      await cut('rewards_gallery', [prize], 6);
     },
   },
 };

@@ -55,6 +55,8 @@ for (const [width, height] of [
       ['SignalScreen', 3],
       ['TopVolume', 1],
       ['DepositScreen', 4],
+      ['Academic', 4],
+      ['reward', 2],
       ['tradeScreen', 4, { symbolId: 'EURUSD' }],
     ] as const) {
       await openPage(page, name, params);

@@ -64,7 +64,7 @@ export const TourOverlay = (controls: TourControls) => {
       </View>
       <View style={[styles.side, side]}>
         <View style={[styles.arrow, !isCardBelow && styles.flipped, !isPointing && styles.hidden]}>
-          <Arrow to={box.left + box.width / 2} />
+          <Arrow to={box.left + box.width * (current.aim ?? 0.5)} />
         </View>
         <TourCard {...controls} shown={shown} isTextHidden={isSwapping} />
       </View>

@@ -23,7 +23,7 @@ export const pictures = {
   bid_ask: { place: [0, 46, 360, 79], image: require('../../../assets/app-tour/bid_ask.webp') },
   bottom_chart: { place: [0, 596, 360, 44], image: require('../../../assets/app-tour/bottom_chart.webp') },
   bottomsheet: {
-    place: [0, 120, 360, 340],
+    place: [0, 142, 360, 330],
     clip: require('../../../assets/chart-onboarding/bottomsheet.mp4'),
   },
   card_one_click_trade: {
@@ -34,19 +34,20 @@ export const pictures = {
     place: [0, 97, 360, 50],
     image: require('../../../assets/app-tour/category_signal.webp'),
   },
+  course_tab: { place: [0, 46, 100, 47], image: require('../../../assets/app-tour/course_tab.webp') },
   create_live_account: {
     place: [20, 209, 320, 47],
     image: require('../../../assets/app-tour/create_live_account.webp'),
   },
   deposit_account: {
-    place: [0, 85, 360, 555],
+    place: [13, 107, 334, 69],
     image: require('../../../assets/app-tour/deposit_account.webp'),
   },
   deposit_e_wallet: {
     place: [20, 405, 320, 82],
     image: require('../../../assets/app-tour/deposit_e_wallet.webp'),
   },
-  deposit_guide: { place: [328, 11, 24, 24], image: require('../../../assets/app-tour/deposit_guide.webp') },
+  deposit_guide: { place: [324, 7, 32, 32], image: require('../../../assets/app-tour/deposit_guide.webp') },
   deposit_history: {
     place: [171, 46, 189, 47],
     image: require('../../../assets/app-tour/deposit_history.webp'),
@@ -55,8 +56,10 @@ export const pictures = {
     place: [14, 211, 332, 282],
     image: require('../../../assets/app-tour/deposit_methods.webp'),
   },
-  edit_order: { place: [0, 60, 360, 340], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
+  ebook_tab: { place: [190, 46, 86, 47], image: require('../../../assets/app-tour/ebook_tab.webp') },
+  edit_order: { place: [0, 240, 360, 330], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
   edit_profile: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/edit_profile.webp') },
+  events_tab: { place: [276, 46, 84, 47], image: require('../../../assets/app-tour/events_tab.webp') },
   market_filter: { place: [12, 114, 336, 50], image: require('../../../assets/app-tour/market_filter.webp') },
   market_filter_favorite: {
     place: [14, 116, 87, 46],
@@ -75,10 +78,17 @@ export const pictures = {
     place: [0, 46, 360, 153],
     image: require('../../../assets/app-tour/profile_balance_live.webp'),
   },
-  sentiment: { place: [0, 196, 360, 381], image: require('../../../assets/app-tour/sentiment.webp') },
+  rewards_demo: { place: [20, 109, 320, 143], image: require('../../../assets/app-tour/rewards_demo.webp') },
+  rewards_gallery: {
+    place: [0, 361, 360, 279],
+    image: require('../../../assets/app-tour/rewards_gallery.webp'),
+  },
+  rewards_live: { place: [20, 109, 320, 107], image: require('../../../assets/app-tour/rewards_live.webp') },
+  search_filter: { place: [0, 97, 360, 66], image: require('../../../assets/app-tour/search_filter.webp') },
+  sentiment: { place: [0, 25, 360, 381], image: require('../../../assets/app-tour/sentiment.webp') },
   signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
   signal_sl_tp: {
-    place: [0, 60, 360, 340],
+    place: [0, 80, 360, 330],
     clip: require('../../../assets/chart-onboarding/signal_sl_tp.mp4'),
   },
   stop_loss_take_profit: {
@@ -93,7 +103,14 @@ export const pictures = {
   },
   tab_menu_1: { place: [0, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_1.webp') },
   tab_menu_2: { place: [180, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_2.webp') },
-  tour_account: { place: [115, 3, 146, 40], image: require('../../../assets/app-tour/tour_account.webp') },
+  tour_account_demo: {
+    place: [115, 3, 146, 40],
+    image: require('../../../assets/app-tour/tour_account_demo.webp'),
+  },
+  tour_account_live: {
+    place: [119, 3, 139, 40],
+    image: require('../../../assets/app-tour/tour_account_live.webp'),
+  },
   tour_balance: { place: [20, 109, 320, 58], image: require('../../../assets/app-tour/tour_balance.webp') },
   tour_menu: { place: [3, 167, 354, 172], image: require('../../../assets/app-tour/tour_menu.webp') },
   tour_signal: { place: [0, 34, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },

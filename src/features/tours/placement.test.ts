@@ -3,10 +3,10 @@ import { placeStep } from './placement';
 const stage = { width: 360, height: 640, insetTop: 24, insetBottom: 16 };
 const text = { title: '', description: '' };
 
-test('a picture in the middle of the window gives way to the card', () => {
-  const { box, isCardBelow } = placeStep({ ...text, picture: { place: [20, 150, 320, 280] } }, stage);
+test.each([280, 600])('a picture %p high gives way to the card', (height) => {
+  const { box, isCardBelow } = placeStep({ ...text, picture: { place: [20, 80, 320, height] } }, stage);
   expect(isCardBelow).toBe(true);
-  expect(box.top + box.height).toBe(640 - 16 - 250);
+  expect(box.top + box.height).toBeCloseTo(640 - 16 - 270);
 });
 
 test.each([

@@ -15,17 +15,18 @@ export interface Stage extends Size {
 
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
-const CARD_HEIGHT = 250;
+const CARD_HEIGHT = 270;
 const MARGIN = 8;
 const SPOTLIGHT_PADDING = 6;
 
 const unitOf = ({ width, height }: Size) => Math.min(width / DESIGN.width, height / DESIGN.height);
 
-/** Where a picture's subject stands in this window. One as wide as the page keeps a margin. */
+/** Where a picture's subject stands in this window. It shrinks to keep a margin, and room for the card. */
 export const pictureBox = ({ place }: Picture, stage: Stage, fromBottom = false): Box => {
   const [x, y, cutWidth, cutHeight] = place;
   const unit = unitOf(stage);
-  const scale = unit * Math.min(1, (DESIGN.width - 2 * MARGIN) / cutWidth);
+  const room = stage.height - stage.insetTop - stage.insetBottom - CARD_HEIGHT * unit;
+  const scale = Math.min(unit, (unit * (DESIGN.width - 2 * MARGIN)) / cutWidth, room / cutHeight);
   const [width, height] = [cutWidth * scale, cutHeight * scale];
   const middle = y + cutHeight / 2;
   const centreY = fromBottom

@@ -19,6 +19,8 @@ export interface Step {
   top?: number;
   /** Its subject keeps its distance from the window's bottom. */
   fromBottom?: boolean;
+  /** Where the arrow points, as a share of the subject's width; at its middle by default. */
+  aim?: number;
   /** Runs as soon as the step is asked for. */
   onEnter?: () => void;
   /** Runs when it shows. */

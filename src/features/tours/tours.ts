@@ -31,7 +31,7 @@ const home = ({ isDemo }: TourContext): Tour => ({
     step('ql', 'ql-desc', pictures.tour_menu, { top: nz(85) }),
     step('ts', 'ts-desc', pictures.tour_signal, { top: nz(55) }),
     step('tm', 'tm-desc', pictures.tour_top_mover, { top: nz(85) }),
-    step('sa', 'sa-desc', pictures.tour_account),
+    step('sa', 'sa-desc', isDemo ? pictures.tour_account_demo : pictures.tour_account_live),
     step('more', 'more-desc', pictures.more_tour, { fromBottom: true }),
   ],
   pages: numbered('Home'),
@@ -98,7 +98,9 @@ const market = (): Tour => {
     steps: [
       step('marketFilter', 'marketFilterDesc', pictures.market_filter, chips),
       step('favoriteFilter', 'favoriteFilterDesc', pictures.market_filter_favorite, chips),
-      step('searchFilter', 'searchFilterDesc', pictures.market_search, { element: PAGE_ELEMENT.marketSearch }),
+      step('searchFilter', 'searchFilterDesc', pictures.market_search, {
+        element: PAGE_ELEMENT.marketSearch,
+      }),
     ],
     pages: numbered('Market'),
   };
@@ -119,7 +121,6 @@ const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
     description:
       'Di QIVA, keputusan trading bisa lebih valid dengan melihat potensi pergerakan harga berdasarkan sentimen pasar dari seluruh dunia.',
     picture: pictures.sentiment,
-    fromBottom: true,
   };
   if (isArd) return { steps: [range], pages: () => ['Onboarding Average Daily Range'] };
   if (isSentiment)
@@ -157,6 +158,8 @@ const order = (): Tour => ({
   pages: numbered('Order'),
 });
 
+const LINE_LABEL = 0.2;
+
 const chart = (): Tour => ({
   steps: [
     {
@@ -173,11 +176,13 @@ const chart = (): Tour => ({
       title: 'Kelola ordermu dengan klik di sini',
       description: 'Order yang sudah berjalan bisa ditutup atau diubah.',
       picture: pictures.open_sell,
+      aim: LINE_LABEL,
     },
     {
       title: 'Mudah kelola Take Profit atau Stop Loss',
       description: 'Akses opsi ubah dan hapus Take Profit atau Stop Loss dengan mudah di sini.',
       picture: pictures.stop_loss_take_profit,
+      aim: LINE_LABEL,
     },
     {
       title: 'Aktifkan fitur One Click Trading',
@@ -269,6 +274,24 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
   };
 };
 
+const education = (): Tour => ({
+  steps: [
+    step('cr', 'cr-desc', pictures.course_tab),
+    step('eb', 'eb-desc', pictures.ebook_tab),
+    step('ev', 'ev-desc', pictures.events_tab),
+    step('sf', 'sf-desc', pictures.search_filter),
+  ],
+  pages: numbered('Education'),
+});
+
+const rewards = ({ isDemo }: TourContext): Tour => ({
+  steps: [
+    step('poinTour', 'poinDesc', isDemo ? pictures.rewards_demo : pictures.rewards_live),
+    step('rewardsTour', 'rewardsDesc', pictures.rewards_gallery),
+  ],
+  pages: numbered('Reward'),
+});
+
 /** The keys that aren't here only mark a variant as seen. */
 export const TOURS: Partial<Record<TourKey | '', (context: TourContext) => Tour>> = {
   HOME_TUTORIAL: home,
@@ -284,4 +307,6 @@ export const TOURS: Partial<Record<TourKey | '', (context: TourContext) => Tour>
   SIGNAL_TOUR: signal,
   TOP_VOLUME_TOUR: topVolume,
   DEPOSIT_TOUR: deposit,
+  EDUCATION_TOUR: education,
+  REWARDS_TOUR: rewards,
 };
