@@ -104,8 +104,8 @@ export const scenes: Record<string, Scene> = {
       const chart = page.getByRole('button', { name: 'Perbesar grafik' });
       await scrollTo(chart, 'end');
       await cut('signal_chart', [chart], 6, 6);
-      await scrollTo(gauge);
-      await cut('sentiment', [score, gauge], 8);
+      await scrollTo(score);
+      await cut('sentiment', [card(score)]);
     },
   },
   ticket: {

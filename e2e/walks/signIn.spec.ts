@@ -53,7 +53,7 @@ test('a returning client signs in with the PIN, and with the password after thre
 }) => {
   await logIn(page, LOGINS.live);
   await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
-  await press(page, '700202');
+  await chooseAccount(page, '700202');
   await expect(home(page)).toBeVisible();
 
   await page.reload();

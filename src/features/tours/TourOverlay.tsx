@@ -63,8 +63,8 @@ export const TourOverlay = (controls: TourControls) => {
         {coming.also && <Cutout picture={coming.also} box={pictureBox(coming.also, stage)} />}
       </View>
       <View style={[styles.side, side]}>
-        <View style={[styles.arrow, !isCardBelow && styles.flipped, !isPointing && styles.hidden]}>
-          <Arrow to={box.left + box.width * (current.aim ?? 0.5)} />
+        <View style={[styles.arrow, !isPointing && styles.hidden]}>
+          <Arrow to={box.left + box.width * (current.aim ?? 0.5)} pointsUp={isCardBelow} />
         </View>
         <TourCard {...controls} shown={shown} isTextHidden={isSwapping} />
       </View>
@@ -121,14 +121,15 @@ const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
 const ARROW_HEIGHT = 52;
 const VEIL = 'rgba(0, 0, 0, 0.85)';
 
-/** From the start of the card's text up to `to`. */
-const Arrow = ({ to }: { to: number }) => {
+/** From the start of the card's text to `to`. */
+const Arrow = ({ to, pointsUp }: { to: number; pointsUp: boolean }) => {
   const [from, end, tip] = [wp(32), ARROW_HEIGHT - 6, 7];
   const line = `M${from} ${end}C${from} ${tip + 4} ${to} ${end} ${to} ${tip + 6}V${tip}`;
   return (
     <Svg width="100%" height={ARROW_HEIGHT} aria-hidden>
       <Path
         d={`${line}m-5 6l5-6 5 6`}
+        transform={pointsUp ? undefined : `matrix(1 0 0 -1 0 ${ARROW_HEIGHT})`}
         fill="none"
         stroke={theme.white}
         strokeWidth={1.5}
@@ -148,6 +149,5 @@ const useStyles = createUseStyles(() => ({
   ring: { position: 'absolute', inset: 0, borderWidth: 2, borderColor: theme.greenDemo, borderRadius: wp(8) },
   side: { position: 'absolute', left: 0, right: 0 },
   arrow: { height: ARROW_HEIGHT },
-  flipped: { transform: [{ scaleY: -1 }] },
   hidden: { opacity: 0 },
 }));
