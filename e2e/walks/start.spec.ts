@@ -35,7 +35,9 @@ test('tells a client whom the gateway does not know yet, and opens the orders on
   control,
 }) => {
   await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12', onboarded());
-  await comeBack(page, origin, { authorizationReducer: { ...onboarded().authorizationReducer, user: {}, metaTokenResult: false } });
+  await comeBack(page, origin, {
+    authorizationReducer: { ...onboarded().authorizationReducer, user: {}, metaTokenResult: false },
+  });
   await control('POST replies', { path: '/v3/auth/accesstoken-gateway', status: 422 });
   await page.goto(origin);
   const orders = page.getByRole('tab', { name: 'Order' });

@@ -85,7 +85,7 @@ export const pictures = {
   },
   rewards_live: { place: [20, 109, 320, 107], image: require('../../../assets/app-tour/rewards_live.webp') },
   search_filter: { place: [0, 97, 360, 66], image: require('../../../assets/app-tour/search_filter.webp') },
-  sentiment: { place: [0, 25, 360, 381], image: require('../../../assets/app-tour/sentiment.webp') },
+  sentiment: { place: [0, 309, 360, 179], image: require('../../../assets/app-tour/sentiment.webp') },
   signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
   signal_sl_tp: {
     place: [0, 80, 360, 330],

@@ -66,7 +66,9 @@ export const Layer = ({ children, isLowest = false }: { children: ReactNode; isL
         </NavigationRouteContext>
       </NavigationContext>
     );
-    setLayers?.((layers) => new Map<string, ReactNode>(isLowest ? [[name, content], ...layers] : layers).set(name, content));
+    setLayers?.((layers) =>
+      new Map<string, ReactNode>(isLowest ? [[name, content], ...layers] : layers).set(name, content),
+    );
   }, [setLayers, name, navigation, route, children, isLowest]);
   useLayoutEffect(
     () => () => setLayers?.((layers) => new Map([...layers].filter(([other]) => other !== name))),
