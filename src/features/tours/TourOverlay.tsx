@@ -34,7 +34,7 @@ export const TourOverlay = (controls: TourControls) => {
   // The page may have scrolled or shifted since it was laid out.
   useEffect(() => {
     if (current.element) void measureElement(current.element);
-  }, [current.element, size]);
+  }, [current.element]);
 
   const isPointing = !isSwapping && box.height > 0;
   const side = isCardBelow
