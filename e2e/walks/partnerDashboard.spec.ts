@@ -3,20 +3,27 @@ import { expect, test } from '../app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
+const openFromInbox = async (page: Page) => {
+  await page.getByTestId('btn_notif').click();
+  await page.getByText('Komisi Referral Anda Telah Diperbarui').click();
+  await page.getByText('Buka dashboard referral').last().click();
+};
+
 test("a partner comes from the inbox, changes the alias and looks at a client's trades", async ({
   page,
   signInAs,
 }) => {
   await signInAs('partner');
-  await page.getByTestId('btn_notif').click();
-  await page.getByText('Komisi Referral Anda Telah Diperbarui').click();
-  await page.getByText('Buka dashboard referral').last().click();
+  await openFromInbox(page);
 
   await press(page, 'Ubah Link Referral');
   await page.getByTestId('link_input').fill('sitibaru');
   await press(page, 'Submit');
   await press(page, 'OK');
   await expect(page.getByText(/demo\/r\/sitibaru$/)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Sub-Referral' }).click();
+  await expect(page.getByText('Arif Budiman')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Klien Saya' }).click();
   await expect(page.getByText('Bunga Lestari').first()).toBeVisible();
@@ -25,4 +32,26 @@ test("a partner comes from the inbox, changes the alias and looks at a client's 
   await press(page, 'Opsi Agus Salim');
   await page.getByText('Lihat Data Transaksi').click();
   await expect(page.getByText('$ 5,897.80')).toBeVisible();
+});
+
+test('a lapsed partner asks for reactivation, opens the link in the mail and is welcomed back', async ({
+  page,
+  signInAs,
+  control,
+}) => {
+  await control('PATCH users/partner@qiva.test', { user: { referral: { process_status: 'reactivation' } } });
+  await signInAs('partner');
+  await openFromInbox(page);
+  await press(page, 'Aktifkan Akun Referral');
+  await press(page, 'Selesai');
+  await expect(page.getByRole('button', { name: 'Email Aktivasi Terkirim' })).toBeDisabled();
+
+  const [mail] = await control<{ link: string }[]>('GET mails');
+  await control('POST link', { url: mail!.link });
+  await expect(page.getByRole('button', { name: 'Lihat Dashboard Referral' })).toBeVisible();
+  await press(page, 'Kembali');
+  await page.getByText('Buka dashboard referral').last().click();
+  await expect(page.getByText('Akun Referral Anda sudah aktif kembali', { exact: true })).toBeVisible();
+  await press(page, 'Mengerti');
+  await expect(page.getByText(/demo\/r\/siti$/)).toBeVisible();
 });

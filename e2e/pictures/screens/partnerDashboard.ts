@@ -13,7 +13,7 @@ const shown = (page: Screen['page'], params: object, state?: string, ...steps: S
   },
 });
 const dashboard = (state: string, ...steps: Step[]) =>
-  shown('Referral', { isShowSubReferralTab: true }, `partner ${state}`, ...steps);
+  shown('Referral', {}, `partner ${state}`, ...steps);
 
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name, exact: true }).click();
 const press = (name: string) => (page: Page) => page.getByRole('button', { name, exact: true }).click();
@@ -45,7 +45,7 @@ const commission = {
 const lapsed = (state: string, ...steps: Step[]): Screen => ({
   ...shown(
     'Referral',
-    { referralData: { process_status: 'reactivation', is_show_reactivation: true } },
+    {},
     `partner ${state}`,
     ...steps,
   ),
@@ -69,12 +69,14 @@ export const screens: Screen[] = [
   dashboard('widget', see('QIVA Jakarta')),
   dashboard('markup info', press('Informasi perubahan markup')),
   dashboard('clients', tab('Klien Saya'), see('No. Akun')),
+  dashboard('data notice', tab('Klien Saya'), (page) => page.getByText('Baca selengkapnya').click()),
   dashboard('sub-referrals', tab('Sub-Referral'), see('Default Take %')),
   dashboard('leads', tab('Leads'), see('Email / No. Handphone')),
   dashboard('commissions', tab('Komisi'), see('Nomor Akun')),
   { ...dashboard('no leads', tab('Leads'), see('Belum memiliki Leads')), empty: /my-leads/ },
   dashboard('info', tab('Info')),
   lapsed('inactive', see('Aktifkan Akun Referral')),
+  lapsed('why inactive', press('Informasi akun referral Anda')),
   lapsed('choice of sales', press('Aktifkan Akun Referral'), see('Ya, Setuju Pindah')),
   shown('dataTransactionReferral', { account: '710401' }, 'partner', see('Symbol')),
   shown('AturMarkup', { type: 'subreferral', id: 401, name: 'Arif Budiman' }, 'partner', see('Markup 5')),

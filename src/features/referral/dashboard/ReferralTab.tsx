@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLIENT_PATH } from '@/config/settings';
 import type { ReferralData } from '@/model/referral';
@@ -6,6 +6,8 @@ import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { useOnFocus } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
+import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { theme } from '@/ui/theme';
 import { WebPage } from '@/ui/WebPage';
@@ -14,7 +16,9 @@ import { MyClient } from './lists/MyClient';
 import { MyLeads } from './lists/MyLeads';
 import { SubReferral } from './lists/SubReferral';
 import { ReferralDashboardTab } from './overview/ReferralDashboardTab';
+import { type Overview, useOverview } from './overview/useOverview';
 import { DetailInfoBottomSheet } from './parts/DataNotice';
+import { isGoldTier } from './parts/tier';
 
 const TABS = [
   { key: 'dashboard', title: 'Dashboard', page: 'Referral Dashboard', view: tracks.referralDashboard },
@@ -35,22 +39,30 @@ type ByTab<Value> = Partial<Record<Tab['key'], Value>>;
 
 const SWITCH_DELAY_MS = 500;
 
-const shownTabs = (isGold: boolean, record?: ReferralData) => {
+const shownTabs = (isGold: boolean, record: ReferralData) => {
   const isShown: ByTab<boolean> = {
-    myclient: record?.is_show_widget_client?.visible,
+    myclient: record.is_show_widget_client?.visible,
     subreferral: isGold,
-    lead: record?.is_show_widget_leads?.visible,
-    commision: record?.is_show_widget_commission?.visible,
+    lead: record.is_show_widget_leads?.visible,
+    commision: record.is_show_widget_commission?.visible,
   };
   return TABS.filter(({ key }) => isShown[key] !== false);
 };
 
-/** The partner's dashboard. Each tab loads its own data. */
+/** The partner's dashboard. A link opens it without parameters: the partner's own record picks the tabs then. */
 export default function ReferralTab() {
+  const { referralData } = useParams<'Referral'>();
+  const overview = useOverview();
+  const record = referralData ?? overview.data?.record;
+  if (record) return <Tabs record={record} overview={overview} />;
+  return overview.state === 'loading' ? <BaseLoader /> : <LoadFailed onRetry={overview.reload} />;
+}
+
+const Tabs = ({ record, overview }: { record: ReferralData; overview: Overview }) => {
   const { isShowSubReferralTab, referralData, activeTabIndex } = useParams<'Referral'>();
-  const refType = isShowSubReferralTab === true ? 'gold' : 'silver';
-  const [tabs] = useState(() => shownTabs(refType === 'gold', referralData));
-  const analytics = useTabAnalytics(refType);
+  const refType = (isShowSubReferralTab ?? isGoldTier(record)) ? 'gold' : 'silver';
+  const [tabs] = useState(() => shownTabs(refType === 'gold', record));
+  const analytics = useTabAnalytics(refType, overview.data?.record);
 
   // A list starts anew each time its tab is selected; only its sort order stays.
   const [selections, setSelections] = useState<ByTab<number>>({});
@@ -70,7 +82,7 @@ export default function ReferralTab() {
   }, [activeTabIndex, tabs]);
 
   const scenes = {
-    dashboard: <ReferralDashboardTab refType={refType} refData={referralData} onLoad={analytics.onLoad} />,
+    dashboard: <ReferralDashboardTab overview={overview} refType={refType} refData={referralData} />,
     myclient: <MyClient key={selections.myclient} order={clientOrder} onOrderChange={setClientOrder} />,
     subreferral: <SubReferral key={selections.subreferral} />,
     lead: <MyLeads key={selections.lead} order={leadOrder} onOrderChange={setLeadOrder} />,
@@ -89,10 +101,10 @@ export default function ReferralTab() {
       <DetailInfoBottomSheet />
     </View>
   );
-}
+};
 
 /** The first tab's page is reported once it has loaded, as that tells the partner's status. */
-const useTabAnalytics = (refType: string) => {
+const useTabAnalytics = (refType: string, loaded?: ReferralData) => {
   const selected = useRef<Tab>(TABS[0]);
   const status = useRef('');
   const awaitsLoad = useRef(true);
@@ -103,17 +115,21 @@ const useTabAnalytics = (refType: string) => {
   };
   useOnFocus(trackView);
 
+  const onLoad = useEffectEvent(({ active }: ReferralData) => {
+    status.current = active === 0 ? 'Deactivated' : 'Active';
+    if (awaitsLoad.current) trackPage(TABS[0]);
+    awaitsLoad.current = false;
+  });
+  useEffect(() => {
+    if (loaded) onLoad(loaded);
+  }, [loaded]);
+
   return {
     onSelect: (tab: Tab) => {
       selected.current = tab;
       if (tab.key === 'dashboard') awaitsLoad.current = true;
       else trackPage(tab);
       trackView();
-    },
-    onLoad: ({ active }: ReferralData) => {
-      status.current = active === 0 ? 'Deactivated' : 'Active';
-      if (awaitsLoad.current) trackPage(TABS[0]);
-      awaitsLoad.current = false;
     },
   };
 };

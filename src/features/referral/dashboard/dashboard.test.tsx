@@ -119,6 +119,23 @@ describe('the tabs', () => {
     expect(screen.getAllByRole('tab')).toHaveLength(count);
   });
 
+  it("follow the partner's own record when a link has given no parameters", async () => {
+    const record = { referral_detail: { referral_type_name: 'GOLD Partner' }, is_show_widget_leads: hidden };
+    const sent = await open('Referral', undefined, { 'my-referral': [done(record)] });
+    expect(screen.getByRole('tab', { name: 'Sub-Referral' })).toBeOnTheScreen();
+    expect(screen.queryByRole('tab', { name: 'Leads' })).toBeNull();
+    expect(sent('my-referral')).toHaveLength(1);
+  });
+
+  it('show the one at activeTabIndex after a moment', async () => {
+    const sent = await open('Referral', { activeTabIndex: 2 });
+    expect(sent('my-leads')).toEqual([]);
+    await pass(500);
+    await pass(0);
+    expect(screen.getByRole('tab', { name: 'Leads' })).toBeSelected();
+    expect(sent('my-leads')).toHaveLength(1);
+  });
+
   it('are reported by key, the first once it has loaded', async () => {
     const params = { referralData: { is_show_widget_client: hidden } };
     await open('Referral', params, { 'my-referral': [done({ active: 0 })] });
@@ -175,8 +192,9 @@ describe('the first tab', () => {
   ])('asks for a reactivation: %s, %j', async (reactivation_type, presses, body) => {
     const sent = await open(
       'Referral',
-      { referralData: { is_show_reactivation: true } },
+      undefined,
       {
+        'my-referral': [done({ is_show_reactivation: true })],
         'my-links': [refused('Referral not active')],
         'reactivation-attributes': [done({ reactivation_type })],
       },

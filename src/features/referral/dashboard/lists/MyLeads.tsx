@@ -8,6 +8,7 @@ import type { ThemeColor } from '@/ui/theme';
 import { DesclaimerReferralData } from '../parts/DataNotice';
 import { dateText } from '../parts/format';
 import { Column, Columns, Panel } from '../parts/Panel';
+import { isGoldTier } from '../parts/tier';
 import { CardMenu, offer, StatusColumn } from './cardParts';
 import { SortField, type SortProps } from './controls';
 import { PartnerDefaults, usePartnerRecord } from './PartnerDefaults';
@@ -33,7 +34,7 @@ export const MyLeads = (sort: SortProps) => {
   const query = { order: sort.order, search_query: search.query };
   const list = usePagedList(getLeadsData, query, { omitFirstPage: true });
   const partner = usePartnerRecord(list);
-  const isGold = /gold/i.test(partner.record?.referral_detail?.referral_type_name ?? '');
+  const isGold = isGoldTier(partner.record);
   return (
     <ReferralList
       list={list}

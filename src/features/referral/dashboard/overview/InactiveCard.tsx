@@ -80,7 +80,7 @@ export const useReactivation = () => {
 };
 
 interface InactiveCardProps {
-  refData?: ReferralData;
+  refData: ReferralData;
   reactivation: ReturnType<typeof useReactivation>;
 }
 
@@ -88,9 +88,9 @@ interface InactiveCardProps {
 export const InactiveCard = ({ refData, reactivation }: InactiveCardProps) => {
   const styles = useStyles();
   const [isInfoOpen, setInfoOpen] = useState(false);
-  const isSent = reactivation.isSubmitted || !!refData?.reactivation_data?.is_already_submit_reactivation;
+  const isSent = reactivation.isSubmitted || !!refData.reactivation_data?.is_already_submit_reactivation;
   const [title, text] =
-    refData?.process_status === 'reactivation'
+    refData.process_status === 'reactivation'
       ? ['Akun Referral tidak aktif', 'Mohon Maaf, saat ini link referral Anda tidak dapat digunakan.']
       : [
           'Akun Referral Anda sudah tidak aktif',
@@ -103,7 +103,7 @@ export const InactiveCard = ({ refData, reactivation }: InactiveCardProps) => {
         <MessageTitle size={14}>{title}</MessageTitle>
         <MessageText small>{text}</MessageText>
       </View>
-      {!!refData?.is_show_reactivation && (
+      {!!refData.is_show_reactivation && (
         <View style={styles.actions}>
           <InfoLine label="Informasi akun referral Anda" onPress={() => setInfoOpen(true)} />
           <SubmitButton

@@ -1,41 +1,25 @@
-import { useEffect, useEffectEvent } from 'react';
 import { RekeningReferralComponent } from '@/features/funds/shared/RekeningReferralComponent';
 import type { ReferralData } from '@/model/referral';
-import { isDone } from '@/pure/replies';
-import { getBankAccountList } from '@/services/api/funds';
-import { getMarkupLink, getMyLink } from '@/services/api/partners';
-import { getProgramReferral } from '@/services/api/referral';
+import { getMarkupLink } from '@/services/api/partners';
 import { useLoad, useOnFocus } from '@/services/hooks';
-import { settle } from '@/services/request/settle';
 import { Page } from '@/ui/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { AgreementsCard, ContactCard, TotalsCard, UltraLowCard } from './cards';
 import { InactiveCard, ReferralReactivatedBottomSheet, useReactivation } from './InactiveCard';
 import { LinksCard, MarkupInfo } from './LinksCard';
+import type { Overview } from './useOverview';
 import { WidgetCard } from './WidgetCard';
 
-const FAILED = { status: 0, data: undefined };
-
-const loadDashboard = async () => {
-  const [program, banks] = await Promise.all([getProgramReferral(), getBankAccountList()]);
-  if (!isDone(program) || !isDone(banks)) return FAILED;
-  const outcome = await settle(getMyLink);
-  const isInactive = outcome.end === 'refused' && outcome.text === 'Referral not active';
-  if (outcome.end !== 'done' && !isInactive) return FAILED;
-  const links = outcome.end === 'done' ? outcome.reply.data : undefined;
-  return { status: 1, data: { record: program.data ?? {}, banks, links } };
-};
-
 interface DashboardTabProps {
+  overview: Overview;
   refType: 'gold' | 'silver';
-  /** The record that the page was opened with. */
+  /** The record that the page was opened with, if any. */
   refData?: ReferralData;
-  onLoad: (record: ReferralData) => void;
 }
 
-export const ReferralDashboardTab = ({ refType, refData, onLoad }: DashboardTabProps) => {
-  const { state, data, reload } = useLoad(loadDashboard);
+export const ReferralDashboardTab = ({ overview, refType, refData }: DashboardTabProps) => {
+  const { state, data, reload } = overview;
   const markupLinks = useLoad(getMarkupLink);
   const reactivation = useReactivation();
   useOnFocus((isReturn) => {
@@ -45,16 +29,11 @@ export const ReferralDashboardTab = ({ refType, refData, onLoad }: DashboardTabP
     markupLinks.reload();
   });
 
-  const report = useEffectEvent(onLoad);
-  useEffect(() => {
-    if (data) report(data.record);
-  }, [data]);
-
   if (state === 'loading') return <BaseLoader />;
   if (state === 'failed' || !data) return <LoadFailed onRetry={reload} />;
 
   const { record, banks, links } = data;
-  const mayShareLinks = !refData || !!refData.is_show_widget_referral_link?.visible;
+  const mayShareLinks = refData ? !!refData.is_show_widget_referral_link?.visible : record.is_show_widget_referral_link?.visible !== false;
   return (
     <Page>
       <TotalsCard record={record} />
@@ -67,7 +46,7 @@ export const ReferralDashboardTab = ({ refType, refData, onLoad }: DashboardTabP
           />
         </>
       ) : (
-        <InactiveCard refData={refData} reactivation={reactivation} />
+        <InactiveCard refData={refData ?? record} reactivation={reactivation} />
       )}
       <RekeningReferralComponent pageName="Referral" responseBank={banks} />
       {!!record.is_show_ultra_low_button && <UltraLowCard isSaved={!!record.is_show_ultra_low} />}
