@@ -75,7 +75,9 @@ test('a referred client gives consent when Home asks, and withdraws it in the se
   control,
   requests,
 }) => {
-  await control('PATCH users/live@qiva.test', { accounts: { 700201: { flags: { is_under_referral: true } } } });
+  await control('PATCH users/live@qiva.test', {
+    accounts: { 700201: { flags: { is_under_referral: true } } },
+  });
   await signInAs('live', { account: '700201' });
   await press(page, 'Kirim');
   await expect(page.getByText(/pada Referral telah disetujui/)).toBeVisible();

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { statusBarHeight } from '@/platform/frame';
 import { reportError } from '@/platform/vendors/errorReports';
-import { pass } from '@/services/testing';
+import { advanceTime } from '@/services/testing';
 import { closeRootSheets, openAlert, showToast } from '@/store/overlays';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -46,7 +46,7 @@ test.each([
     </AppProviders>,
   );
   act(() => open(record));
-  await pass(10);
+  await advanceTime(10);
   expect(screen.getByText('QIVA')).toBeOnTheScreen();
   expect(reportError).toHaveBeenCalledTimes(1);
 

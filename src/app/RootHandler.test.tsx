@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { RootHandler } from './RootHandler';
@@ -19,7 +19,7 @@ const answer = (path: string): Answer =>
   path === STATUS ? statusAnswer : [200, { status: 1, data: { expires_at: now() + left } }];
 const comeBack = async () => {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
-  await pass(0);
+  await advanceTime(0);
 };
 
 const beInSession = (yes: boolean) => act(() => store.dispatch(setInLoginSession(yes)));
@@ -30,7 +30,7 @@ const asked = () => calls.splice(0).map(({ address }) => new URL(address).pathna
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(AppState, 'addEventListener').mockClear();
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setInLoginSession(true));
   statusAnswer = [200, { status: 1 }];
@@ -44,16 +44,16 @@ beforeEach(async () => {
 
 it('learns of the expiry when the user comes back, and asks while it is near', async () => {
   left = 310;
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(asked()).toEqual([]);
   await comeBack();
   expect(asked()).toEqual([VALIDATION]);
-  await pass(10_000);
+  await advanceTime(10_000);
   expect(asked()).toEqual([]);
   left = 3600;
-  await pass(5000);
+  await advanceTime(5000);
   expect(asked()).toEqual([STATUS, VALIDATION]);
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(asked()).toEqual([]);
 });
 
@@ -61,8 +61,8 @@ it.each<Answer>(['unreachable', [400]])('goes on after a failed question (%j)', 
   left = 60;
   statusAnswer = failure;
   await comeBack();
-  await pass(5000);
-  await pass(5000);
+  await advanceTime(5000);
+  await advanceTime(5000);
   expect(asked()).toEqual([VALIDATION, STATUS, STATUS]);
 });
 
@@ -72,9 +72,9 @@ it('asks nothing while nobody is signed in, and at once when somebody is', async
   beInSession(false);
   asked();
   await comeBack();
-  await pass(20_000);
+  await advanceTime(20_000);
   expect(asked()).toEqual([]);
   beInSession(true);
-  await pass(0);
+  await advanceTime(0);
   expect(asked()).toEqual([STATUS, VALIDATION]);
 });

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { navigate, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
-import { pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { RootNavigator } from './RootNavigator';
@@ -23,7 +23,7 @@ test('every page opens, whatever it has been told', async () => {
   const complain = jest.spyOn(console, 'error').mockReturnValue();
   jest.useFakeTimers();
   serve(() => 'silent');
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setInLoginSession(true));
   render(
@@ -35,7 +35,7 @@ test('every page opens, whatever it has been told', async () => {
   const failures: [RouteName, unknown][] = [];
   for (const name of ROUTES) {
     act(() => navigate(name));
-    await pass(500);
+    await advanceTime(500);
     for (const [reason] of complain.mock.calls.splice(0)) failures.push([name, reason]);
   }
   expect(failures).toEqual([]);

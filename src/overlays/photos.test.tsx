@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { requestCameraPermission } from '@/platform/camera';
 import { pickPhoto } from '@/platform/photoPicker';
 import { navigate } from '@/services/navigation';
-import { serve, signedIn, startAnew, type Answer } from '@/services/testing';
+import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setModalProfile } from '@/store/general';
 import { handleOpenImagePicker } from '@/store/overlays';
@@ -24,7 +24,7 @@ const press = (name: string) =>
   });
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   jest.mocked(pickPhoto).mockResolvedValue(photo);
   render(

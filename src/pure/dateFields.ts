@@ -1,4 +1,4 @@
-import { dayjs, MINUTES, read } from './dates';
+import { dayjs, MINUTES, parseDate } from './dates';
 
 /** The texts that date and time fields hold and show. */
 
@@ -9,11 +9,11 @@ export const getInitialDateTimeForm = () => dayjs().format(MINUTES);
 export const dateStringToMoment = (date: Date | string = '') => dayjs(new Date(date)).format(MINUTES);
 
 /** "2000-08-17" as "17/08/2000". */
-export const initialDateForm = (text = '') => (text ? read(text, DATE).format('DD/MM/YYYY') : null);
+export const initialDateForm = (text = '') => (text ? parseDate(text, DATE).format('DD/MM/YYYY') : null);
 
 /** "17/08/2000", or a picked date, as "2000-08-17". */
 export const setDateForm = (picked: Date | string = '', pickerMode?: string) =>
-  (typeof picked === 'string' ? read(picked, 'DD/MM/YYYY') : dayjs(picked)).format(
+  (typeof picked === 'string' ? parseDate(picked, 'DD/MM/YYYY') : dayjs(picked)).format(
     pickerMode === 'time' ? 'YYYY-MM-DD hh:mm a' : DATE,
   );
 

@@ -14,7 +14,7 @@ export const MINUTES = 'YYYY-MM-DD HH:mm';
  * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where the
  * time is missing. A day or time that doesn't exist gives an invalid date.
  */
-export const read = (text: string, format: string) => {
+export const parseDate = (text: string, format: string) => {
   const tokens: string[] = format.match(/YYYY|MM?|DD?|HH?|mm|ss/g) ?? [];
   const pattern = tokens.map((token) => `(?:\\D*(\\d{1,${token === 'YYYY' ? 4 : 2}}))?`).join('');
   const numbers = new RegExp(pattern).exec(text)?.slice(1) ?? [];
@@ -34,16 +34,16 @@ const toDayjs = (date: ConfigType) =>
 
 /** Moves a text between the clocks of the trading server and the device. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
-  read(time, inFormat).add(seconds, 'second').format(outFormat);
+  parseDate(time, inFormat).add(seconds, 'second').format(outFormat);
 
 /** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
 export const getTimeDate = (date: ConfigType) => toDayjs(date).format('DD-MM-YYYY');
-export const getTimeFromSql = (text: string) => read(text, MINUTES).format('HH:mm');
-export const getTimeagoFromSql = (text: string) => read(text, MINUTES).fromNow();
+export const getTimeFromSql = (text: string) => parseDate(text, MINUTES).format('HH:mm');
+export const getTimeagoFromSql = (text: string) => parseDate(text, MINUTES).fromNow();
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
-  read(text, MINUTES).format(displayFormat);
+  parseDate(text, MINUTES).format(displayFormat);
 
 /** Seconds as "mm:ss". */
 export const toMs = (seconds: number) => dayjs().startOf('day').add(seconds, 'second').format('mm:ss');

@@ -53,7 +53,7 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
 };
 
 /** A fresh app in which nothing has happened yet. */
-export const startAnew = () => {
+export const resetApp = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
   sessionScope.begin();
   Object.assign(flags, { qivaOnLogout: false, qivaOnAccountChange: false, qivaOnForceRemoveSession: false });
@@ -79,10 +79,10 @@ export const watch = (promise: Promise<unknown>) => {
 };
 
 /** Lets time pass, for a test with fake timers. */
-export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+export const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Mounts a navigator. Its pages are without content, but for those that are given. */
-export const standOn = (
+export const renderRoute = (
   initial: RouteName,
   content: Partial<Record<RouteName, ComponentType>> = {},
   params?: object,

@@ -12,8 +12,7 @@ const shown = (page: Screen['page'], params: object, state?: string, ...steps: S
     for (const step of steps) await step(browser);
   },
 });
-const dashboard = (state: string, ...steps: Step[]) =>
-  shown('Referral', {}, `partner ${state}`, ...steps);
+const dashboard = (state: string, ...steps: Step[]) => shown('Referral', {}, `partner ${state}`, ...steps);
 
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name, exact: true }).click();
 const press = (name: string) => (page: Page) => page.getByRole('button', { name, exact: true }).click();
@@ -43,12 +42,7 @@ const commission = {
 };
 
 const lapsed = (state: string, ...steps: Step[]): Screen => ({
-  ...shown(
-    'Referral',
-    {},
-    `partner ${state}`,
-    ...steps,
-  ),
+  ...shown('Referral', {}, `partner ${state}`, ...steps),
   prepare: async (control) => {
     await control('PATCH users/partner@qiva.test', {
       user: { referral: { process_status: 'reactivation' } },

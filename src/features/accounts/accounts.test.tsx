@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { User } from '@/model/account';
 import { getCurrentRoute, pop, type RouteName } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setPpaAgreementBottomSheet } from '@/store/general';
 import { openAccountSlider } from '@/store/overlays';
@@ -41,7 +41,7 @@ const open = async (
     const answer = answers[path] ?? 'unreachable';
     return typeof answer === 'function' ? answer() : answer;
   });
-  startAnew();
+  resetApp();
   await signedIn(user);
   store.dispatch(setInLoginSession(true));
   const Hosted = () => (
@@ -49,15 +49,15 @@ const open = async (
       <Screen />
     </LayerHost>
   );
-  standOn(route, { [route]: Hosted }, params);
-  await pass(0);
+  renderRoute(route, { [route]: Hosted }, params);
+  await advanceTime(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
 const press = async (...names: string[]) => {
   for (const name of names) {
     fireEvent.press(screen.getByRole('button', { name }));
-    await pass(0);
+    await advanceTime(0);
   }
 };
 
@@ -90,7 +90,7 @@ describe('the menu of an account', () => {
     await openList({ [LEVERAGE]: () => new Promise((resolve) => (answer = resolve)) });
     await press('Menu akun 701', 'High Leverage', 'Tutup', 'Menu akun 702');
     answer(done({}));
-    await pass(0);
+    await advanceTime(0);
     expect(getCurrentRoute()?.name).toBe('MyAccount');
     expect(screen.getByText('High Leverage')).toBeTruthy();
   });
@@ -113,7 +113,7 @@ it('the switcher stands a missing list, and names an unknown status', async () =
   const user = { demo_accounts: [{ account: '801', status_code: 'frozen' }], live_accounts: null };
   await open('Dashboard', ComponentBottomSheet, {}, undefined, user as unknown as User);
   act(() => openAccountSlider());
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByText('frozen')).toBeTruthy();
 });
 
@@ -122,7 +122,7 @@ it('the agreement is not opened without its text: the button asks again', async 
   const answers: Answers = {};
   await open('AccountSelection', PpaBottomSheet, answers);
   act(() => void store.dispatch(setPpaAgreementBottomSheet({ visible: true })));
-  await pass(0);
+  await advanceTime(0);
   answers[PATH] = done({ descripton: 'Mohon setujui', agreement_mobile_explode: ['<p>Isi</p>'] });
   await press('Lihat Persetujuan');
   expect(screen.getByText('Mohon setujui')).toBeTruthy();

@@ -1,6 +1,6 @@
 import type { ChartEvent } from '@/model/chartMessages';
 import { readDirectoryFile, writeDirectoryFile } from '@/platform/documents';
-import { type Answer, pass, type Received, serve } from '@/services/testing';
+import { advanceTime, type Answer, type Received, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setThemeCharting } from '@/store/overlays';
 import { setCurrentActiveAccount, setUser } from '@/store/session';
@@ -34,12 +34,12 @@ const report = (payloadDrawing: unknown[]): ChartEvent => ({
 
 const enter = async () => {
   const leave = session.enter();
-  await pass(0);
+  await advanceTime(0);
   session.onEvent({ event: 'chart_ready' });
-  await pass(1100);
+  await advanceTime(1100);
   return async () => {
     leave();
-    await pass(0);
+    await advanceTime(0);
   };
 };
 
@@ -71,7 +71,7 @@ it('loads the page with the stored choices, and tells it of later ones by messag
     token: 'access',
     metaserver: 'mt4',
   });
-  await pass(500);
+  await advanceTime(500);
   expect(page.take()).toEqual(['get_all_indicator', 'change_bar', 'list_order', 'show_all_sltp']);
 });
 
@@ -80,7 +80,7 @@ it('restores drawings and indicators before it draws the orders, and ignores the
   const leave = await enter();
   expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["line"]', indicator: RSI } });
   session.onEvent(report([]));
-  await pass(5000);
+  await advanceTime(5000);
   expect(page.take()).toEqual(['get_all_indicator', 'load_chart_v2']);
 
   session.onEvent({ event: 'finish_load_chart' });
@@ -111,9 +111,9 @@ it('saves changed drawings on leaving, and again until a save has been answered'
 it('saves the drawings once they have rested, without waiting for the user to leave', async () => {
   await enter();
   session.onEvent(report(['line']));
-  await pass(2000);
+  await advanceTime(2000);
   session.onEvent(report(['moved']));
-  await pass(3000);
+  await advanceTime(3000);
   expect(saves()).toEqual(['["moved"]']);
 });
 
@@ -130,7 +130,7 @@ it('files indicators under the account that the chart was opened for, beside tho
   await enter();
   store.dispatch(setCurrentActiveAccount({ id: '700202', live_id: 9, usergroup: 'live' }));
   session.onEvent({ event: 'receive_indicator', payload: RSI });
-  await pass(0);
+  await advanceTime(0);
   expect(JSON.parse(file)).toEqual({ 9: ['other'], 4201: RSI });
 });
 

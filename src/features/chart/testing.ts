@@ -1,6 +1,6 @@
 import type { ChartCommand } from '@/model/chartMessages';
 import type { PriceTick, ProductRecord, TradeOrder } from '@/model/market';
-import { signedIn, startAnew } from '@/services/testing';
+import { resetApp, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 
@@ -32,7 +32,7 @@ export const quote = (bid: number) =>
 
 /** A signed-in client with a live account that may trade `SYMBOL`. */
 export const startTrader = async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setCurrentActiveAccount({ id: '700201', live_id: 4201, server: 'mt4', usergroup: 'live' }));
   store.dispatch(setCheckMetaTokenResult(true));

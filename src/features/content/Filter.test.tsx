@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { FilterOption } from '@/model/filter';
-import { standOn, startAnew } from '@/services/testing';
+import { renderRoute, resetApp } from '@/services/testing';
 import Filter from './Filter';
 
 jest.mock('@/platform/secrets');
@@ -23,10 +23,10 @@ test.each<[string, object, string[], string, number[] | undefined]>([
   ['all are chosen at once', selectAll, ['Pilih Semua'], 'Simpan', [0, 1, 2]],
   ['a reset hands back the whole group', { level: 2 }, [], 'Reset', [0]],
 ])('%s', (_case, params, presses, button, expected) => {
-  startAnew();
+  resetApp();
   const callback = jest.fn<void, [FilterOption[]]>();
   jest.spyOn(console, 'error').mockImplementation(() => {}); // There is no page to go back to.
-  standOn('Filter', { Filter }, { listData: [{ title: 'Level', data }], callback, ...params });
+  renderRoute('Filter', { Filter }, { listData: [{ title: 'Level', data }], callback, ...params });
   for (const name of presses) fireEvent.press(screen.getByRole('checkbox', { name }));
   fireEvent.press(screen.getByRole('button', { name: button }));
   expect(callback.mock.calls[0]?.[0].map(({ value }) => value)).toEqual(expected);

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { WebFrame } from '@/platform/views/WebFrame';
 import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setDepositTab } from '@/store/general';
 import { LayerHost } from '@/ui/sheets/Layer';
@@ -39,7 +39,7 @@ const open = async (
     const queue = answers[path.split('/').at(-1)!] ?? ['unreachable'];
     return queue.length > 1 ? queue.shift()! : queue[0]!;
   });
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setDepositTab(refreshHistory.mockClear()));
   const Hosted = () => (
@@ -47,16 +47,16 @@ const open = async (
       <Screen />
     </LayerHost>
   );
-  standOn('Dashboard', { [route]: Hosted });
+  renderRoute('Dashboard', { [route]: Hosted });
   act(() => navigate(route, params as never));
-  await pass(0);
+  await advanceTime(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
 const press = async (...names: string[]) => {
   for (const name of names) {
     fireEvent.press(screen.getByRole('button', { name }));
-    await pass(0);
+    await advanceTime(0);
   }
 };
 
@@ -75,14 +75,14 @@ test('the deposit screen preselects the account, and loads both tabs anew for a 
   expect(screen.getByTestId('btn_e-wallet_disabled')).toBeDisabled();
   expect(loads()).toEqual([1, 0]);
   act(() => general().depositSetToOne?.());
-  await pass(0);
+  await advanceTime(0);
   expect(loads()).toEqual([1, 1]);
 
   act(() => navigate('DepositScreen', { activeTabIndex: 2, pageToken: 'new' }));
-  await pass(499);
+  await advanceTime(499);
   expect(loads()).toEqual([2, 1]);
-  await pass(1);
-  await pass(0);
+  await advanceTime(1);
+  await advanceTime(0);
   expect(loads()).toEqual([2, 2]);
 });
 
@@ -129,7 +129,7 @@ describe("the provider's page", () => {
     });
     mockHeader.backFunction?.();
     mockHeader.backFunction?.();
-    await pass(5000);
+    await advanceTime(5000);
     expect(sent('charge-cancel')).toHaveLength(1);
     expect(getCurrentRoute()?.name).toBe('Dashboard');
   });
@@ -139,7 +139,7 @@ describe("the provider's page", () => {
       'charge-cancel-notification': [[400, { errors: { message: { id: 'Sudah dibayar' } } }]],
     });
     mockHeader.backFunction?.();
-    await pass(0);
+    await advanceTime(0);
     expect(toast()).toBe('Sudah dibayar');
     expect(getCurrentRoute()?.name).toBe('Dashboard');
   });
@@ -164,7 +164,7 @@ test.each([
     fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '500');
     fireEvent.press(screen.getByTestId('btn_submit'));
     act(() => pop());
-    await pass(0);
+    await advanceTime(0);
     expect(toast()).toBe(text);
     expect(sent('charge-cancel')).toHaveLength(cancels);
     expect(refreshHistory).toHaveBeenCalledTimes(1);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Fields } from '@/model/api';
-import { type Answer, pass, type Received, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, type Received, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 
 export const ok = (data: unknown = {}): Answer => [200, { status: 1, data }];
@@ -21,7 +21,7 @@ const OPTIONS = [1, 2, 4, 7, 101].map((id) => ({ id, name: `Pilihan ${id}`, kode
 export const startWith = async (
   answers: Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>,
 ) => {
-  startAnew();
+  resetApp();
   await signedIn({ personal_info: { user_id: 1, name: 'Dewi Lestari' } });
   const calls = serve((path, call) => {
     const answer = answers[path.split('/').at(-1)!];
@@ -39,11 +39,11 @@ export const type = (name: string, text: string) =>
 export const choose = async (name: string, value: number) => {
   fireEvent.press(screen.getByTestId(`inp_select_${name}`));
   act(() => store.getState().generalReducer.selectBottomSheet.stateCallback(value));
-  await pass(0);
+  await advanceTime(0);
 };
 
 /** Waits until the button is free again. */
 export const press = async (testID = 'btn_submit') => {
   fireEvent.press(screen.getByTestId(testID));
-  await pass(1100);
+  await advanceTime(1100);
 };

@@ -2,7 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
 import { getCurrentRoute, navigationRef, type RouteName } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import Callme from './call/Callme';
 import CameraScreen from './camera/CameraScreen';
@@ -52,18 +60,18 @@ const open = async (route: RouteName, params: object, answers: Answers) => {
     const answer = answers[path.split('/').pop()!] ?? 'unreachable';
     return typeof answer === 'function' ? answer(call) : answer;
   });
-  startAnew();
+  resetApp();
   await signedIn();
-  standOn(route, SCREENS, params);
-  await pass(0);
+  renderRoute(route, SCREENS, params);
+  await advanceTime(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
 const press = async (...names: (string | RegExp)[]) => {
   for (const name of names) {
     fireEvent.press(screen.getByRole('button', { name }));
-    await pass(0);
-    await pass(500);
+    await advanceTime(0);
+    await advanceTime(500);
   }
 };
 const partsOf = ({ body }: Received) => Object.fromEntries(body as Iterable<[string, string]>);
@@ -138,7 +146,7 @@ describe('agreements', () => {
     expect(sent('finish')).toEqual([]);
     expect(isAgreeReferral()).toBe(false);
     expect(general().alertBottomSheet.visible).toBe(true);
-    await pass(1000);
+    await advanceTime(1000);
     await press('Lanjut');
     expect(sent('finish?type_page=simple_cdd&live_id=7')).toHaveLength(1);
     expect(stack()).toEqual(['successPage']);
@@ -161,7 +169,7 @@ describe('agreements', () => {
     expect(sent('save-account')).toEqual([]);
     fireEvent(screen.UNSAFE_getByProps({ controlsLabel: 'Video Konfirmasi Wakil Pialang' }), 'end');
     await press('Saya Setuju');
-    await pass(500);
+    await advanceTime(500);
     await press('Saya Setuju');
     expect(sent('finish?type_page=full_cdd&live_id=7')).toHaveLength(2);
     expect(getCurrentRoute()).toMatchObject({ name: 'Callme', params: { dataAccount } });
@@ -205,7 +213,7 @@ describe('the call', () => {
   it('waits 59 seconds, without an alert for refused polls', async () => {
     const sent = await openCall({ 'call-status': refused('Tidak ada') });
     await press('Telepon Saya Sekarang');
-    for (let second = 0; second < 62; second++) await pass(1000);
+    for (let second = 0; second < 62; second++) await advanceTime(1000);
     expect(sent('call-status')).toHaveLength(59);
     expect(general().alertBottomSheet.visible).toBe(false);
     expect(stack()).toEqual(['Dashboard']);
@@ -217,7 +225,7 @@ describe('the call', () => {
   ])('says why it failed: %j', async (answers, text) => {
     await openCall(answers);
     await press('Telepon Saya Sekarang');
-    await pass(1000);
+    await advanceTime(1000);
     expect(screen.getByText(text)).toBeTruthy();
   });
 
@@ -233,9 +241,9 @@ describe('the call', () => {
     );
     await press(/^Hari/);
     act(() => general().datepickerBottomSheet.stateCallback(new Date(2099, 1, 2)));
-    await pass(0);
+    await advanceTime(0);
     answerToday!(done({ '08:00': {} }));
-    await pass(0);
+    await advanceTime(0);
     await press(/^Jam/, 'Select', 'Jadwalkan Verifikasi');
     expect(sent('ekyc/call-later')).toMatchObject([{ body: { date: '2099-02-02', time: '10:00' } }]);
     expect(screen.getByText('Monday 02 February 2099, 10:00 WIB')).toBeTruthy();

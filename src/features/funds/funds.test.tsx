@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
@@ -36,21 +36,21 @@ const open = async (
   answers: Record<string, Answer | Promise<Answer>>,
 ) => {
   const calls = serve((path) => answers[path] ?? COMMON[path] ?? 'unreachable');
-  startAnew();
+  resetApp();
   await signedIn();
   const Hosted = () => (
     <LayerHost>
       <Screen />
     </LayerHost>
   );
-  standOn(route, { [route]: Hosted });
-  await pass(0);
+  renderRoute(route, { [route]: Hosted });
+  await advanceTime(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
 const press = async (name: string | RegExp, wait = 0) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(wait);
+  await advanceTime(wait);
 };
 const choose = async (field: string, value: number) => {
   await press(new RegExp(`^${field}`));
@@ -144,7 +144,7 @@ describe('a withdrawal', () => {
     type(/^Jumlah Dana/, '100');
     await press('Kirim');
     type(/^Jumlah Dana/, '10');
-    await pass(1200);
+    await advanceTime(1200);
     expect(getCurrentRoute()?.name).toBe('WithDraw');
     await press('Kirim');
     expect(getCurrentRoute()?.name).toBe('pinRegistration');
@@ -155,8 +155,8 @@ describe('a withdrawal', () => {
     await choose('Dari Akun', 1);
     for (const screenToken of ['a', 'b']) {
       act(() => navigate('WithDraw', { activeTabIndex: 1, screenToken }));
-      await pass(500);
-      await pass(0);
+      await advanceTime(500);
+      await advanceTime(0);
     }
     expect(calls('/v3/withdrawal/list')).toHaveLength(2);
     expect(calls('withdrawal-attributes')).toHaveLength(2);
@@ -288,12 +288,12 @@ describe('adding a bank account', () => {
     await choose('Kurs', 148);
     await choose('Tipe Rekening', 2);
     await choose('Kurs', 148);
-    await pass(2000);
+    await advanceTime(2000);
     await press('Kirim');
     expect(general().alertBottomSheet.description).toBe('Bank State Branch Tidak Boleh Kosong');
     expect(calls(CREATE)).toEqual([]);
     await choose('Tipe Rekening', 1);
-    await pass(1500);
+    await advanceTime(1500);
     expect(shownCurrency()).toHaveTextContent('IDR');
   });
 });

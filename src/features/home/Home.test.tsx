@@ -6,7 +6,15 @@ import { openUrl } from '@/platform/openUrl';
 import { WebFrame } from '@/platform/views/WebFrame';
 import { logContentCard } from '@/services/analytics';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import {
   setBrazeContentCards,
@@ -40,17 +48,17 @@ const frame = () => jest.mocked(WebFrame).mock.lastCall?.[0];
 
 const open = async (account: Partial<ActiveAccount> = LIVE) => {
   activate(account);
-  standOn('Dashboard', { Dashboard: Home, Banner, StaticQobWebview });
-  await pass(2000);
+  renderRoute('Dashboard', { Dashboard: Home, Banner, StaticQobWebview });
+  await advanceTime(2000);
 };
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1000);
+  await advanceTime(1000);
 };
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
   answers = {};
   received = serve((path) => answers[path.split('/').at(-1)!] ?? 'unreachable');
@@ -68,7 +76,7 @@ it('shows its sections and ends a refresh although requests fail or hang', async
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;
   act(() => void control().onRefresh());
   expect(control().refreshing).toBe(true);
-  await pass(15_000);
+  await advanceTime(15_000);
   expect(control().refreshing).toBe(false);
 });
 
@@ -86,7 +94,7 @@ it('drops the challenge of an account that is no longer active', async () => {
   await open();
   activate({ id: '801', is_demo_account: true });
   reply(done({ internal_code: 'eligible' }));
-  await pass(0);
+  await advanceTime(0);
   expect(screen.queryByText('Ikuti Challenge')).toBeNull();
 });
 
@@ -115,7 +123,7 @@ it.each<Answer>(['unreachable', 'silent'])(
     await open();
     act(() => navigate('StaticQobWebview'));
     await press('Mulai Challenge');
-    await pass(61_000);
+    await advanceTime(61_000);
     answers['register-qob-challenge'] = [
       400,
       { status: 0, error_code: 400, errors: { title: 'Belum', description: 'Syarat' } },
@@ -136,7 +144,7 @@ it('demands the PIN, the terms and the consent that the server asks for', async 
   answers.status = done({ is_force_set_pin: true });
   act(() => navigate('News'));
   act(() => pop());
-  await pass(0);
+  await advanceTime(0);
   expect(getCurrentRoute()).toMatchObject({ name: 'pinRegistration', params: { mode: 'FORCE_UPDATE_PIN' } });
 });
 
@@ -185,13 +193,13 @@ it.each([
 });
 
 it('loads no unsafe page', () => {
-  standOn('Banner', { Banner }, { url: 'javascript:alert(1)' });
+  renderRoute('Banner', { Banner }, { url: 'javascript:alert(1)' });
   expect(frame()).toBeUndefined();
 });
 
 it('opens the outside browser once for each arrival', () => {
   const [promo, info] = [`${CLIENT_PATH}/promo`, `${CLIENT_PATH}/clientarea/kejutan-trading-info`];
-  standOn('Banner', { Banner }, { url: promo });
+  renderRoute('Banner', { Banner }, { url: promo });
   for (const address of [promo, info, info, promo, info, info]) frame()?.onNavigate?.(address);
   expect(jest.mocked(openUrl).mock.calls).toEqual([[info], [info]]);
 });
@@ -223,6 +231,6 @@ it('enters the chosen account in the competition, by its number', async () => {
   fireEvent.press(screen.getByRole('radio', { name: '702' }));
   await press('Pilih');
   fireEvent.press(screen.getAllByRole('button', { name: 'Daftar Sekarang' }).at(-1)!);
-  await pass(0);
+  await advanceTime(0);
   expect(asked('register-submit')[0]?.body).toEqual({ trading_competition_id: 12, account: '702' });
 });

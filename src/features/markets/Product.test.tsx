@@ -3,7 +3,15 @@ import type { ProductRecord } from '@/model/market';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute, navigationRef } from '@/services/navigation';
 import { accountChanger } from '@/services/session';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import {
   setAccountPositionRatio,
@@ -39,17 +47,17 @@ const answer = (path: string, { body }: Received): Answer | Promise<Answer> => {
 };
 
 const open = async (activeMenu?: object) => {
-  standOn('Dashboard', { Dashboard: Product }, { activeMenu });
-  await pass(0);
+  renderRoute('Dashboard', { Dashboard: Product }, { activeMenu });
+  await advanceTime(0);
 };
 const shown = () => screen.queryAllByText(/^[A-Z]{3,6}$/).map(({ props }) => props.children);
 const press = async (name: string) => {
   fireEvent.press(screen.getByText(name));
-  await pass(0);
+  await advanceTime(0);
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   serve(answer);
   favorites = [200, { status: 1, data: [] }];
@@ -78,7 +86,7 @@ test('each category lists its products in the order of the trading server', asyn
 test('each link chooses a category, a moment later', async () => {
   await open({ id: '1' });
   expect(shown()).toEqual(['BTC', 'USDJPY']);
-  await pass(500);
+  await advanceTime(500);
   expect(shown()).toEqual(['EURUSD', 'USDJPY']);
 
   for (const [id, list] of [
@@ -87,7 +95,7 @@ test('each link chooses a category, a moment later', async () => {
     ['2', ['BTC', 'USDJPY']],
   ] as const) {
     act(() => navigationRef.setParams({ activeMenu: { id } }));
-    await pass(500);
+    await advanceTime(500);
     expect(shown()).toEqual(list);
   }
 });
@@ -106,7 +114,7 @@ test('a row shows what is known of its quote', async () => {
   store.dispatch(setUserFavorites([{ symbol: 'EURUSD.m' }]));
   await open();
   expect(screen.getAllByText('-')).toHaveLength(3);
-  await pass(1000);
+  await advanceTime(1000);
   for (const text of ['1.08', '1.09', 'L: 1.07', 'H: -', '12', '$- / 0.1 Lot', 'Sell 62%'])
     expect(screen.getByText(text)).toBeTruthy();
 });
@@ -118,12 +126,12 @@ test('a heart changes once the server has agreed', async () => {
   await press('Komoditi');
   change = [400, {}];
   fireEvent.press(heart());
-  await pass(100);
+  await advanceTime(100);
   expect(heart()).not.toBeChecked();
 
   change = [200, { status: 1 }];
   fireEvent.press(heart());
-  await pass(100);
+  await advanceTime(100);
   expect(heart()).toBeChecked();
   await press('Favorit');
   expect(shown()).toEqual(['GOLD', 'BTC', 'USDJPY']);
@@ -136,10 +144,10 @@ test('a list of favourites that is older than a heart changes nothing', async ()
   await open();
   await press('Komoditi');
   fireEvent.press(heart());
-  await pass(100);
+  await advanceTime(100);
   favorites = [200, { status: 1, data: [{ symbol: 'GOLD.m' }] }];
   deliver([200, { status: 1, data: [] }]);
-  await pass(100);
+  await advanceTime(100);
   expect(heart()).toBeChecked();
 });
 
@@ -147,12 +155,12 @@ test('the user is told that there are no favourites only when the server says so
   store.dispatch(setUserFavorites([]));
   favorites = 'unreachable';
   await open();
-  await pass(100);
+  await advanceTime(100);
   expect(screen.getByText('Produk tidak dapat dimuat')).toBeTruthy();
 
   favorites = [200, { status: 1, data: [] }];
   await press('Coba Lagi');
-  await pass(100);
+  await advanceTime(100);
   expect(screen.getByText('Belum Ada Produk Favorit')).toBeTruthy();
   await press('Tambah Produk');
   expect(shown()).toEqual(['EURUSD', 'USDJPY']);
@@ -170,11 +178,11 @@ test('during an account switch, the list loads until the new symbols are there',
   });
   favorites = [200, { status: 1, data: [{ symbol: 'GOLD.x' }] }];
   act(() => void accountChanger({ account: '700201', server: 'live-1' }));
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.queryByText('Belum Ada Produk Favorit')).toBeNull();
   expect(screen.getByLabelText('Memuat')).toBeTruthy();
 
   deliver([200, { data: [{ symbol: 'GOLD.x' }] }]);
-  await pass(1000);
+  await advanceTime(1000);
   expect(shown()).toEqual(['GOLD']);
 });

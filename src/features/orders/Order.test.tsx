@@ -3,7 +3,15 @@ import type { ProductRecord } from '@/model/market';
 import { dayjs } from '@/pure/dates';
 import { trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, navigationRef } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
 import { setAvailableProducts, setCurrentActiveAccount, setCheckMetaTokenResult } from '@/store/session';
@@ -40,17 +48,17 @@ const bodies = (mode: string) =>
   received.map(({ body }) => body as Record<string, string>).filter((body) => body?.mode === mode);
 
 const open = async (params?: object) => {
-  standOn('Dashboard', { Dashboard: Order }, params);
-  await pass(1020);
+  renderRoute('Dashboard', { Dashboard: Order }, params);
+  await advanceTime(1020);
 };
 const press = async (text: string | RegExp) => {
   fireEvent.press(screen.getByText(text));
-  await pass(0);
+  await advanceTime(0);
 };
 
 beforeEach(async () => {
   jest.setSystemTime(new Date(2025, 2, 5, 12));
-  startAnew();
+  resetApp();
   await signedIn();
   server = {
     'active-trade-login': [
@@ -97,7 +105,7 @@ test('a live balance of 0 shows, and nothing of an account shows under the next'
   for (const text of ['$0.00', '$1,234.50', '$-8.50', '-$12.50']) expect(screen.getByText(text)).toBeTruthy();
 
   act(() => void store.dispatch(setCurrentActiveAccount({ id: '700201', balance: 70, equity: 80 })));
-  await pass(10);
+  await advanceTime(10);
   expect(screen.getByText('$70.00')).toBeTruthy();
   expect(screen.queryByText(/12\.50|8\.50|1,234/)).toBeNull();
 });
@@ -109,7 +117,7 @@ test('an unfolded card stays with its order, and acts on that order', async () =
     200,
     { data: [position(3, '1.00'), position(1, '2.00'), position(2, '5.00')] },
   ];
-  await pass(1000);
+  await advanceTime(1000);
   for (const text of ['#2', 'BUY 0.5 Lot', '0 (-$5.00)', '- ($0.00)'])
     expect(screen.getByText(text)).toBeTruthy();
 
@@ -132,12 +140,12 @@ test('only the list in front polls; a link chooses the list, and the next visit 
   await open({ activeTab: 1, refreshId: 'a' });
   expect(trackScreenView).toHaveBeenLastCalledWith('Orders_Pending');
   received.length = 0;
-  await pass(2000);
+  await advanceTime(2000);
   expect(bodies('active-trade-login').map(({ type }) => type)).toEqual(['pending', 'pending']);
 
   act(() => navigationRef.navigate('Filter'));
   act(() => navigationRef.goBack());
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByRole('tab', { name: 'Open' })).toBeSelected();
 });
 
@@ -149,7 +157,7 @@ test('a period is dated when it loads, and a late reply never replaces a newer o
   jest.setSystemTime(new Date(2025, 2, 6, 0, 1, 30));
   await press('Hari Ini');
   await press('Bulan Ini');
-  await pass(3000);
+  await advanceTime(3000);
 
   expect(bodies('116')).toMatchObject([
     { 'data[0][startdate]': '5/3/2025', 'data[0][login]': '800101' },
@@ -163,7 +171,7 @@ test('a period is dated when it loads, and a late reply never replaces a newer o
 test('a refused history is told, and is not shown as empty', async () => {
   server[116] = [200, { error: '1', errors: 'Server sibuk' }];
   await open({ activeTab: 2, refreshId: 'a' });
-  await pass(0);
+  await advanceTime(0);
   expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({
     type: 'ORDER_ALERT',
     description: 'Server sibuk',
@@ -180,7 +188,7 @@ test('only a trade without a loss can be shared, on the background that was chos
     past('0.00', { ticket: 7 }),
   );
   await open({ activeTab: 2, refreshId: 'a' });
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByText('05 Mar 2025 | 9:05 WIB')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Bagikan profit' }));
   await press('Tap untuk ubah latar');

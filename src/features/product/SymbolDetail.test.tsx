@@ -2,7 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProductRecord } from '@/model/market';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate, pop, push, type SymbolDetailParams } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setActiveSymbol } from '@/store/general';
 import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
@@ -27,21 +35,21 @@ const count = (key: string) => calls.filter((call) => keyOf(call) === key).lengt
 const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 const open = async (params: SymbolDetailParams) => {
-  standOn('symbolDetail', { symbolDetail: SymbolDetail }, params);
-  await pass(0);
+  renderRoute('symbolDetail', { symbolDetail: SymbolDetail }, params);
+  await advanceTime(0);
 };
 const seconds = async (number: number) => {
-  for (let second = 0; second < number; second++) await pass(1000);
+  for (let second = 0; second < number; second++) await advanceTime(1000);
 };
 const tab = () => screen.getByRole('tab', { selected: true });
 const choose = async (name: string) => {
   fireEvent.press(screen.getByRole('tab', { name }));
-  await pass(0);
+  await advanceTime(0);
 };
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setCurrentActiveAccount({ id: '800101', usergroup: 'demo' }));
   store.dispatch(setAvailableProducts([product('EURUSD', 'FOREX'), product('DJ', 'INDEX')]));
@@ -102,7 +110,7 @@ it('shows a product at once whose price is known', async () => {
   await seconds(1);
   answers.price = 'silent';
   act(() => push('symbolDetail', { ...OVERVIEW }));
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByText('1.08501')).toBeVisible();
 });
 
@@ -112,7 +120,7 @@ it('reads the average range again for who wants it explained', async () => {
   fireEvent.press(screen.getByLabelText('Penjelasan Average Daily Range'));
   answers['average-daily-range'] = done({ total: 69, content: '<p>Rata-rata</p>' });
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByText('Rata-rata')).toBeTruthy();
 });
 
@@ -138,7 +146,7 @@ it('waits with the contract until the gateway knows the client', async () => {
   await open(OVERVIEW);
   expect(screen.queryByRole('button', { name: 'Detail Produk' })).toBeNull();
   act(() => void store.dispatch(setCheckMetaTokenResult(true)));
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByRole('button', { name: 'Detail Produk' })).toBeVisible();
 });
 
@@ -148,7 +156,7 @@ it('says that the contract is missing, and reads it again when asked', async () 
   fireEvent.press(screen.getByRole('button', { name: 'Detail Produk' }));
   answers['product-detail'] = done({ contract: 5 });
   fireEvent.press(screen.getAllByRole('button', { name: 'Coba Lagi' }).at(-1)!);
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByText('5')).toBeVisible();
 });
 
@@ -156,7 +164,7 @@ it('opens on the tab that it is asked for, and again when it is reached anew', a
   await open({ ...EURO, activeTabIndex: 3 });
   expect(tab()).toHaveTextContent('Grafik');
   act(() => navigate('symbolDetail', { ...EURO, activeTabIndex: 2, refreshId: 'next' }));
-  await pass(0);
+  await advanceTime(0);
   expect(tab()).toHaveTextContent('Signal');
   expect(count('average-daily-range')).toBe(1);
 });
@@ -189,7 +197,7 @@ it('is about the product that was picked in the full-screen chart above it', asy
   act(() => push('chartScreen'));
   store.dispatch(setActiveSymbol({ ...DOW, isChartScreen: true }));
   act(() => pop());
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByRole('heading', { name: 'DJ!' })).toBeVisible();
   expect(tab()).toHaveTextContent('Grafik');
   expect(calls.findLast((call) => keyOf(call) === 'sentiment-scored')?.address).toContain('symbol=DJ');

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import type { PositionRatio } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { theme } from '@/ui/theme';
 import { OpenPositionRatio } from './overview/OpenPositionRatio';
 import { SymbolSignalCard } from './SymbolSignalCard';
 
-beforeEach(startAnew);
+beforeEach(resetApp);
 
 const styleOf = (element: { props: { style?: object } }) => StyleSheet.flatten(element.props.style);
 

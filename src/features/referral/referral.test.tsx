@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, type RouteName } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
 import { closeRootSheets, openAgreementReferral } from '@/store/overlays';
@@ -23,12 +23,12 @@ const general = () => store.getState().generalReducer;
 const lastPart = ({ address }: { address: string }) => new URL(address).pathname.split('/').pop();
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1200);
+  await advanceTime(1200);
 };
 const open = async (route: RouteName, page: ComponentType, params?: object) => {
-  standOn(route, { [route]: page }, params);
-  await pass(100);
-  await pass(100);
+  renderRoute(route, { [route]: page }, params);
+  await advanceTime(100);
+  await advanceTime(100);
 };
 const agreement = {
   agreement_code: 'referral-agreement',
@@ -38,7 +38,7 @@ const agreement = {
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -121,7 +121,7 @@ test('the consent can be left only after a failure, and opens ticked again', asy
   const received = serve(() => 'unreachable');
   const ask = async () => {
     act(() => void openAgreementReferral({ type: 'cta', account: '701' }));
-    await pass(100);
+    await advanceTime(100);
   };
   await open('settings', AgreementReferralBottomSheet);
   await ask();

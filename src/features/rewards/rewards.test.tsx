@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
 import { getCurrentRoute } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import EventDetail from './EventDetail';
 import { rangeOf } from './history/periods';
@@ -20,7 +20,7 @@ const dataRewards = { sku_id: 7, trackname: 'Koper', address_type: 'domisili' };
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  startAnew();
+  resetApp();
   await signedIn({
     personal_info: { user_id: 1, name: 'Budi', email: 'budi@qiva.test', mobile_phone: '0812' },
   });
@@ -44,21 +44,21 @@ test.each([
   ['no variant', 5000, [], 'RewardDetail'],
 ])('redeeming with %s', async (_case, myRewardPoint, variants, route) => {
   serve(() => [200, { status: 1, data: { name: 'Koper', sale_point: '1000.00', variants } }]);
-  standOn(
+  renderRoute(
     'RewardDetail',
     { RewardDetail: DetailProductReward },
     { detail: { product_id: 1 }, myRewardPoint },
   );
-  await pass(10);
+  await advanceTime(10);
   fireEvent.press(button('Tukar'));
   expect(getCurrentRoute()?.name).toBe(route);
 });
 
 test('an incomplete address stays, and its last empty field is named', async () => {
   serve(() => [200, { status: 1, data: [] }]);
-  standOn('TukarRewards', { TukarRewards }, { dataRewards });
+  renderRoute('TukarRewards', { TukarRewards }, { dataRewards });
   fireEvent.press(screen.getByRole('radio', { name: 'Kirim Ke Alamat Berbeda' }));
-  await pass(10);
+  await advanceTime(10);
   fireEvent.press(button('Kirim'));
   expect([toast(), getCurrentRoute()?.name]).toEqual(['mohon untuk mengisi Kode Pos', 'TukarRewards']);
 });
@@ -69,11 +69,15 @@ test.each<[string, Answer, string]>([
   ['no reply', 'unreachable', 'KonfirmasiRewards'],
 ])('two taps send one redemption, which ends in %s', async (_case, answer, route) => {
   const calls = serve(() => answer);
-  standOn('KonfirmasiRewards', { KonfirmasiRewards: KonfirmasiPenukaran }, { type: 'digital', dataRewards });
+  renderRoute(
+    'KonfirmasiRewards',
+    { KonfirmasiRewards: KonfirmasiPenukaran },
+    { type: 'digital', dataRewards },
+  );
   fireEvent.press(button('Kirim'));
   fireEvent.press(button('Kirim'));
   expect(button('Batalkan')).toBeDisabled();
-  await pass(1100);
+  await advanceTime(1100);
   expect(calls.filter(({ address }) => address.includes('redeem')).map(({ body }) => body)).toEqual([
     dataRewards,
   ]);
@@ -82,14 +86,14 @@ test.each<[string, Answer, string]>([
 
 test('nobody is registered for an event without a token, and the button comes back', async () => {
   const calls = serve(() => [200, { status: 1, data: {} }]);
-  standOn(
+  renderRoute(
     'eventDetail',
     { eventDetail: EventDetail },
     { detail: { data: { id: 1, event_name: 'Webinar' } } },
   );
   fireEvent.press(button('Register Now'));
   fireEvent.press(button('Register Now'));
-  await pass(1100);
+  await advanceTime(1100);
   expect(calls.map(({ address }) => new URL(address).pathname)).toEqual([
     '/api/registration/generate-api-token',
   ]);

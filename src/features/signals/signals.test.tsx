@@ -3,7 +3,15 @@ import type { ComponentType } from 'react';
 import type { ProductRecord } from '@/model/market';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigationRef, pop, push } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setRefreshSignalToken } from '@/store/general';
 import {
@@ -60,19 +68,19 @@ const queries = (key: string) =>
 const done = (data: unknown, beside?: object): Answer => [200, { status: 1, data, ...beside }];
 
 const open = async (Page: ComponentType, params?: object) => {
-  standOn('SignalScreen', { SignalScreen: Page }, params);
-  await pass(0);
+  renderRoute('SignalScreen', { SignalScreen: Page }, params);
+  await advanceTime(0);
 };
 const press = async (text: string | RegExp) => {
   fireEvent.press(screen.getAllByText(text)[0]!);
-  await pass(0);
+  await advanceTime(0);
 };
 const announce = () => act(() => void store.dispatch(setRefreshSignalToken()));
 
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.setSystemTime(new Date(2028, 1, 6, 12));
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setCurrentActiveAccount({ id: '800101', server: 'Demo' }));
   store.dispatch(setCheckMetaTokenResult(true));
@@ -128,7 +136,7 @@ describe('on Home', () => {
   it('stops waiting for a server that never answers', async () => {
     answers = { [SIGNALS]: 'silent', [BEST]: 'silent', [MOVERS]: 'silent' };
     await open(Sections);
-    await pass(60_000);
+    await advanceTime(60_000);
     expect(screen.getAllByText('Coba Lagi')).toHaveLength(3);
   });
 
@@ -153,7 +161,7 @@ describe('the signal screen', () => {
     answers[SIGNALS] = done([{ ...signal, potential: 'SELL' }]);
     await press('Signal Centre');
     answer(done([signal]));
-    await pass(0);
+    await advanceTime(0);
     expect(queries(SIGNALS)).toEqual(['', '?source_id=2', '?source_id=4']);
     expect(screen.getByText('Potensi Sell')).toBeVisible();
     expect(screen.queryByText('Potensi Buy')).toBeNull();
@@ -176,8 +184,8 @@ describe('the signal screen', () => {
       { symbol: 'XAUUSD', total_trade: 3, profit_signal_percentage: 66.7, avg_profit: -1.5 },
     ]);
     await open(SignalScreen, { activeTabIndex: 1, source: 'performaSignal' });
-    await pass(500);
-    await pass(0);
+    await advanceTime(500);
+    await advanceTime(0);
     expect(screen.getByTestId('performance')).toHaveTextContent('366%-$1.50');
     await press('Autochartist');
     expect(trackMixpanelPage).toHaveBeenLastCalledWith('Signal Performance Signal', {
@@ -194,7 +202,7 @@ describe('the signal screen', () => {
     answers[PERFORMANCE] = 'unreachable';
     fireEvent.press(screen.getByText('Total Trades'));
     expect(isCovered()).toBe(true);
-    await pass(0);
+    await advanceTime(0);
     expect(queries(PERFORMANCE).at(-1)).toContain('total_trade desc');
     expect(isCovered()).toBe(false);
     expect(screen.getByText('Coba Lagi')).toBeVisible();
@@ -205,7 +213,7 @@ it('reloads the top movers at every press and every half hour', async () => {
   await open(TopMoverScreen);
   await press('Top Bearish');
   await press('Top Bearish');
-  await pass(30 * 60_000);
+  await advanceTime(30 * 60_000);
   const query = (type: string) => `?type=${type}&symbol[]=XAUUSD.m&server=Demo&limit=10`;
   expect(queries(MOVERS)).toEqual(['up', 'down', 'down', 'down'].map(query));
 });
@@ -215,7 +223,7 @@ it('reads the trending products again on return, and opens a tradeable symbol', 
   await open(TopVolume);
   act(() => push('News'));
   act(() => pop());
-  await pass(0);
+  await advanceTime(0);
   expect(queries(TRENDING)).toHaveLength(2);
   await press('Sell 0%');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
@@ -250,7 +258,7 @@ describe('the calendar', () => {
     await press('Low Impact');
     await press('High Impact');
     fireEvent.press(screen.getByTestId('btn_filter'));
-    await pass(0);
+    await advanceTime(0);
     expect(screen.getByText('Low & High')).toBeVisible();
     expect(queries(EVENTS).at(-1)).toBe(
       '?symbol=XAU&start_date=2028-02-07&end_date=2028-02-14&level[]=low&level[]=high&page=1',
@@ -268,7 +276,7 @@ describe('the calendar', () => {
     expect(screen.getByText('Tanggal awal harus lebih dahulu dari tanggal akhir')).toBeOnTheScreen();
     expect(screen.getByTestId('btn_filter')).toBeDisabled();
     fireEvent.press(screen.getByLabelText('Tutup'));
-    await pass(0);
+    await advanceTime(0);
     expect(queries(EVENTS)).toHaveLength(3);
     expect(queries(EVENTS)[2]).toContain('start_date=2028-02-06&end_date=2028-02-09');
   });

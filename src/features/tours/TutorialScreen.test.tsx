@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { trackEvent, trackMixpanelPage } from '@/services/analytics';
 import { leaveSession } from '@/services/session/end';
-import { pass, startAnew } from '@/services/testing';
+import { advanceTime, resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { openTutorialScreen, openVideoAgreeBottomSheet, openVideoConfirmBottomSheet } from '@/store/general';
 import { getCurrentPopupStatus } from '@/store/overlays';
@@ -22,15 +22,15 @@ const open = (...request: Request) => act(async () => store.dispatch(openTutoria
 const press = async (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const next = async () => {
   await press('Lanjut');
-  await pass(200);
-  await pass(500);
+  await advanceTime(200);
+  await advanceTime(500);
 };
 const pages = () => jest.mocked(trackMixpanelPage).mock.calls.map(([page]) => page);
 const finished = () => store.getState().authorizationReducer.completedTutorial;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await render(
     <Provider store={store}>
       <TutorialScreen />
@@ -46,11 +46,11 @@ test('the dots and the report move at once, the text and the buttons half a seco
   await press('Lanjut');
   expect(screen.getByLabelText('Langkah 2 dari 2')).toBeTruthy();
   expect(screen.queryByRole('heading')).toBeNull();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('Ingin mengelola transaksi Anda?')).toBeTruthy();
   expect(screen.queryByText('Lewati')).toBeNull();
   await press('Kembali');
-  await pass(500);
+  await advanceTime(500);
   await press('Lewati');
   expect(pages()).toEqual(['Onboarding Order 1', 'Onboarding Order 2', 'Onboarding Order 1']);
   expect(finished()).toEqual(['ORDER_TOUR']);

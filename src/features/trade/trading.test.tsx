@@ -3,7 +3,7 @@ import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
 import { restore } from '@/store/root';
@@ -51,7 +51,7 @@ let orders: Record<string, unknown>[];
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  startAnew();
+  resetApp();
   await signedIn();
   setAccount('700201');
   store.dispatch(setCurrentSettings({ one_click_trading: true }));
@@ -78,7 +78,7 @@ const Overlays = () => (
 const pages = { SuksesOpenOrder, SuksesCloseOrder, tradeScreen: TradeScreen, Dashboard: Overlays };
 const tap = async (name: string | RegExp, role = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
-  await pass(50);
+  await advanceTime(50);
 };
 const page = () => getCurrentRoute()?.name;
 
@@ -128,17 +128,17 @@ describe('the engine', () => {
     [true, 'SuksesOpenOrder'],
   ])('with the disclaimer waived (%p), is on %s until the order leaves', async (isWaived, before) => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
-    standOn('Dashboard', pages);
+    renderRoute('Dashboard', pages);
     await act(() => handleTrading(BUY));
     act(() => void general().disclaimerModal.onSubmit?.(isWaived));
     expect([page(), orders.length]).toEqual([before, 0]);
-    await pass(50);
+    await advanceTime(50);
     expect([page(), orders.length]).toEqual(['SuksesOpenOrder', 1]);
   });
 
   it('drops the order and says so when the agreement is not recorded', async () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
-    standOn('Dashboard', pages);
+    renderRoute('Dashboard', pages);
     await act(() => handleTrading(BUY));
     await tap('Jangan tampilkan ini lagi', 'checkbox');
     await tap('Saya Setuju');
@@ -152,8 +152,8 @@ describe('the engine', () => {
 
 describe('the ticket', () => {
   const openTicket = async (params: Partial<TradeScreenParams> = {}) => {
-    standOn('tradeScreen', pages, { symbolId: 'NK', ...params });
-    await pass(1100);
+    renderRoute('tradeScreen', pages, { symbolId: 'NK', ...params });
+    await advanceTime(1100);
   };
 
   it('sends one order for two taps, and takes a profit of 0 for a result', async () => {
@@ -161,7 +161,7 @@ describe('the ticket', () => {
     const button = screen.getByRole('button', { name: 'ORDER SEKARANG' });
     fireEvent.press(button);
     fireEvent.press(button);
-    await pass(50);
+    await advanceTime(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
   });
@@ -238,7 +238,7 @@ describe('closing', () => {
   const openModal = (ticket: number) =>
     act(() => void store.dispatch(setCloseOrderModal({ visible: true, activeTrade: position(ticket) })));
   const typeLot = (lot: string) => fireEvent.changeText(screen.getByLabelText('Lot'), lot);
-  beforeEach(() => void standOn('Dashboard', pages));
+  beforeEach(() => void renderRoute('Dashboard', pages));
 
   it('takes no more than the position has, and forgets the lot with the modal', async () => {
     openModal(7);
@@ -270,7 +270,7 @@ describe('closing', () => {
     openModal(8);
     await tap(/^TUTUP/);
     replies[0]!(done());
-    await pass(4000);
+    await advanceTime(4000);
     expect(page()).toBe('SuksesCloseOrder');
     expect(screen.queryByText('Order Anda berhasil ditutup')).toBeNull();
     expect(general().closeOrderModal.activeTrade?.ticket).toBe(8);
@@ -281,11 +281,11 @@ describe('closing', () => {
     openModal(7);
     await tap(/^TUTUP/);
     act(() => pop());
-    await pass(3100);
+    await advanceTime(3100);
     expect(page()).toBe('Dashboard');
     openModal(8);
     await tap(/^TUTUP/);
-    await pass(3100);
+    await advanceTime(3100);
     expect(page()).toBe('ReviewScreen');
   });
 
@@ -305,7 +305,7 @@ describe('closing', () => {
       );
       await tap('Hapus Order');
       if (cover) act(() => navigate(cover));
-      await pass(600);
+      await advanceTime(600);
       expect(page()).toBe(expected);
     },
   );

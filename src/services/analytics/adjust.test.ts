@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
 import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setUser, setUserTrId } from '@/store/session';
 import { adjustConfigInit, adjustEvent } from './adjust';
 
 jest.mock('@/platform/vendors/adjust');
 
-beforeEach(startAnew);
+beforeEach(resetApp);
 
 test('an event waits for the client, and is sent once', () => {
   adjustEvent('');

@@ -1,6 +1,6 @@
 import type { ContentCard } from '@/model/messages';
 import { fetchContentCards } from '@/platform/vendors/braze';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { forgetUser } from '@/store/forgetUser';
 import { setCurrentActiveAccount, setUserTrId } from '@/store/session';
@@ -44,7 +44,7 @@ describe('fetching', () => {
   const settle = () => new Promise(process.nextTick);
 
   beforeEach(() => {
-    startAnew();
+    resetApp();
     jest.mocked(fetchContentCards).mockReset().mockResolvedValue(CARDS);
   });
 

@@ -1,5 +1,5 @@
 import { identify, setProfileOnce, track } from '@/platform/vendors/mixpanel';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentActiveAccount, setUser, setUserTrId } from '@/store/session';
 import { trackMixpanelButton, trackMixpanelPage } from './gate';
@@ -18,7 +18,7 @@ const recognised = () => jest.mocked(identify).mock.calls.flat();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
 });
 
 describe('pages and buttons', () => {

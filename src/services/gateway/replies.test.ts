@@ -1,6 +1,6 @@
 import { TIMEOUT_MARKER } from '@/services/request';
 import { settle } from '@/services/request/settle';
-import { type Answer, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { getGatewayForwarder } from '.';
@@ -9,7 +9,7 @@ jest.useFakeTimers();
 const wait = jest.advanceTimersByTimeAsync;
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setCheckMetaTokenResult(true));
 });

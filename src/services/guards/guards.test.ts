@@ -1,6 +1,6 @@
 import { navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
+import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount, setUser } from '@/store/session';
 import {
@@ -20,7 +20,7 @@ const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 

@@ -1,6 +1,6 @@
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { checkReferralDirection } from '.';
 
@@ -17,7 +17,7 @@ const serveProgramme = (status?: string) => serve(() => [200, programme(status)]
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -32,7 +32,7 @@ it.each([
 ])('a partner in state "%s" is led to %j', async (status, target) => {
   serveProgramme(status);
   await checkReferralDirection();
-  await pass(1000);
+  await advanceTime(1000);
   expect(jest.mocked(navigate).mock.calls).toEqual(target ? [target] : []);
 });
 
@@ -48,7 +48,7 @@ it('leaves the old page of an active partner under the loader', async () => {
   await checkReferralDirection();
   expect(pop).toHaveBeenCalled();
   expect(general().screenLoader.visible).toBe(true);
-  await pass(1000);
+  await advanceTime(1000);
   expect(general().screenLoader.visible).toBe(false);
 });
 
@@ -56,7 +56,7 @@ it('opens nothing for the next user', async () => {
   serveProgramme('active');
   await checkReferralDirection();
   sessionScope.begin();
-  await pass(1000);
+  await advanceTime(1000);
   expect(navigate).not.toHaveBeenCalled();
 });
 

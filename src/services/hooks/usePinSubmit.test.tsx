@@ -4,7 +4,7 @@ import type { PinMode } from '@/config/constants';
 import { overbookClient, withdrawClientPin } from '@/services/api/funds';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { usePinSubmit } from './usePinSubmit';
 
@@ -43,9 +43,9 @@ const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
     });
     return <Button title="Kirim" onPress={() => start()} />;
   };
-  standOn(event === 'OVERBOOK' ? 'OverBook' : 'WithDraw', { WithDraw: Form, OverBook: Form });
+  renderRoute(event === 'OVERBOOK' ? 'OverBook' : 'WithDraw', { WithDraw: Form, OverBook: Form });
   fireEvent.press(screen.getByRole('button'));
-  await pass(0);
+  await advanceTime(0);
   return getCurrentRoute()!.params as PinFlow;
 };
 
@@ -57,7 +57,7 @@ const confirm = (flow: PinFlow, mode?: PinMode) =>
   });
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   pinAnswers = [];
   mustCreatePin = false;
@@ -140,8 +140,8 @@ test.each([
   const flow = await submit(event);
   serve((path) => (path.endsWith('-request') ? 'silent' : [200, { status: 1 }]));
   void flow.functionCallback!({ pin: '123456' });
-  await pass(0);
-  await pass(60_000);
+  await advanceTime(0);
+  await advanceTime(60_000);
   expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: name });
 });
 

@@ -7,7 +7,7 @@ import { reportError } from '@/platform/vendors/errorReports';
 import { seal, unseal } from '@/pure/sealed';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
 import { clearInternalSession, executeBranchCallback } from '@/services/session';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { restore } from '@/store/root';
 import { setInLoginSession } from '@/store/session';
@@ -46,18 +46,18 @@ const signIn = async () => {
 /** Replies are chosen by the end of the path. */
 const start = async (page: RouteName, replies: Record<string, Answer> = {}) => {
   if (page !== 'Login') await signIn();
-  standOn(page);
+  renderRoute(page);
   return serve((path) => replies[path.split('/').at(-1)!] ?? ok({}));
 };
 
 const follow = async (url: string, time = 2000) => {
   act(() => handleDeepLink({ url }));
-  await pass(time);
+  await advanceTime(time);
 };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
 });
 
 const COURSE = { 'search-video': ok({ course: { data: [{ id: 7, total_video: 2 }] } }) };
@@ -146,7 +146,7 @@ describe('a link that waits', () => {
     await signIn();
     act(() => reset('Dashboard'));
     executeBranchCallback();
-    await pass(1000);
+    await advanceTime(1000);
     expect(getCurrentRoute()?.name).toBe('News');
   });
 
@@ -161,7 +161,7 @@ describe('a link that waits', () => {
     await start('Dashboard');
     await follow('kzap://chart?symbol=DJ', 5000);
     canTrade('DJ');
-    await pass(1000);
+    await advanceTime(1000);
     expect(getCurrentRoute()).toMatchObject({ name: 'symbolDetail', params: { symbolId: 'DJ' } });
   });
 
@@ -171,11 +171,11 @@ describe('a link that waits', () => {
     act(() => reset('AccountSelection'));
     appLinkRedirect('kzap://news');
     void clearInternalSession();
-    await pass(2000);
+    await advanceTime(2000);
     await signIn();
     canTrade('DJ');
     executeBranchCallback();
-    await pass(2000);
+    await advanceTime(2000);
     expect(getCurrentRoute()?.name).toBe('AccountSelection');
   });
 });

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { io } from 'socket.io-client';
 import { leaveSession } from '@/services/session/end';
 import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
-import { pass, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, resetApp, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { useNotificationEvents, useSocket } from './notificationSocket';
@@ -36,7 +36,7 @@ const app = (hasHome: boolean) => (
 const sockets = () => jest.mocked(io).mock.results.map(({ value }) => value);
 
 test('one connection lasts from the sign-in to the end of the session, and its events wait for Home', async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   const { rerender } = await render(app(false));
   expect(sockets()).toEqual([]);
@@ -58,7 +58,7 @@ test('one connection lasts from the sign-in to the end of the session, and its e
   expect(await new Promise(auth as (send: (value: unknown) => void) => void)).toEqual({ token: 'renewed' });
 
   await act(async () => void leaveSession());
-  await pass(1000);
+  await advanceTime(1000);
   expect(sockets()[1].disconnect).toHaveBeenCalled();
   expect(sockets()).toHaveLength(2);
 });

@@ -3,7 +3,7 @@ import type { PushMessage } from '@/model/notifications';
 import { showNotification } from '@/platform/pushMessages';
 import { getContentCard, logContentCard } from '@/services/analytics';
 import { appLinkRedirect } from '@/services/links';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { unreadNotificationSelector } from '@/store/selectors';
 import { setBrazeContentCards, setNotificationData, setUserTrId } from '@/store/session';
@@ -17,7 +17,7 @@ const card = (id: string, screen: string) => ({ id, extras: { screen, campaign_i
 
 beforeEach(() => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   jest.mocked(showNotification).mockResolvedValue();
   store.dispatch(setNotificationData({ data: { total_notification_unread: 0 } }));
   store.dispatch(setUserTrId('me'));

@@ -12,7 +12,7 @@ import {
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
 import { leaveSession } from '@/services/session/end';
-import { pass, startAnew } from '@/services/testing';
+import { advanceTime, resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { closeTutorialScreen } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
@@ -38,14 +38,14 @@ const answer = (messages: boolean, tracking: boolean) => {
 
 beforeEach(() => {
   jest.resetAllMocks();
-  startAnew();
+  resetApp();
   jest.mocked(getPushToken).mockResolvedValue('token');
 });
 
 test('who agrees gets messages and the tour of the home page', async () => {
   answer(true, true);
   void checkPermission();
-  await pass(1000);
+  await advanceTime(1000);
   expect(general()).toMatchObject({
     pushNotifStatus: 'granted',
     notifPermissionAllowed: true,
@@ -56,7 +56,7 @@ test('who agrees gets messages and the tour of the home page', async () => {
   expect(setPushNotificationSubscriptionStatus).toHaveBeenCalledWith(true);
 
   void checkPermission();
-  await pass(1000);
+  await advanceTime(1000);
   expect(requestTrackingPermission).toHaveBeenCalledTimes(1);
 });
 
@@ -66,9 +66,9 @@ test.each([
 ])('who %s before the second answer gets no tour with it', async (_, meanwhile) => {
   answer(true, true);
   const step = checkPermission();
-  await pass(500);
+  await advanceTime(500);
   meanwhile();
-  await pass(500);
+  await advanceTime(500);
   await step;
   expect(general().tutorial.visible).toBe(false);
 });
@@ -77,7 +77,7 @@ test('an iPhone has a token to register too', async () => {
   const platform = jest.replaceProperty(device, 'platformName', 'ios');
   answer(true, true);
   void checkPermission();
-  await pass(1000);
+  await advanceTime(1000);
   platform.restore();
   expect(session().notificationToken).toEqual({ fcm: 'token', apns: 'token' });
 });
@@ -85,7 +85,7 @@ test('an iPhone has a token to register too', async () => {
 test('who refuses gets the tour all the same', async () => {
   answer(false, false);
   void checkPermission();
-  await pass(1000);
+  await advanceTime(1000);
   expect(general()).toMatchObject({
     pushNotifStatus: 'never_ask_again',
     notifPermissionAllowed: false,
@@ -101,7 +101,7 @@ test('a build that can’t get a push token still allows messages', async () => 
   answer(true, true);
   jest.mocked(getPushToken).mockRejectedValue(new Error('No push service'));
   void checkPermission();
-  await pass(1000);
+  await advanceTime(1000);
   expect(general().notifPermissionAllowed).toBe(true);
   expect(session().notificationToken.fcm).toBe('');
 });

@@ -6,7 +6,7 @@ import { clearInternalSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
 import { beginSignIn } from '@/services/session/signIn/openSession';
 import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/secrets/tokens';
-import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setLastNetworkStatus } from '@/store/network';
 import { setUser } from '@/store/session';
@@ -19,7 +19,7 @@ jest.useFakeTimers();
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -94,10 +94,10 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
     { ...FORCED, latch: 401, page: 'Login' },
   ],
 ])('%s', async (_name, answer, options, expected) => {
-  standOn('News');
+  renderRoute('News');
   serve(() => answer);
   const call = ask(options);
-  await pass(2000);
+  await advanceTime(2000);
 
   expect(call.isPending).toBe(false);
   expect(call.failure && Object.keys(call.failure)).toEqual(
@@ -114,10 +114,10 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
 describe('a session that the server ends', () => {
   test('with nobody signed in, it is reported and nothing else', async () => {
     store.dispatch(setUser(null));
-    standOn('News');
+    renderRoute('News');
     serve(() => [401, steer('LOGIN_PIN_PAGE')]);
     const call = ask();
-    await pass(2000);
+    await advanceTime(2000);
     expect(call.failure).toMatchObject({ status: 401 });
     expect(getCurrentRoute()?.name).toBe('News');
   });
@@ -128,7 +128,7 @@ describe('a session that the server ends', () => {
       path.endsWith('refreshtoken') ? [200, { data: renewed }] : [401, steer('REQUEST_REFRESH_TOKEN')],
     );
     const call = ask();
-    await pass(2000);
+    await advanceTime(2000);
     expect(calls[1]!.body).toEqual({ refresh_token: 'refresh' });
     expect(await getAccessTokenObj()).toEqual(renewed);
     expect(call.failure).toMatchObject({ status: 401 });
@@ -142,25 +142,25 @@ describe('a session that the server ends', () => {
         ? new Promise((resolve) => (arrive = resolve))
         : [401, steer('REQUEST_REFRESH_TOKEN')],
     );
-    standOn('News');
+    renderRoute('News');
     void ask();
-    await pass(2000);
+    await advanceTime(2000);
     expect(getCurrentRoute()?.name).toBe('Login');
 
     const next = { access_token: 'next', refresh_token: 'next' };
     await signedIn({}, next);
     arrive([200, { data: { access_token: 'late' } }]);
-    await pass(0);
+    await advanceTime(0);
     expect(await getAccessTokenObj()).toEqual(next);
   });
 
   test('a sign-in that begins meanwhile is left in peace', async () => {
     serve(() => [401, steer('LOGIN_PAGE')]);
     const call = ask();
-    await pass(500);
+    await advanceTime(500);
     beginSignIn();
     store.dispatch(setUser({ personal_info: { name: 'New' } }));
-    await pass(2000);
+    await advanceTime(2000);
     expect(call.isPending).toBe(false);
     expect(state().authorizationReducer.user?.personal_info?.name).toBe('New');
     expect(state().generalReducer.toastController.visible).toBe(false);
@@ -169,10 +169,10 @@ describe('a session that the server ends', () => {
   test('what the next page asks at once doesn’t end it anew', async () => {
     serve(() => [401, steer('LOGIN_PIN_PAGE')]);
     void ask();
-    await pass(900);
+    await advanceTime(900);
     store.dispatch(setLastNetworkStatus(null));
     const next = ask();
-    await pass(100);
+    await advanceTime(100);
     expect(next.isPending).toBe(false);
     expect(state().authorizationReducer.user).toBeNull();
   });
@@ -181,11 +181,11 @@ describe('a session that the server ends', () => {
     let arrive: (answer: Answer) => void = () => {};
     serve(() => new Promise((resolve) => (arrive = resolve)));
     const late = ask();
-    await pass(0);
-    await Promise.all([clearInternalSession(), pass(1000)]);
+    await advanceTime(0);
+    await Promise.all([clearInternalSession(), advanceTime(1000)]);
     await signedIn();
     arrive([401, steer('LOGIN_PAGE')]);
-    await pass(2000);
+    await advanceTime(2000);
     expect(late).toEqual({ isPending: false, value: undefined });
     expect(state().authorizationReducer.user).not.toBeNull();
     expect(state().networkReducer.lastNetworkStatus).toBeNull();
@@ -201,13 +201,13 @@ describe('a session that the server ends', () => {
 
 describe('maintenance', () => {
   test('two replies sign the user out once, at the server too', async () => {
-    standOn('News');
+    renderRoute('News');
     const calls = serve((path) => (path.endsWith('logout') ? [200] : [503]));
     const both = [ask(), ask()];
-    await pass(0);
+    await advanceTime(0);
     expect(both).toMatchObject([{ failure: { status: 503 } }, { value: undefined }]);
     expect(state().generalReducer.screenLoader.visible).toBe(true);
-    await pass(2500);
+    await advanceTime(2500);
     expect(calls.map(({ address }) => new URL(address).pathname.split('/').pop())).toEqual([
       'list',
       'list',
@@ -223,7 +223,7 @@ describe('maintenance', () => {
   });
 
   test('a visitor gets the notice and stays', async () => {
-    standOn('News');
+    renderRoute('News');
     await removeAccessTokenObj();
     serve(() => [503]);
     await expect(request(READ)).rejects.toMatchObject({ status: 503 });

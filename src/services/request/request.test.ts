@@ -1,5 +1,5 @@
 import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
-import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setLastNetworkStatus } from '@/store/network';
 import { setCheckMetaTokenResult } from '@/store/session';
@@ -12,7 +12,7 @@ jest.useFakeTimers();
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -75,11 +75,11 @@ describe('without the token of the gateway', () => {
     store.dispatch(setCheckMetaTokenResult(false));
     const held = [ask(CALL), ask({ params: { type: 'open_position_ratio' } })];
     const order = ask({ ...CALL, refuseWithoutGateway: true });
-    await pass(0);
+    await advanceTime(0);
     expect(order.failure).toBe(GATEWAY_NOT_READY);
 
     store.dispatch(setCheckMetaTokenResult(true));
-    await pass(60_000);
+    await advanceTime(60_000);
     expect(held.every(({ isPending }) => isPending)).toBe(true);
     expect(calls).toHaveLength(0);
 
@@ -93,11 +93,11 @@ describe('without an answer', () => {
     serve(() => 'silent');
     const timed = ask({ xhrLogic: ['timeout'] });
     const patient = ask();
-    await pass(59_000);
+    await advanceTime(59_000);
     expect(timed.isPending).toBe(true);
-    await pass(1000);
+    await advanceTime(1000);
     expect(timed.failure).toBe(TIMEOUT_MARKER);
-    await pass(600_000);
+    await advanceTime(600_000);
     expect(patient.isPending).toBe(true);
     expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
   });

@@ -1,6 +1,6 @@
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { openMenuDialog } from '@/store/overlays';
@@ -19,11 +19,11 @@ const session = () => store.getState().authorizationReducer;
 const general = () => store.getState().generalReducer;
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setHasStoredPin(true));
   store.dispatch(setUserLoginData({ email: 'a@b.c', checkboxValue: true }));
-  standOn('News');
+  renderRoute('News');
 });
 
 test.each<[string, Answer]>([
@@ -39,7 +39,7 @@ test.each<[string, Answer]>([
   const stopListening = onSessionEnd(cleanUp);
 
   const logout = watch(handleLogout());
-  await pass(2000);
+  await advanceTime(2000);
   expect(logout.value).toBe(true);
   expect(cleanUp).toHaveBeenCalledTimes(1);
   expect(session()).toMatchObject({
@@ -51,7 +51,7 @@ test.each<[string, Answer]>([
   expect(await getAccessTokenObj()).toBeNull();
   expect(getCurrentRoute()?.name).toBe('Login');
   expect(flags.qivaOnLogout).toBe(true);
-  await pass(3000);
+  await advanceTime(3000);
   expect(flags.qivaOnLogout).toBe(false);
   failing();
   stopListening();
@@ -72,7 +72,7 @@ test.each<[string, Answer, string]>([
 test('when the server can’t be told, the session goes on and a retry is offered', async () => {
   serve(() => 'silent');
   const logout = watch(handleLogout());
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(logout.value).toBe(false);
   expect(session()).toMatchObject({ hasStoredPin: true, userLoginData: { rememberEmailUser: 'a@b.c' } });
   expect(flags.qivaOnLogout).toBe(false);
@@ -80,13 +80,13 @@ test('when the server can’t be told, the session goes on and a retry is offere
 
   serve(() => [200]);
   general().networkBottomSheet.retryCallback!();
-  await pass(2000);
+  await advanceTime(2000);
   expect(session().user).toBeNull();
 });
 
 test('the activity log has the sign-out before the server answers', async () => {
   serve(() => 'silent');
   void handleLogout();
-  await pass(0);
+  await advanceTime(0);
   expect(activityLogSelector(store.getState())).toMatchObject([{ act: 'logout', typ: 'ac', st: 'SUCCESS' }]);
 });

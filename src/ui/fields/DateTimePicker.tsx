@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { dateStringToMoment, getInitialDateTimeForm } from '@/pure/dateFields';
-import { datetimeDisplayFormatter, read } from '@/pure/dates';
+import { datetimeDisplayFormatter, parseDate } from '@/pure/dates';
 import type { DateMode } from '@/pure/dateWheels';
 import { DateSheet } from '../dates/DateSheet';
 import type { FieldProps } from './Field';
@@ -48,7 +48,7 @@ export const DateTimePicker = ({
       <DateSheet
         visible={isOpen}
         onClose={() => setOpen(false)}
-        date={read(date || getInitialDateTimeForm(), 'YYYY-MM-DD HH:mm').toDate()}
+        date={parseDate(date || getInitialDateTimeForm(), 'YYYY-MM-DD HH:mm').toDate()}
         onSelect={choose}
         mode={datepickerMode}
         limits={{ earliest: minimumDate, latest: maximumDate }}

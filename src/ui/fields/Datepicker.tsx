@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { dayjs, read } from '@/pure/dates';
+import { dayjs, parseDate } from '@/pure/dates';
 import type { DateRequest } from '@/store/general';
 import { openDatepicker } from '@/store/overlays';
 import type { FieldProps } from './Field';
@@ -35,7 +35,7 @@ export const Datepicker = ({
   calendarIco,
   ...field
 }: DatepickerProps) => {
-  const shown = read(date ?? '', DAY);
+  const shown = parseDate(date ?? '', DAY);
   const open = () =>
     openDatepicker({
       date: shown.isValid() ? shown.toDate() : new Date(),

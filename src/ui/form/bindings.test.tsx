@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { retrieveClaKabupaten, useOptions } from '@/services/options';
-import { serve, startAnew, type Answer } from '@/services/testing';
+import { type Answer, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import { Button } from '../buttons/Button';
 import { Attachment } from '../fields/Attachment';
@@ -68,7 +68,7 @@ const list = (id: number, name: string): Answer => [200, { status: 1, data: [{ i
 const citiesOf = (address: string) => (address.endsWith('32') ? list(1, 'Bandung') : list(2, 'Denpasar'));
 
 beforeEach(() => {
-  startAnew();
+  resetApp();
   serve((_path, { address }) => citiesOf(address));
 });
 

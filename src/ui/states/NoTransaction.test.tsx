@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { User } from '@/model/account';
 import { checkEmailVerification } from '@/services/guards';
 import { navigate } from '@/services/navigation';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setAvailableProducts, setTradeableSymbol, setUser } from '@/store/session';
 import { NoTransaction } from './NoTransaction';
@@ -14,7 +14,7 @@ const personal_info = { email: 'a@qiva.test' };
 const product = { product: 'XAU', product_symbol: 'GOLD', product_name: 'Emas', type: 'COMMODITY' } as const;
 
 const pressTrade = (type: string, user: User, symbols: string[]) => {
-  startAnew();
+  resetApp();
   store.dispatch(setUser({ personal_info, ...user }));
   store.dispatch(setAvailableProducts([{ ...product, symbols: ['XAUUSD.a'] }]));
   store.dispatch(setTradeableSymbol(symbols));

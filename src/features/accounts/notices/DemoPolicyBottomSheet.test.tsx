@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { onBackPress } from '@/platform/backButton';
 import { navigate } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setDemoInvalidPolicy } from '@/store/general';
 import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
@@ -15,7 +15,7 @@ const general = () => store.getState().generalReducer;
 const showSheet = async (answer: Answer) => {
   const calls = serve((path) => (path === '/v3/account/submit-privacy-policy' ? answer : 'unreachable'));
   jest.useFakeTimers({ now: new Date(2025, 1, 3) });
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setDemoInvalidPolicy(true));
   render(
@@ -30,7 +30,7 @@ it('takes the consent once, and closes', async () => {
   const calls = await showSheet([200, { status: 1 }]);
   fireEvent.press(screen.getByText('Setuju'));
   fireEvent.press(screen.getByRole('button'));
-  await pass(0);
+  await advanceTime(0);
   expect(calls.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
     { is_agree: 1, submit_date: '2025-02-03' },
   ]);
@@ -43,7 +43,7 @@ it('stays after a failure and at the back button', async () => {
   onBackPress(pageBelow);
   await showSheet([400]);
   fireEvent.press(screen.getByText('Setuju'));
-  await pass(1000);
+  await advanceTime(1000);
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(pageBelow).not.toHaveBeenCalled();
   expect(screen.getByText('Setuju')).toBeTruthy();

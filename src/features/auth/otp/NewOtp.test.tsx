@@ -2,7 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { seal } from '@/pure/sealed';
 import { getCurrentRoute } from '@/services/navigation';
 import type { CodeRequest } from '@/services/navigation/params';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { closeChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/overlays';
 import { setTemporaryUser } from '@/store/session';
@@ -26,17 +34,17 @@ const open = (request: Partial<CodeRequest>, answer: (path: string) => Answer) =
     calls.push(call);
     return answer(path);
   });
-  standOn('NewOtp', { NewOtp }, request);
+  renderRoute('NewOtp', { NewOtp }, request);
 };
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1100);
+  await advanceTime(1100);
 };
 const type = (code: string) => fireEvent.changeText(screen.getByTestId('digit_0'), code);
 const digits = () => [0, 1, 2, 3, 4, 5].map((box) => screen.getByTestId(`digit_${box}`).props.value).join('');
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn({ personal_info: { user_id: 1, email: 'ayu@qiva.test', mobile_phone: '628111111122' } });
   store.dispatch(setTemporaryUser({ ...APPLICANT, phone: '', access_token: 't' }));
   closeChangeEmailPhoneModal({ id: 5 });
@@ -127,7 +135,7 @@ test.each(cases)('$check.0 takes the code', async ({ request, send, shown, wait,
 
 test('a new address gets its code at once, and another one whenever it is asked for', async () => {
   open({ otpMode: 'lastOtpChangeEmail' }, () => [200]);
-  await pass(1100);
+  await advanceTime(1100);
   await press('Kirim Ulang');
   const body = { ...change, verify_type: 'email', new_value: 'siti@qiva.test' };
   expect(sentTo('second-otp')).toEqual([body, body]);
@@ -154,12 +162,12 @@ test('a refused code is taken away after a while, but not what is typed since', 
   await press('Verifikasi');
   expect(store.getState().generalReducer.toastController.message).toBe('Kode salah.');
   expect(digits()).toBe('000000');
-  await pass(3500);
+  await advanceTime(3500);
   expect(digits()).toBe('');
 
   type('111111');
   await press('Verifikasi');
   type('123456');
-  await pass(3500);
+  await advanceTime(3500);
   expect(digits()).toBe('123456');
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '@/services/navigation';
-import { pass, serve, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import ForgotPasswordConfirmation from './ForgotPasswordConfirmation';
 
@@ -9,14 +9,14 @@ jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const submitWith = async (keyCodeReply: object) => {
-  startAnew();
+  resetApp();
   serve((path) => [200, path.endsWith('check-key-code') ? keyCodeReply : { status: 1, data: {} }]);
-  standOn('forgotPasswordConfirmation', { forgotPasswordConfirmation: ForgotPasswordConfirmation }, {});
+  renderRoute('forgotPasswordConfirmation', { forgotPasswordConfirmation: ForgotPasswordConfirmation }, {});
   fireEvent.changeText(screen.getByLabelText(/^Keycode/), '123456');
   fireEvent.changeText(screen.getByLabelText(/^Password Baru/), 'Rahasia#12');
   fireEvent.changeText(screen.getByLabelText(/^Ketik Ulang/), 'Rahasia#12');
   fireEvent.press(screen.getByRole('button', { name: 'Reset Password' }));
-  await pass(1000);
+  await advanceTime(1000);
 };
 
 test('an accepted key code leads to the OTP page, with the account’s phone number', async () => {

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { sensor } from '@/platform/__mocks__/sensor';
 import { storePinToLocal } from '@/services/session';
-import { type Answer, pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { openPinDialog, showToast } from '@/store/overlays';
@@ -25,14 +25,14 @@ const answerWith = async (name: string) => {
       <PinBottomSheet />
     </Provider>,
   );
-  await pass(0);
+  await advanceTime(0);
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1000);
+  await advanceTime(1000);
 };
 
 beforeEach(async () => {
   finish.mockReset();
-  startAnew();
+  resetApp();
   Object.assign(sensor, { type: 'FaceID', answer: 'signed' });
   await signedIn();
   await storePinToLocal('246810');

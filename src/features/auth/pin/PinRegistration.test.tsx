@@ -4,7 +4,7 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { setHasBiometricSignature } from '@/store/session';
@@ -17,11 +17,11 @@ jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 
 const open = (params?: ParamsOf<'pinRegistration'>) =>
-  standOn('pinRegistration', { pinRegistration: PinRegistration }, params);
+  renderRoute('pinRegistration', { pinRegistration: PinRegistration }, params);
 
 const type = async (digits: string) => {
   for (const digit of digits) fireEvent.press(screen.getByRole('button', { name: digit }));
-  await pass(100);
+  await advanceTime(100);
 };
 const erase = () => fireEvent.press(screen.getByRole('button', { name: 'Hapus' }));
 const count = () => screen.getByRole('progressbar').props['aria-valuenow'];
@@ -33,7 +33,7 @@ const refusal = (id: string, redirect_to?: string) => ({ errors: { message: { id
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.mocked(userAuthorize).mockReset();
-  startAnew();
+  resetApp();
   sensor.type = undefined;
   await signedIn();
 });
@@ -71,7 +71,7 @@ test.each([
   await type('123456');
   expect(toast()).toBe(text);
   expect(count()).toBe(6);
-  await pass(500);
+  await advanceTime(500);
   expect(count()).toBe(left);
   expect(general().screenLoader.visible).toBe(false);
 });
@@ -123,7 +123,7 @@ describe('a new PIN', () => {
     await type('112233');
     await type('112233');
     expect(general().screenLoader.visible).toBe(true);
-    await pass(60_000);
+    await advanceTime(60_000);
     expect([toast(), general().screenLoader.visible]).toEqual([CONNECTION_TEXT, false]);
   });
 
@@ -182,7 +182,7 @@ describe('by fingerprint', () => {
     store.dispatch(setHasBiometricSignature(isSetUp));
     serve((path) => (path.endsWith('verify') && verdict) || [200, { status: 1, data }]);
     open();
-    await pass(100);
+    await advanceTime(100);
   };
 
   test.each([

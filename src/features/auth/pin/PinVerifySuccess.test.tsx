@@ -3,7 +3,7 @@ import { sensor } from '@/platform/__mocks__/sensor';
 import { getCurrentRoute, navigate, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
-import { pass, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import PinVerifySuccess from './PinVerifySuccess';
 
@@ -17,14 +17,14 @@ const general = () => store.getState().generalReducer;
 const refusal = { status: 400, data: { errors: { message: { id: 'Saldo tidak cukup.' } } } };
 
 const finish = async (params: ParamsOf<'pinVerifySuccess'>) => {
-  standOn('pinVerifySuccess', { pinVerifySuccess: PinVerifySuccess }, params);
+  renderRoute('pinVerifySuccess', { pinVerifySuccess: PinVerifySuccess }, params);
   fireEvent.press(screen.getByRole('button', { name: 'Selesai' }));
-  await pass(100);
+  await advanceTime(100);
 };
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   sensor.type = undefined;
   await signedIn();
   await storePinToLocal('112233');

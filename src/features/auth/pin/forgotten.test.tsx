@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
 import { verifyPinData } from '@/services/session/secrets/pinCheck';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setUserLoginData } from '@/store/session';
 import ForgotPasswordPin from './ForgotPasswordPin';
@@ -15,20 +15,20 @@ jest.useFakeTimers();
 
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(100);
+  await advanceTime(100);
 };
 const toast = () => store.getState().generalReducer.toastController.message;
 const remember = (email: string) => store.dispatch(setUserLoginData({ email, checkboxValue: false }));
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
 describe('the password in place of a forgotten PIN', () => {
   const send = async () => {
-    standOn('forgotPin', { forgotPin: ForgotPin });
+    renderRoute('forgotPin', { forgotPin: ForgotPin });
     fireEvent.changeText(screen.getByLabelText(/^Masukkan Password/), 'Rahasia#12');
     await press('Kirim');
   };
@@ -60,17 +60,17 @@ test('the mail about a new password can be asked for again after a minute, or ri
   let answer: Answer = 'unreachable';
   const calls = serve(() => answer);
   remember('demo@qiva.test');
-  standOn('forgotPasswordPin', { forgotPasswordPin: ForgotPasswordPin });
+  renderRoute('forgotPasswordPin', { forgotPasswordPin: ForgotPasswordPin });
   await press('Kirim');
   expect(toast()).toBe(CONNECTION_TEXT);
 
   answer = [200, { status: 1 }];
-  await pass(1000);
+  await advanceTime(1000);
   await press('Kirim');
-  await pass(50_000);
+  await advanceTime(50_000);
   await press('Kirim Ulang 00:09');
   expect(calls).toHaveLength(2);
-  await pass(9000);
+  await advanceTime(9000);
   await press('Kirim Ulang');
   expect(calls.map(({ body }) => body)).toEqual(Array(3).fill({ email: 'demo@qiva.test' }));
 });

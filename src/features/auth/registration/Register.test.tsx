@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { unseal } from '@/pure/sealed';
 import { getCurrentRoute } from '@/services/navigation';
-import { type Answer, pass, serve, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setLastNetworkStatus } from '@/store/network';
 import { setActiveSalesCode } from '@/store/session';
@@ -30,22 +30,22 @@ const open = async (register: Answer = [200, { status: 1 }]) => {
     if (path.endsWith('generate-api-token')) return [200, { data: { data: 'token' } }];
     return register;
   });
-  standOn('Register', { Register });
-  await pass(100);
+  renderRoute('Register', { Register });
+  await advanceTime(100);
   return () => calls.find(({ address }) => address.endsWith('/register'))?.body;
 };
 const fill = async (fields: Partial<typeof PERSON>) => {
   for (const [name, text] of Object.entries(fields))
     fireEvent.changeText(screen.getByTestId(`inp_${name}`), text);
-  await pass(600);
+  await advanceTime(600);
 };
 const send = async () => {
   fireEvent.press(screen.getByTestId('btn_register'));
-  await pass(1100);
+  await advanceTime(1100);
 };
 const alert = () => store.getState().generalReducer.alertBottomSheet;
 
-beforeEach(startAnew);
+beforeEach(resetApp);
 
 test('a registration tells where the user comes from, and hands the password on unseen', async () => {
   const link_params = { utm_source: 'mail', gclid: 'g', sales_code: 'x' };

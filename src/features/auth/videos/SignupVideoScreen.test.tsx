@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Video, type VideoProps } from '@/platform/views/Video';
 import { trackEvent } from '@/services/analytics';
-import { standOn, startAnew } from '@/services/testing';
+import { renderRoute, resetApp } from '@/services/testing';
 import SignupVideoScreen from './SignupVideoScreen';
 
 jest.mock('@/platform/secrets');
@@ -10,14 +10,14 @@ jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 
 const skipLogic = jest.fn();
-const open = () => standOn('signupVideoScreen', { signupVideoScreen: SignupVideoScreen }, { skipLogic });
+const open = () => renderRoute('signupVideoScreen', { signupVideoScreen: SignupVideoScreen }, { skipLogic });
 const video = () => jest.mocked(Video).mock.lastCall![0] as Required<VideoProps>;
 const play = (...times: number[]) => times.forEach((time) => act(() => video().onProgress(time, 100)));
 const events = () => jest.mocked(trackEvent).mock.calls.map(([name]) => name);
 
 beforeEach(() => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
 });
 
 test('tells how far the first viewing came, and leads on at the end', () => {

@@ -3,7 +3,15 @@ import { Dimensions } from 'react-native';
 import type { ChartEvent } from '@/model/chartMessages';
 import { lockPortrait } from '@/platform/orientation';
 import { getCurrentRoute, push, replace } from '@/services/navigation';
-import { type Answer, pass, type Received, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  type Received,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
@@ -40,23 +48,23 @@ const setDisplay = (width: number, height: number) => {
   Dimensions.set({ window: size, screen: size });
 };
 const open = async () => {
-  standOn('Dashboard', { chartScreen: ChartScreen });
+  renderRoute('Dashboard', { chartScreen: ChartScreen });
   act(() => push('chartScreen', { symbolId: 'EURUSD' }));
-  await pass(0);
+  await advanceTime(0);
 };
 const frame = () => screen.getByLabelText('Grafik');
 const say = async (event: ChartEvent) => {
   fireEvent(frame(), 'message', {
     nativeEvent: { url: frame().props.source.uri, data: JSON.stringify(event) },
   });
-  await pass(0);
+  await advanceTime(0);
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(async () => {
   jest.clearAllMocks();
   setDisplay(360, 640);
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(
     setCurrentActiveAccount({ id: '800101', server: 'QIVA-Demo', is_demo_account: true, lot: 0.1 }),
@@ -97,7 +105,7 @@ it('sends one order for two taps, and opens its result', async () => {
   await open();
   press('Buy');
   press('Sell');
-  await pass(100);
+  await advanceTime(100);
   expect(sent('order')).toHaveLength(1);
   expect(getCurrentRoute()).toMatchObject({ name: 'SuksesOpenOrder', params: { mode: 'buy' } });
   expect(store.getState().generalReducer.openOrder).toMatchObject({ ticket: 7, cmd: 'buy' });
@@ -109,7 +117,7 @@ it.each<Answer>(['unreachable', done([])])(
     answers.price = answer;
     await open();
     press('Sell');
-    await pass(100);
+    await advanceTime(100);
     expect(sent('order')).toEqual([]);
     expect(store.getState().generalReducer.networkBottomSheet).toMatchObject({ screen: 'TradeScreen' });
     expect(screen.getByRole('button', { name: 'Sell' })).toBeEnabled();
@@ -120,12 +128,12 @@ it('stays in landscape for another product, and turns back before it leaves', as
   setDisplay(640, 360);
   await open();
   act(() => replace('chartScreen', { symbolId: 'XAUUSD' }));
-  await pass(0);
+  await advanceTime(0);
   expect(lockPortrait).not.toHaveBeenCalled();
 
   press('Kembali');
   expect(lockPortrait).toHaveBeenCalled();
   expect(getCurrentRoute()?.name).toBe('chartScreen');
-  await pass(500);
+  await advanceTime(500);
   expect(getCurrentRoute()?.name).toBe('Dashboard');
 });

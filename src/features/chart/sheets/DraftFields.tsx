@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
 import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
-import { datetimeDisplayFormatter, MINUTES, read } from '@/pure/dates';
+import { datetimeDisplayFormatter, MINUTES, parseDate } from '@/pure/dates';
 import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getQuote, metaToLocal, useQuote } from '@/services/live';
@@ -161,7 +161,7 @@ const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string
       <DateSheet
         visible={isPicking}
         mode="datetime"
-        date={read(date, MINUTES).toDate()}
+        date={parseDate(date, MINUTES).toDate()}
         onSelect={pick}
         onClose={() => setPicking(false)}
       />

@@ -2,7 +2,7 @@ import type { TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import { isOnline } from '@/platform/network';
 import { dayjs } from '@/pure/dates';
-import { type Answer, pass, serve } from '@/services/testing';
+import { advanceTime, type Answer, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings, setOneClickTradeOverhaul } from '@/store/general';
 import { setMetatimeResponse } from '@/store/session';
@@ -56,7 +56,7 @@ const start = async (...orders: TradeOrder[]) => {
     indicatorNames: () => [],
   });
   void trading.loadOrders(() => true);
-  await pass(0);
+  await advanceTime(0);
   trading.onQuote(quote(1.1));
   trading.drawOrders();
   page.take();
@@ -84,19 +84,19 @@ describe('a new order', () => {
     store.dispatch(setOneClickTradeOverhaul({ isActive: true }));
     trading.onBuySell('buy', 0.3);
     trading.onBuySell('buy', 0.3);
-    await pass(1200);
+    await advanceTime(1200);
     expect(trades).toHaveLength(1);
     expect(sent('lot', 'price')).toEqual([0.3, '1.10020']);
     expect(general().screenLoader.visible).toBe(true);
 
     listed = [order(), order({ ticket: 8, symbol: 'GOLD' })];
-    await pass(700);
+    await advanceTime(700);
     expect(reads).toBe(3);
     expect(toast()).toEqual(['Order berhasil dibuat', 'Buy 0.3 Lot EURUSD di 1.10020']);
     expect(page.last('list_order')).toMatchObject({ payload: [{ ticket: 7 }] });
     expect([general().screenLoader.visible, general().alertBottomSheet.visible]).toEqual([false, false]);
     expect(state().isTrading).toBe(true);
-    await pass(1200);
+    await advanceTime(1200);
     expect(state().isTrading).toBe(false);
   });
 
@@ -108,7 +108,7 @@ describe('a new order', () => {
     listed = after;
     trading.onBuySell('buy', 1);
     confirm();
-    await pass(11_500);
+    await advanceTime(11_500);
     expect(reads).toBe(22);
     expect(state().sheet).toBeUndefined();
     expect(toast()[0]).toBe('Order berhasil dibuat');
@@ -122,7 +122,7 @@ describe('a new order', () => {
     trading.onBuySell('buy', 1);
     confirm();
     unmount();
-    await pass(600);
+    await advanceTime(600);
     expect(general().toastController.message).toBe('Order berhasil dibuat');
     expect([general().screenLoader.visible, reads]).toEqual([false, 0]);
   });
@@ -133,7 +133,7 @@ describe('a new order', () => {
     trading.onBuySell('buy', 1);
     trading.changeDraft({ lot: '2', sl: '1.05' });
     confirm();
-    await pass(100);
+    await advanceTime(100);
     expect(general().disclaimerModal.visible).toBe(true);
     expect(state()).toMatchObject({ isTrading: false, draft: { lot: '2', sl: '1.05' } });
     expect(trades).toEqual([]);
@@ -146,7 +146,7 @@ describe('a new order', () => {
     trading.changeDraft(switchExpiry(draft(), true));
     const expiry = dayjs().subtract(3, 'hour').format('DD-MM-YYYY HH:mm');
     confirm();
-    await pass(100);
+    await advanceTime(100);
     expect(trades[0]?.mode).toBe('trade-pending');
     expect(sent('price', 'expired')).toEqual(['1.09123', expiry]);
   });
@@ -180,7 +180,7 @@ describe('a new order', () => {
     tradeAnswer = answer;
     trading.onBuySell('buy', 1);
     confirm();
-    await pass(61_000);
+    await advanceTime(61_000);
     expect(notice(general())).toEqual(expected);
     expect([!!state().sheet, reads]).toEqual([staysOpen, staysOpen ? 0 : 1]);
     expect([
@@ -195,7 +195,7 @@ describe('a new order', () => {
     jest.mocked(isOnline).mockResolvedValue(false);
     trading.onBuySell('buy', 1);
     confirm();
-    await pass(100);
+    await advanceTime(100);
     expect(trades).toEqual([]);
     expect(state()).toMatchObject({ sheet: undefined, isTrading: false });
     expect(general().alertBottomSheet).toMatchObject({ visible: true, type: 'ORDER_ALERT' });
@@ -209,7 +209,7 @@ describe('an order on the chart', () => {
     expect(page.take()).toEqual(['show_new_sltp', 'show_new_sltp', 'change_value_sltp']);
     trading.onPageEvent({ event: 'move_sltp', data: { sl: 1.08, tp: 0 } });
     tap('close_order', PROTECTED);
-    await pass(100);
+    await advanceTime(100);
     expect(state()).toMatchObject({ sheet: { kind: 'edit' }, draft: { sl: '1.08000', tp: '1.12000' } });
     expect(page.last('change_estimate')).toMatchObject({
       payload: { sl: '-$2000', tp: '$2000', pipDataSL: '200 pip' },
@@ -219,7 +219,7 @@ describe('an order on the chart', () => {
     page.take();
     void trading.tradeEvent(editRequest(draft(), PROTECTED));
     listed = [{ ...PROTECTED, SL: '1.08000' }];
-    await pass(1000);
+    await advanceTime(1000);
     expect(sent('ticket', 'sl', 'tp')).toEqual([7, '1.08000', '1.12000']);
     expect(page.take()).toEqual(['normalizeStyleOrder', 'update_sl_tp', 'list_order']);
     expect(toast()).toEqual(['Order berhasil diperbarui', 'TP di 1.12000 SL 1.08000']);
@@ -257,20 +257,20 @@ describe('an order on the chart', () => {
   it('frees the chart again when its choices are dismissed or its close waits for the disclaimer', async () => {
     await start(PROTECTED);
     tap('edit_order', PROTECTED);
-    await pass(500);
+    await advanceTime(500);
     trading.closeSheet();
-    await pass(100);
+    await advanceTime(100);
     expect(page.take()).toEqual(['change_estimate', 'normalizeStyleOrder']);
 
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     tap('close_order', PROTECTED);
     expect(state().sheet?.kind).toBe('close');
     void trading.tradeEvent(closeRequest(PROTECTED, 0.4));
-    await pass(0);
+    await advanceTime(0);
     expect(state().sheet).toBeUndefined();
     listed = [];
     void general().disclaimerModal.onSubmit?.(false);
-    await pass(1000);
+    await advanceTime(1000);
     expect(toast()).toEqual(['Order berhasil ditutup', '0.4 Lot EURUSD']);
     expect(state().isSingledOut).toBe(false);
   });
@@ -281,7 +281,7 @@ describe('an order on the chart', () => {
     expect(state().sheet).toBeUndefined();
     trading.openEditOrderBottomsheet('7');
     expect(page.take()).toEqual(['show_specific_sltp_detail']);
-    await pass(100);
+    await advanceTime(100);
     expect(state()).toMatchObject({ isSheetDelayed: false, draft: { isPending: true } });
   });
 });
@@ -293,15 +293,15 @@ describe('a signal', () => {
     expect(page.last('order_signal')).toMatchObject({
       payload: { singelData: { cmd: 'buy stop', volume: 0.1 } },
     });
-    await pass(400);
+    await advanceTime(400);
     trading.onPageEvent({ event: 'move_pending_order', data: { price: 1.115 } });
     page.take();
-    await pass(3000);
+    await advanceTime(3000);
     expect(page.take()).toEqual(['change_value_order', 'change_estimate']);
 
     confirm(true);
     listed = [order()];
-    await pass(1000);
+    await advanceTime(1000);
     expect(sent('ordertype', 'price', 'sl', 'tp')).toEqual(['buy', '1.11500', '1.09000', '1.13000']);
     expect(page.take().slice(0, 3)).toEqual(['remove_signal', 'list_order', 'initial_show_all_sltp']);
     expect(toast()).toEqual([
@@ -313,12 +313,12 @@ describe('a signal', () => {
   it('whose pending switch is off is a market order, estimated from the ask', async () => {
     await start();
     trading.openSignal(SIGNAL);
-    await pass(400);
+    await advanceTime(400);
     trading.changeDraft(switchPending(draft(), false));
-    await pass(200);
+    await advanceTime(200);
     expect(page.last('change_estimate')).toMatchObject({ payload: { sl: '-$102', tp: '$298' } });
     confirm(true);
-    await pass(100);
+    await advanceTime(100);
     expect(trades[0]?.mode).toBe(100);
   });
 
@@ -326,7 +326,7 @@ describe('a signal', () => {
     await start();
     trading.openSignal(SIGNAL);
     trading.closeSheet();
-    await pass(5000);
+    await advanceTime(5000);
     expect(page.take()).toEqual(['order_signal', 'remove_signal', 'list_order', 'initial_show_all_sltp']);
     expect(state().sheet).toBeUndefined();
   });
@@ -348,13 +348,13 @@ describe('an execution at the server', () => {
     const pending = order({ cmd: 'buy stop', open_price: '1.101' });
     await start(pending);
     trading.onQuote(quote(1.102));
-    await pass(12_000);
+    await advanceTime(12_000);
     expect([reads, general().toastTradeController.visible]).toEqual([22, false]);
 
     tap('edit_sltp', pending);
     listed = [{ ...pending, cmd: 'buy' }];
     trading.onQuote(quote(1.1));
-    await pass(1200);
+    await advanceTime(1200);
     expect(toast()).toEqual(['Pending Order berhasil dieksekusi', 'Buy 1 Lot EURUSD di 1.10100']);
     expect(state().sheet).toBeUndefined();
     expect(page.last('list_order')).toMatchObject({ payload: [{ cmd: 'buy' }] });
@@ -368,7 +368,7 @@ describe('an execution at the server', () => {
     await start(held);
     listed = [];
     trading.onQuote(quote(1.08));
-    await pass(1200);
+    await advanceTime(1200);
     expect(page.take()).toEqual(payload ? ['list_order', 'initial_show_all_sltp'] : []);
     expect(general().toastTradeController.visible).toBe(false);
   });

@@ -1,7 +1,7 @@
 import type { ApiReply } from '@/model/api';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal } from '@/model/trade';
-import { dayjs, hasExpiry, read } from '@/pure/dates';
+import { dayjs, hasExpiry, parseDate } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { localToMeta } from '@/services/live';
 
@@ -59,4 +59,4 @@ export const isTriggered = (order: TradeOrder, before: Quote, now: Quote) => {
 export const isExpired = (order: TradeOrder) =>
   isPendingOrder(order) &&
   hasExpiry(order.expired_time) &&
-  !read(order.expired_time, SERVER_TIME).isAfter(dayjs(localToMeta()));
+  !parseDate(order.expired_time, SERVER_TIME).isAfter(dayjs(localToMeta()));

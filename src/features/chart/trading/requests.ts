@@ -1,6 +1,6 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
-import { read } from '@/pure/dates';
+import { parseDate } from '@/pure/dates';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 import type { Draft } from './draft';
 import { isSet, priceText, SERVER_TIME, type Side, sideOf } from './orders';
@@ -19,7 +19,7 @@ export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPendin
 }
 
 const expDateOf = ({ isPending, expires, expiry }: Draft) =>
-  isPending && expires && expiry ? read(expiry, SERVER_TIME).format('DD-MM-YYYY HH:mm') : 0;
+  isPending && expires && expiry ? parseDate(expiry, SERVER_TIME).format('DD-MM-YYYY HH:mm') : 0;
 
 export const oneClickRequest = (side: Side, lot: Decimal, { ask, bid }: PriceTick): ChartTradeRequest => ({
   submitType: side,

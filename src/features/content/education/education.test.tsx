@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '@/services/navigation';
-import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import AcademicDetail from './AcademicDetail';
 import { EbookList } from './EbookList';
 import SearchTutorial from './SearchTutorial';
@@ -13,7 +13,7 @@ jest.mock('@/ui/WebPage', () => ({}));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -23,10 +23,10 @@ test.each([
   ['that the search has found, by itself', { detail: { id: 12, video_type_id: 1 } }, false, 12],
 ])('a course plays a video %s', async (_case, params, isPressed, video_id) => {
   serve(() => [200, { status: 1, data: [11, 12, 13].map((id) => ({ id })) }]);
-  standOn('AcademicDetail', { AcademicDetail }, { course_id: 5, ...params });
-  await pass(10);
+  renderRoute('AcademicDetail', { AcademicDetail }, { course_id: 5, ...params });
+  await advanceTime(10);
   if (isPressed) fireEvent.press(screen.getByRole('button', { name: 'Putar video' }));
-  await pass(10);
+  await advanceTime(10);
   expect(getCurrentRoute()?.params).toEqual({ course_id: 5, video_id, user_id: 1, ip_address: '10.0.0.2' });
 });
 
@@ -40,8 +40,8 @@ test('an e-book whose details fail hides none', async () => {
     if (path.endsWith('list')) return [200, { status: 1, data: [{ id: 1 }, { id: 2 }] }];
     return address.endsWith('id=1') ? 'unreachable' : [200, { status: 1, data: {} }];
   });
-  standOn('Academic', { Academic: EbookList });
-  await pass(100);
+  renderRoute('Academic', { Academic: EbookList });
+  await advanceTime(100);
   expect(screen.getAllByTestId('ebook')).toHaveLength(2);
 });
 
@@ -51,12 +51,12 @@ test('only the newest search counts', async () => {
     await new Promise((resolve) => setTimeout(resolve, q === 'lambat' ? 500 : 50));
     return [200, { status: 1, data: [{ id: 1, video_title: `Video ${q}` }] }];
   });
-  standOn('SearchTutorial', { SearchTutorial });
+  renderRoute('SearchTutorial', { SearchTutorial });
   for (const text of ['Lambat', 'Cepat']) {
     fireEvent.changeText(screen.getByPlaceholderText('Cari Video ...'), text);
     fireEvent(screen.getByPlaceholderText('Cari Video ...'), 'submitEditing');
-    await pass(10);
+    await advanceTime(10);
   }
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText('Video cepat')).toBeTruthy();
 });

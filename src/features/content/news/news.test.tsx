@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute, type ParamsOf, pop } from '@/services/navigation';
-import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import DetailNews from './DetailNews';
 import NewsTab from './NewsTab';
 
@@ -10,7 +10,7 @@ jest.mock('@/ui/Html', () => ({ Html: () => null }));
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  startAnew();
+  resetApp();
   await signedIn();
 });
 
@@ -27,17 +27,17 @@ test('a search and a filter replace each other', async () => {
     200,
     { status: 1, data: path.endsWith('attributes') ? { attributes } : [] },
   ]);
-  standOn('News', { News: NewsTab });
-  await pass(10);
+  renderRoute('News', { News: NewsTab });
+  await advanceTime(10);
   for (const text of ['em', 'emas']) fireEvent.changeText(screen.getByPlaceholderText('Cari Berita'), text);
-  await pass(500);
+  await advanceTime(500);
   fireEvent.press(screen.getByRole('button', { name: 'Filter' }));
   const { callback, listData = [] } = getCurrentRoute()!.params as ParamsOf<'Filter'>;
   act(() => {
     callback!(listData.flatMap(({ data }) => data ?? []));
     pop();
   });
-  await pass(10);
+  await advanceTime(10);
   const queries = calls
     .filter(({ address }) => address.includes('news/list'))
     .map(({ address }) => Object.fromEntries(new URL(address).searchParams));
@@ -56,11 +56,11 @@ test("a related article shows at once, without the former article's product", as
     { id: 3, title: 'Euro', category_name: 'Forex' },
   ];
   serve((_path, { address }) => (address.endsWith('id=1') ? [200, { status: 1, data, related }] : 'silent'));
-  standOn('NewsDetail', { NewsDetail: DetailNews }, { id_news: 1 });
-  await pass(10);
+  renderRoute('NewsDetail', { NewsDetail: DetailNews }, { id_news: 1 });
+  await advanceTime(10);
   expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeEnabled();
   fireEvent.press(screen.getByTestId('related'));
-  await pass(10);
+  await advanceTime(10);
   expect(screen.getByRole('heading', { name: 'Minyak' })).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeDisabled();
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '@/services/navigation';
-import { type Answer, pass, standOn } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute } from '@/services/testing';
 import { store } from '@/store';
 import RegisterDemo from '../older/RegisterDemo';
 import { attributes, ok, press, startWith, type } from '../testing';
@@ -39,8 +39,8 @@ const toPassword = async (stored: Answer = ok({ detail: { info_type_account: 'fu
     },
     'account-store': stored,
   });
-  standOn('CreateLiveAccountRevamp', { CreateLiveAccountRevamp });
-  await pass(0);
+  renderRoute('CreateLiveAccountRevamp', { CreateLiveAccountRevamp });
+  await advanceTime(0);
   fireEvent.press(screen.getByRole('button', { name: 'Pilih Akun' }));
   return bodies;
 };
@@ -56,8 +56,8 @@ test('"Lanjut" compares both passwords as they stand', async () => {
   expect(screen.getByText('Konfirmasi Password harus diisi.')).toBeTruthy();
   expect(screen.getByText(/Minimal 8 karakter/)).toBeTruthy();
   typeBoth('Strong#1');
-  await pass(500);
-  await pass(1000);
+  await advanceTime(500);
+  await advanceTime(1000);
   type('password', 'Strong#2');
   next();
   expect(screen.getByText('Password yang Anda masukkan tidak sama.')).toBeTruthy();
@@ -66,14 +66,14 @@ test('"Lanjut" compares both passwords as they stand', async () => {
 test('the verdict on an older text is dropped, and a late refusal leads back to the password', async () => {
   const bodies = await toPassword();
   typeBoth('weak');
-  await pass(500);
-  await pass(800);
+  await advanceTime(500);
+  await advanceTime(800);
   typeBoth('weak too');
-  await pass(300);
+  await advanceTime(300);
   next();
   expect(screen.getByText('Pilih Kewarganegaraan')).toBeTruthy();
-  await pass(200);
-  await pass(1000);
+  await advanceTime(200);
+  await advanceTime(1000);
   await press('btn_next');
   expect(screen.getByText(/Minimal 8 karakter/)).toBeTruthy();
   expect(bodies('account-store')).toEqual([]);
@@ -89,10 +89,10 @@ test.each([
 ])('the application starts once, and %j decides the way', async (detail, params) => {
   const bodies = await toPassword(ok({ detail }));
   typeBoth('Strong#1');
-  await pass(500);
+  await advanceTime(500);
   next();
   next();
-  await pass(500);
+  await advanceTime(500);
   fireEvent.press(screen.getByText('WNA'));
   next();
   await press('btn_next');
@@ -104,8 +104,8 @@ test.each([
 
 test('the older contact form keeps passwords out of the store', async () => {
   await startWith({});
-  standOn('RegisterDemo', { RegisterDemo });
-  await pass(0);
+  renderRoute('RegisterDemo', { RegisterDemo });
+  await advanceTime(0);
   for (const name of ['nama_lengkap', 'password', 'retype_password']) type(name, `typed ${name}`);
   fireEvent.press(screen.getByText('Buka Akun QIVA'));
   expect(Object.values(store.getState().createLiveAccountReducer.savedForm).filter(Boolean)).toEqual([

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
-import { type Answer, pass, standOn } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute } from '@/services/testing';
 import { loadHtmlRenderer } from '@/ui/Html';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { attributes, choose, ok, press, startWith } from '../testing';
@@ -39,21 +39,21 @@ const open = async (liveAccountType: string, stored = {}, answers: Record<string
     'upload-under21-attributes': ok({ attributes: [{ attribute: 'ktp_orang_tua_wali', label: 'KTP Wali' }] }),
     ...answers,
   });
-  standOn('IdentityData', { IdentityData: WithDialogs }, { liveAccountType, nationality_type_id: 1 });
-  await pass(0);
-  await pass(0);
+  renderRoute('IdentityData', { IdentityData: WithDialogs }, { liveAccountType, nationality_type_id: 1 });
+  await advanceTime(0);
+  await advanceTime(0);
   return bodies;
 };
 const answer = async (label: string) => {
   fireEvent.press(screen.getByTestId(label));
-  await pass(0);
+  await advanceTime(0);
 };
 
 test('"Ya" restores the stored domicile, also right after "Tidak"', async () => {
   const bodies = await open('simple_cdd');
   expect(screen.queryByDisplayValue('Jl. Dago')).toBeNull();
   for (const label of ['Ya', 'Tidak', 'Ya']) await answer(label);
-  await pass(1000);
+  await advanceTime(1000);
   await press();
   expect(bodies('simple-cdd-store')[0]).toMatchObject({
     address: 'Jl. Dago',
@@ -120,7 +120,7 @@ test("under 21, the parent's photo and the statement come before the next step",
   await act(async () =>
     camera.callback?.({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }, camera.item!),
   );
-  await pass(0);
+  await advanceTime(0);
   jest.mocked(loadHtmlRenderer).mockRejectedValueOnce(new Error('offline'));
   await press();
   expect(screen.queryByRole('checkbox')).toBeNull();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { StepName } from '@/model/registration';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, pop, push } from '@/services/navigation';
-import { type Answer, pass, standOn } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute } from '@/services/testing';
 import { store } from '@/store';
 import CreateLiveAccount from '../CreateLiveAccount';
 import { checkAttributes } from '../form/schema';
@@ -18,9 +18,9 @@ beforeEach(() => jest.clearAllMocks());
 
 const open = async (step: StepName, answers: Parameters<typeof startWith>[0], typeAccount = 'full') => {
   const bodies = await startWith(answers);
-  standOn('Dashboard', { CreateLiveAccountFullCdd: CreateLiveAccount });
+  renderRoute('Dashboard', { CreateLiveAccountFullCdd: CreateLiveAccount });
   act(() => push('CreateLiveAccountFullCdd', { screen: step, typeAccount }));
-  await pass(0);
+  await advanceTime(0);
   return bodies;
 };
 const currentStep = () => (getCurrentRoute()?.params as { screen?: StepName } | undefined)?.screen;
@@ -69,7 +69,7 @@ test('a form whose attributes were lost offers a retry, and nothing to submit', 
   expect(screen.queryByTestId('btn_submit')).toBeNull();
   answer = attributes({ emergency_name: 'Agus' });
   fireEvent.press(screen.getByText('Coba Lagi'));
-  await pass(0);
+  await advanceTime(0);
   expect(screen.getByDisplayValue('Agus')).toBeTruthy();
 });
 
@@ -141,7 +141,7 @@ test('a refused emergency number shows under its field until it is changed; othe
   expect(screen.getByText('Ditolak.')).toBeTruthy();
   expect(JSON.stringify(store.getState().generalReducer)).not.toContain('Ditolak.');
   type('emergency_phone', '0813');
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.queryByText('Ditolak.')).toBeNull();
   attribute = 'emergency_name';
   await press();

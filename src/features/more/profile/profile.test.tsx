@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProfileValues } from '@/model/profile';
 import { getCurrentRoute, navigate } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { openChangeEmailPhoneModal } from '@/store/overlays';
 import { setProfileEdit } from '@/store/profileEdit';
@@ -30,20 +30,20 @@ const stateWith = (values: ProfileValues) => ({
 
 /** Reloads never answer. Gives the bodies of the saves. */
 const start = async (values: ProfileValues, answers: Record<string, Answer> = {}) => {
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setProfileEdit(stateWith(values)));
   const calls = serve((path, { method }) =>
     method === 'GET' ? 'silent' : (answers[path.split('/').at(-1)!] ?? OK),
   );
-  standOn('EditProfile', { EditProfileForm, verifyChangeEmailSuccess: VerifyChangeEmailSuccess });
+  renderRoute('EditProfile', { EditProfileForm, verifyChangeEmailSuccess: VerifyChangeEmailSuccess });
   return () => calls.filter(({ address }) => address.endsWith('/profile-update')).map(({ body }) => body);
 };
 const openForm = (editType: 'personal' | 'job' | 'emergency') =>
   act(() => navigate('EditProfileForm', { editType }));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(1100);
+  await advanceTime(1100);
 };
 
 test('the overview reads a stored amount by its decimal point, and shows a 0', () => {
@@ -118,7 +118,7 @@ test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])(
   'the second password does not pass after %j',
   async (answer) => {
     await start({}, { 'check-password': answer });
-    standOn('EditProfile', { EditProfile: ChangeEmailPhoneBottomSheet });
+    renderRoute('EditProfile', { EditProfile: ChangeEmailPhoneBottomSheet });
     act(() => openChangeEmailPhoneModal({ flow: 'phone', step: 'lastInputPassword' }));
     await press('Lanjut');
     expect(screen.getByText('Ditolak.')).toBeTruthy();

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { ConsentRow } from './ConsentRow';
 
@@ -12,14 +12,14 @@ const TEXT = done({ agreement_header: 'Persetujuan', agreement_body: '<p>Isi</p>
 const general = () => store.getState().generalReducer;
 
 const flip = async (text: Answer, save: Answer) => {
-  startAnew();
+  resetApp();
   await signedIn();
   serve((path) => {
     if (path.endsWith('status')) return done({ is_show_toggle: 1, is_agree: '0' });
     return path.endsWith('view') ? text : save;
   });
-  standOn('settings', { settings: ConsentRow });
-  await pass(100);
+  renderRoute('settings', { settings: ConsentRow });
+  await advanceTime(100);
   fireEvent.press(screen.getByRole('switch'));
 };
 
@@ -30,13 +30,13 @@ test.each<[string, Answer, boolean]>([
 ])('the switch follows the server when the consent is %s', async (_case, save, isOn) => {
   await flip(TEXT, save);
   act(() => general().referralBottomSheet.onPress?.());
-  await pass(1100);
+  await advanceTime(1100);
   expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
   expect(JSON.stringify(general()).includes('telah disetujui')).toBe(isOn);
 });
 
 test('no consent is asked for without its text', async () => {
   await flip('unreachable', done({ is_agree: 1 }));
-  await pass(1100);
+  await advanceTime(1100);
   expect(general().referralBottomSheet.visible).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/__mocks__/sensor';
-import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import Setting from './Setting';
@@ -14,7 +14,7 @@ jest.useFakeTimers();
 const general = () => store.getState().generalReducer;
 
 const open = async (type: typeof sensor.type, is_force_set_pin: boolean) => {
-  startAnew();
+  resetApp();
   sensor.type = type;
   await signedIn();
   serve((path) =>
@@ -22,8 +22,8 @@ const open = async (type: typeof sensor.type, is_force_set_pin: boolean) => {
       ? [200, { status: 1, data: { is_force_set_pin, is_founded_account: true } }]
       : 'silent',
   );
-  standOn('settings', { settings: Setting });
-  await pass(100);
+  renderRoute('settings', { settings: Setting });
+  await advanceTime(100);
 };
 
 test.each([
@@ -46,7 +46,7 @@ test('the biometric switch goes on only once the device is enrolled, and off at 
   expect(screen.getByRole('switch', { checked: false })).toBeTruthy();
 
   act(() => void store.dispatch(setCurrentSettings({ touch_id_auth: true })));
-  await pass(1000);
+  await advanceTime(1000);
   fireEvent.press(screen.getByRole('switch', { checked: true }));
   expect(general().currentSettings.touch_id_auth).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { requestStoreReview } from '@/platform/storeReview';
 import { getCurrentRoute, navigate } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import ReviewScreen from './ReviewScreen';
 
 jest.mock('@/platform/secrets');
@@ -11,13 +11,13 @@ jest.useFakeTimers();
 
 const rate = async (stars: number, answer: Answer) => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
   const calls = serve(() => answer);
-  standOn('Dashboard', { ReviewScreen });
+  renderRoute('Dashboard', { ReviewScreen });
   act(() => navigate('ReviewScreen'));
   fireEvent.press(screen.getByLabelText(`${stars} bintang`));
-  await pass(0);
+  await advanceTime(0);
   return calls;
 };
 
@@ -37,7 +37,7 @@ test.each<[Answer, boolean]>([
   const button = screen.getByRole('button', { name: 'KIRIM' });
   fireEvent.press(button);
   fireEvent.press(button);
-  await pass(1100);
+  await advanceTime(1100);
   expect(calls.map(({ body }) => body)).toMatchObject([{ rating_score: 3, message: '-' }]);
   expect(!!screen.queryByText('Terima kasih atas tanggapan Anda')).toBe(isThanked);
   expect(requestStoreReview).not.toHaveBeenCalled();

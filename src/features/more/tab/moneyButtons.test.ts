@@ -1,5 +1,5 @@
 import { getCurrentRoute, navigate, push } from '@/services/navigation';
-import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
+import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { redirectWD } from './moneyButtons';
 
@@ -11,7 +11,7 @@ jest.useFakeTimers();
 const withdraw = async (pinStatus: Answer) => {
   jest.clearAllMocks();
   jest.mocked(getCurrentRoute).mockReturnValue({ name: 'More' });
-  startAnew();
+  resetApp();
   await signedIn();
   serve((path) =>
     path.endsWith('/profile') ? [200, { status: 1, data: { is_allow_withdrawal: true } }] : pinStatus,

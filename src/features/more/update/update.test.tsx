@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type DownloadProgress, SYNC_STATUS } from '@/model/updates';
 import { updateService } from '@/platform/vendors/updates';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { handleRollback } from '@/services/updates';
 import { storeActivityLog } from '@/store/activityLog';
 import { CodepushBottomSheet } from './CodepushBottomSheet';
@@ -27,7 +27,7 @@ const openSheet = () => {
 };
 
 beforeEach(() => {
-  startAnew();
+  resetApp();
   jest.mocked(storeActivityLog).mockClear();
   Object.values(service).forEach((mock) => mock.mockReset());
 });

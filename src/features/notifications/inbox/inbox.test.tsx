@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { FeedbackData } from '@/model/notifications';
 import { getCurrentRoute, pop } from '@/services/navigation';
-import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { unreadNotificationSelector } from '@/store/selectors';
 import { setNotificationData } from '@/store/session';
@@ -24,7 +24,7 @@ jest.useFakeTimers();
 const item = (id: number) => ({ id, subject: `Pesan ${id}`, created_date: 'tadi', is_open: 0, message: '' });
 const Tab = () => <NotificationScreen isCase="account" />;
 
-beforeEach(startAnew);
+beforeEach(resetApp);
 
 const openInbox = async () => {
   await signedIn();
@@ -35,8 +35,8 @@ const openInbox = async () => {
     const groups = { today: [], yesterday: [item(page)], older, older_info: { totalCount: 4 } };
     return [200, { status: 1, data: path.endsWith('lists') ? groups : { id: 1, is_open: 1 } }];
   });
-  standOn('Notification', { Notification: Tab, NotificationDetail: NotifDetail });
-  await pass(0);
+  renderRoute('Notification', { Notification: Tab, NotificationDetail: NotifDetail });
+  await advanceTime(0);
   return calls;
 };
 
@@ -44,7 +44,7 @@ test('only the older group grows, past an empty page and up to its total', async
   const calls = await openInbox();
   for (let scroll = 0; scroll < 4; scroll += 1) {
     fireEvent(screen.getByTestId('list'), 'endReached');
-    await pass(0);
+    await advanceTime(0);
   }
   expect(calls).toHaveLength(3);
   expect(screen.getAllByText(/^(Pesan|Hari|Kemarin|Lebih)/).map(({ props }) => props.children)).toEqual([
@@ -57,7 +57,7 @@ test('a notification lowers the count when it is first opened, and its row turns
   await openInbox();
   for (const name of ['Pesan 1, tadi, belum dibaca', 'Pesan 1, tadi']) {
     fireEvent.press(screen.getByRole('button', { name }));
-    await pass(0);
+    await advanceTime(0);
     act(() => pop());
     expect(unreadNotificationSelector(store.getState())).toBe(2);
   }
@@ -71,7 +71,7 @@ test.each([
   ['tradeScreen', { name: 'Dashboard' }],
   ['https://qiva.test/promo', { name: 'Dashboard', params: undefined }],
 ])('the link %s leads to %j', (target, route) => {
-  standOn('Dashboard');
+  renderRoute('Dashboard');
   act(() => handleHrefNavigate(target));
   expect(getCurrentRoute()).toMatchObject(route);
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onForegroundChange } from '@/platform/foreground';
 import { hasNotificationPermission } from '@/platform/notifications';
-import { pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setNotifPermissionAllowed } from '@/store/general';
 import PushnotifScreen from './PushnotifScreen';
@@ -30,25 +30,25 @@ const TYPES = [1, 2, 3, 4].map((id) => ({
 
 const open = async (name: 'pushNotifscreen' | 'SettingPushNotif', { isSaved = true } = {}) => {
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
   store.dispatch(setNotifPermissionAllowed(true));
   jest.mocked(hasNotificationPermission).mockResolvedValue(true);
   const calls = serve((_path, { method }) =>
     method === 'POST' && !isSaved ? 'unreachable' : [200, { status: 1, data: TYPES }],
   );
-  standOn(name, { pushNotifscreen: PushnotifScreen, SettingPushNotif: SettingsPushNotif });
-  await pass(0);
+  renderRoute(name, { pushNotifscreen: PushnotifScreen, SettingPushNotif: SettingsPushNotif });
+  await advanceTime(0);
   return () => calls.filter(({ method }) => method === 'POST').map(({ body }) => body);
 };
 
 const press = async (role: 'switch' | 'button', name: string) => {
   fireEvent.press(screen.getByRole(role, { name }));
-  await pass(1000);
+  await advanceTime(1000);
 };
 const comeBack = async () => {
   act(() => jest.mocked(onForegroundChange).mock.calls.forEach(([listener]) => listener()));
-  await pass(0);
+  await advanceTime(0);
 };
 const offs = (...ids: number[]) => ids.map((id) => ({ notification_type_id: id, is_push_notification: 0 }));
 const SIGNALS = 'Trading Signal QIVA';
@@ -88,10 +88,10 @@ test('a withdrawn permission switches everything off, one that can’t be read n
 test('a test push can be repeated after 31 seconds', async () => {
   await open('pushNotifscreen');
   fireEvent.press(screen.getByRole('button', { name: 'Tes Notifikasi' }));
-  await pass(0);
-  await pass(30_000);
+  await advanceTime(0);
+  await advanceTime(30_000);
   expect(screen.getByText('0 detik')).toBeVisible();
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByRole('button', { name: 'Tes Notifikasi' })).toBeEnabled();
 });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RefreshControl, View } from 'react-native';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
-import { read } from '@/pure/dates';
+import { parseDate } from '@/pure/dates';
 import { useInterval } from '@/services/hooks';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -62,7 +62,7 @@ const Analysis = ({
   const styles = useStyles();
   const [stamp] = useState(() => cacheBuster());
   const explain = () => explainFigures(symbolId);
-  const updated = read(sentimentScore?.created_date ?? '', 'YYYY-MM-DD HH:mm:ss');
+  const updated = parseDate(sentimentScore?.created_date ?? '', 'YYYY-MM-DD HH:mm:ss');
   const unknown = <Label color="textGrey">Belum ada data untuk produk ini.</Label>;
   return (
     <View style={styles.sections}>

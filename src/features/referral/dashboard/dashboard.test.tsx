@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
 import { PagedList } from '@/ui/PagedList';
@@ -61,11 +61,11 @@ const open = async (route: RouteName, params?: object, answers: Record<string, A
     return queue.length > 1 ? queue.shift()! : queue[0]!;
   });
   jest.clearAllMocks();
-  startAnew();
+  resetApp();
   await signedIn();
-  standOn('Dashboard', SCREENS);
+  renderRoute('Dashboard', SCREENS);
   act(() => navigate(route, params as never));
-  await pass(0);
+  await advanceTime(0);
   return (path: string) =>
     calls
       .filter(({ address }) => new URL(address).pathname.endsWith(path))
@@ -74,22 +74,22 @@ const open = async (route: RouteName, params?: object, answers: Record<string, A
 
 const press = async (name: string, role = 'button') => {
   fireEvent.press(screen.getByRole(role, { name }));
-  await pass(0);
+  await advanceTime(0);
 };
 const search = async (text: string) => {
   fireEvent.changeText(screen.getByPlaceholderText('Cari...'), text);
-  await pass(1000);
-  await pass(0);
+  await advanceTime(1000);
+  await advanceTime(0);
 };
 const reachEnd = async () => {
   act(() => screen.UNSAFE_getByType(PagedList).props.list.more());
-  await pass(0);
+  await advanceTime(0);
 };
 const pickDates = (start_date: string, end_date: string) =>
   act(() => screen.UNSAFE_getByType(DateRange).props.onChange({ start_date, end_date }));
 const chooseFromMenu = async (index = 0) => {
   act(() => general().menuBottomSheet.items[index]!.handlePress());
-  await pass(0);
+  await advanceTime(0);
 };
 
 test.each([
@@ -130,8 +130,8 @@ describe('the tabs', () => {
   it('show the one at activeTabIndex after a moment', async () => {
     const sent = await open('Referral', { activeTabIndex: 2 });
     expect(sent('my-leads')).toEqual([]);
-    await pass(500);
-    await pass(0);
+    await advanceTime(500);
+    await advanceTime(0);
     expect(screen.getByRole('tab', { name: 'Leads' })).toBeSelected();
     expect(sent('my-leads')).toHaveLength(1);
   });
@@ -190,15 +190,11 @@ describe('the first tab', () => {
       { reactivation_type: 'same_sales' },
     ],
   ])('asks for a reactivation: %s, %j', async (reactivation_type, presses, body) => {
-    const sent = await open(
-      'Referral',
-      undefined,
-      {
-        'my-referral': [done({ is_show_reactivation: true })],
-        'my-links': [refused('Referral not active')],
-        'reactivation-attributes': [done({ reactivation_type })],
-      },
-    );
+    const sent = await open('Referral', undefined, {
+      'my-referral': [done({ is_show_reactivation: true })],
+      'my-links': [refused('Referral not active')],
+      'reactivation-attributes': [done({ reactivation_type })],
+    });
     act(() => void store.dispatch(setContactSales({ alias_link: 'A1' })));
     await press('Aktifkan Akun Referral');
     for (const [name, role] of presses) await press(name!, role);

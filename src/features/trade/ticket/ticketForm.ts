@@ -1,7 +1,7 @@
 import type { ActiveAccount } from '@/model/account';
 import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
-import { dayjs, hasExpiry, MINUTES, read } from '@/pure/dates';
+import { dayjs, hasExpiry, MINUTES, parseDate } from '@/pure/dates';
 import { calculateIntialLot } from '@/pure/ticket';
 import { localToMeta, metaToLocal } from '@/services/live';
 import type { RootState } from '@/store';
@@ -90,7 +90,7 @@ const serverExpiry = ({ expiry }: TicketForm, params: TradeScreenParams) => {
   if (!expiry) return 0;
   // The offset has seconds, so the way there and back could move an untouched expiry by a minute.
   if (expiry === orderExpiry(params))
-    return read(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
+    return parseDate(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
   return localToMeta(expiry, MINUTES, EXPIRY_FORMAT);
 };
 

@@ -1,5 +1,5 @@
 import type { AccountEntry } from '@/model/account';
-import { pass, type Received, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Received, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { tradeableDataSelector } from '@/store/selectors';
@@ -35,7 +35,7 @@ const answers = (path: string, { address }: Received): [number, unknown?] => {
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn({ demo_accounts: [DEMO], live_accounts: [LIVE] });
 });
 
@@ -43,7 +43,7 @@ test('a switch brings the account with all that belongs to it', async () => {
   const calls = serve(answers);
   store.dispatch(setCurrentActiveAccount({ id: '700', margin: 99, credit: 1 }));
   const change = watch(accountChanger(DEMO));
-  await pass(1500);
+  await advanceTime(1500);
   expect(change.value).toBe(true);
   expect(session().activeAccount).toMatchObject({
     id: '800',
@@ -64,9 +64,9 @@ test('a switch brings the account with all that belongs to it', async () => {
 test('of two quick switches the second counts, and late answers for the first are dropped', async () => {
   serve(answers);
   const first = watch(accountChanger(DEMO));
-  await pass(500);
+  await advanceTime(500);
   const second = watch(accountChanger(LIVE));
-  await pass(2000);
+  await advanceTime(2000);
   expect([first.value, second.value]).toEqual([false, true]);
   expect(session().activeAccount.id).toBe('700');
   expect(session().userFavorites).toEqual([{ symbol: 'of 700' }]);
@@ -75,16 +75,16 @@ test('of two quick switches the second counts, and late answers for the first ar
 test('the former account’s symbols go at a switch, and a failed read is repeated', async () => {
   serve(answers);
   void accountChanger(LIVE);
-  await pass(1500);
+  await advanceTime(1500);
   expect(session().tradeableSymbol).toEqual(['EURUSD.x']);
 
   serve((path, call) => (path.endsWith('forward-call') ? 'unreachable' : answers(path, call)));
   void accountChanger(DEMO);
-  await pass(1500);
+  await advanceTime(1500);
   expect(session()).toMatchObject({ activeAccount: { id: '800' }, tradeableSymbol: [] });
 
   const calls = serve(answers);
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(session().tradeableSymbol).toEqual(['EURUSD.x']);
   expect(calls.filter(({ address }) => address.includes('product-list'))).toHaveLength(1);
 });
@@ -92,10 +92,10 @@ test('the former account’s symbols go at a switch, and a failed read is repeat
 test('a failed read of the symbols is not repeated after the session', async () => {
   serve(() => 'unreachable');
   await accountChanger(DEMO, { mode: 'no-clear' });
-  await pass(0);
+  await advanceTime(0);
   void clearInternalSession();
   const calls = serve(answers);
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(calls).toEqual([]);
 });
 
@@ -103,7 +103,7 @@ test('a switch that the session does not survive leaves no account behind', asyn
   serve(answers);
   void accountChanger(DEMO);
   void clearInternalSession();
-  await pass(3000);
+  await advanceTime(3000);
   expect(session().activeAccount.id).toBe('');
 });
 
@@ -115,7 +115,7 @@ test('without an entry nothing starts, and a placeholder asks for nothing', asyn
 
   store.dispatch(setCheckMetaTokenResult(false));
   await accountChanger(FakeDemoAccount, { mode: 'no-clear' });
-  await pass(0);
+  await advanceTime(0);
   expect(session().activeAccount).toMatchObject({
     id: '',
     balance: 0,
@@ -135,7 +135,7 @@ describe('one-click trading', () => {
     serve((path, call) => (path.endsWith('check-account-disclaimer') ? 'silent' : answers(path, call)));
     void accountChanger(DEMO);
     expect(settings()).toMatchObject(OFF);
-    await pass(5000);
+    await advanceTime(5000);
     expect(settings()).toMatchObject(OFF);
 
     serve(answers);
@@ -147,14 +147,14 @@ describe('one-click trading', () => {
     serve(answers);
     void getDisclaimerData();
     void clearInternalSession();
-    await pass(2000);
+    await advanceTime(2000);
     expect(settings()).toMatchObject(OFF);
   });
 
   test('stays as it is when the same account can’t be asked', async () => {
     serve(() => 'unreachable');
     await accountChanger(LIVE, { mode: 'no-clear' });
-    await pass(0);
+    await advanceTime(0);
     expect(settings()).toMatchObject(ON);
   });
 });
@@ -169,9 +169,9 @@ describe('the gateway’s token', () => {
     serve(answers);
     const onReady = jest.fn();
     void requestMetaAccessToken(onReady);
-    await pass(500);
+    await advanceTime(500);
     expect(onReady).not.toHaveBeenCalled();
-    await pass(1000);
+    await advanceTime(1000);
     expect(onReady).toHaveBeenCalledTimes(1);
     expect(session().metaTokenResult).toBe(true);
     expect(store.getState().generalReducer.screenLoader.visible).toBe(false);

@@ -2,7 +2,7 @@ import { createPublicKey, verify } from 'node:crypto';
 import type { Fields } from '@/model/api';
 import { sensor } from '@/platform/__mocks__/sensor';
 import * as device from '@/platform/device';
-import { type Answer, serve, signedIn, startAnew } from '@/services/testing';
+import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { handleBiometricPublicKey, handleBiometricSignature } from './biometricKey';
 import { clearInternalSession } from '../end';
@@ -34,7 +34,7 @@ const play = (data: object = ALLOWED) => {
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   Object.assign(sensor, { type: 'FaceID', answer: 'signed' });
   await signedIn();
   await storePinToLocal('246810');

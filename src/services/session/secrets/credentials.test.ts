@@ -1,6 +1,6 @@
 import { sensor } from '@/platform/__mocks__/sensor';
 import { ask } from '@/platform/dialog';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { credentialExistingChecker, removeUserCredential, setCredentials } from './credentials';
 
@@ -14,7 +14,7 @@ const status = () => store.getState().authorizationReducer.credentialStatus;
 
 /** The device keeps the former password by the user's wish, and has a sensor. */
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await removeUserCredential();
   Object.assign(sensor, { type: 'TouchID', answer: 'signed' });
   jest.mocked(ask).mockReset().mockResolvedValue(true);

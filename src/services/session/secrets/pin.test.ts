@@ -1,7 +1,7 @@
 import { createDecipheriv } from 'node:crypto';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { secrets } from '@/platform/secrets';
-import { startAnew } from '@/services/testing';
+import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './pin';
 
@@ -12,7 +12,7 @@ const storedPin = async () =>
   JSON.parse((await secrets.get(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper)) ?? 'null');
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await removePinFromLocal();
   await secrets.remove(...keyPlace);
 });

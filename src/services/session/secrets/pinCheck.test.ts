@@ -1,5 +1,5 @@
 import type { Fields } from '@/model/api';
-import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setAppSessionId } from '@/store/general';
 import { decipher, publicKey, renewKey } from '../../../../broker/credentials';
@@ -26,7 +26,7 @@ const play = (answer: Answer = [200, { status: 1, data: { access_token: 'new' } 
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   store.dispatch(setAppSessionId('installation'));
   await signedIn();
 });
@@ -94,7 +94,7 @@ test('a server that never answers is told by a notice alone', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   serve(() => 'silent');
   const check = watch(verifyPinData('LOGIN', { pin: '1' }));
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(failureText(check.failure)).toBe('');
   expect(store.getState().generalReducer).toMatchObject({
     networkBottomSheet: { visible: true },

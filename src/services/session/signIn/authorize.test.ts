@@ -1,7 +1,7 @@
 import type { AccessTokenObj, User } from '@/model/account';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
-import { type Answer, pass, serve, signedIn, standOn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { openPinDialog, showLoader } from '@/store/overlays';
 import { userAuthorize } from './authorize';
@@ -46,16 +46,16 @@ const play = (
 
 const signIn = async (proof: SignInProof) => {
   const ending = watch(userAuthorize(proof));
-  await pass(3000);
+  await advanceTime(3000);
   return ending;
 };
 
 beforeEach(async () => {
-  startAnew();
+  resetApp();
   await signedIn();
   await removePinFromLocal();
-  standOn('Login');
-  await pass(0);
+  renderRoute('Login');
+  await advanceTime(0);
   showLoader();
   openPinDialog();
 });
@@ -136,7 +136,7 @@ test.each([
   const { authCallback } = getCurrentRoute()!.params as { authCallback: () => void };
   if (hasEnded) void clearInternalSession();
   authCallback();
-  await pass(3000);
+  await advanceTime(3000);
   expect(getCurrentRoute()?.name).toBe(page);
 });
 
@@ -158,7 +158,7 @@ test.each(['authorize', 'accesstoken', 'get-data'])('gives up when %s never answ
   play(DEMO, {}, (path) => (path.endsWith(step) ? 'silent' : undefined));
   const ending = await signIn(EMAIL);
   expect(ending.isPending).toBe(true);
-  await pass(60_000);
+  await advanceTime(60_000);
   expect(failureText(ending.failure)).toBe(CONNECTION_TEXT);
 });
 

@@ -1,4 +1,4 @@
-import { pass, serve, signedIn, startAnew } from '@/services/testing';
+import { advanceTime, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
@@ -12,7 +12,7 @@ const session = () => store.getState().authorizationReducer;
 const DEMO = { account: '800', demo_id: 1 };
 const ACTIVE = { account: '701', status_code: 'active', server: 'live-1' } as const;
 
-beforeEach(startAnew);
+beforeEach(resetApp);
 
 test.each([
   ['the first usable live account', [{ ...ACTIVE, account: '700', server: '' }, ACTIVE], [DEMO], '701'],
@@ -33,6 +33,6 @@ test('takes over nothing from another user whose session was not ended', async (
   store.dispatch(setContactSales({ sales_name: 'Budi' }));
   serve(() => 'unreachable');
   await openSession({ personal_info: { user_id: 2 } });
-  await pass(0);
+  await advanceTime(0);
   expect(session()).toMatchObject({ user: { personal_info: { user_id: 2 } }, contactSales: null });
 });

@@ -1,7 +1,7 @@
 import type { User } from '@/model/account';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { secrets } from '@/platform/secrets';
-import { type Answer, pass, serve, signedIn, startAnew, watch } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
@@ -21,7 +21,7 @@ const session = () => store.getState().authorizationReducer;
 
 /** The app starts while this user is stored. The server answers so when asked for the record, and for all else. */
 const start = async (answer: Answer | Promise<Answer>, others: Answer = [200, { data: {} }]) => {
-  startAnew();
+  resetApp();
   await signedIn(USER);
   await setUserProfile(USER);
   store.dispatch(setHasStoredPin(true));
@@ -35,11 +35,11 @@ test('a demo user goes on where they were, with the fresh record and what a link
   const { check } = await start([200, { data: fresh }]);
   const followLink = jest.fn();
   store.dispatch(setBranchLoginCallback(followLink));
-  await pass(0);
+  await advanceTime(0);
   expect(check.value).toBe(true);
   expect(session()).toMatchObject({ inLoginSession: true, user: fresh, activeAccount: { id: '800' } });
   expect(followLink).not.toHaveBeenCalled();
-  await pass(1000);
+  await advanceTime(1000);
   expect(followLink).toHaveBeenCalledTimes(1);
 });
 
@@ -50,7 +50,7 @@ test.each<[string, Answer]>([
   ['a user without a record', [200, { status: 0 }]],
 ])('%s signs in again, by PIN', async (_name, answer) => {
   const { check } = await start(answer);
-  await pass(0);
+  await advanceTime(0);
   expect(check.value).toBe(true);
   expect(session()).toMatchObject({
     inLoginSession: false,
@@ -69,7 +69,7 @@ test.each([401, 500])(
       [200, { data: USER }],
       [status, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }],
     );
-    await pass(0);
+    await advanceTime(0);
     expect(check.value).toBe(true);
     expect(session()).toMatchObject({ inLoginSession: false, hasStoredPin: true, hasRefreshToken: true });
   },
@@ -78,12 +78,12 @@ test.each([401, 500])(
 test('the first page waits 30 seconds, and a later answer signs nobody in', async () => {
   let arrive: (answer: Answer) => void = () => {};
   const { check } = await start(new Promise((resolve) => (arrive = resolve)));
-  await pass(29_000);
+  await advanceTime(29_000);
   expect(check.isPending).toBe(true);
-  await pass(1000);
+  await advanceTime(1000);
   expect(check.value).toBe(true);
   arrive([200, { data: USER }]);
-  await pass(1000);
+  await advanceTime(1000);
   expect(session()).toMatchObject({ inLoginSession: false, user: null });
 });
 
@@ -92,7 +92,7 @@ test('a client whom the server wants signed out is signed out', async () => {
     200,
     { data: { ...USER, redirect_info: { is_redirect: true, message: 'Pindah' } } },
   ]);
-  await pass(2000);
+  await advanceTime(2000);
   expect(check.value).toBe(true);
   expect(session()).toMatchObject({ inLoginSession: false, user: null, hasStoredPin: false });
   expect(calls.some(({ address }) => address.endsWith('/v3/auth/logout'))).toBe(true);
@@ -102,7 +102,7 @@ test('a client whom the server wants signed out is signed out', async () => {
 test('the maintenance notice stays when the stored session turns out to have expired', async () => {
   await start([401, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }]);
   openMaintenanceBottomSheetAlert();
-  await pass(2000);
+  await advanceTime(2000);
   expect(session().user).toBeNull();
   expect(store.getState().generalReducer.maintenanceBottomSheet.visible).toBe(true);
 });

@@ -33,7 +33,9 @@ export const ReferralDashboardTab = ({ overview, refType, refData }: DashboardTa
   if (state === 'failed' || !data) return <LoadFailed onRetry={reload} />;
 
   const { record, banks, links } = data;
-  const mayShareLinks = refData ? !!refData.is_show_widget_referral_link?.visible : record.is_show_widget_referral_link?.visible !== false;
+  const mayShareLinks = refData
+    ? !!refData.is_show_widget_referral_link?.visible
+    : record.is_show_widget_referral_link?.visible !== false;
   return (
     <Page>
       <TotalsCard record={record} />
