@@ -45,10 +45,10 @@ const buildUrl = ({ MAIN_URL = API_URL, url, params = {} }: RequestOptions) => {
   return query.length ? address + (address.includes('?') ? '&' : '?') + query.join('&') : address;
 };
 
-/** Empty fields stay out; a list repeats its field. */
+/** Fields without a value stay out; a list repeats its field. */
 const toQuery = (name: string, value: unknown): string[] => {
   if (Array.isArray(value)) return value.flatMap((item) => toQuery(`${name}[]`, item));
-  if (value === undefined || value === null || value === '') return [];
+  if (value === undefined || value === null) return [];
   return [`${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`];
 };
 
