@@ -56,7 +56,8 @@ interface Input<Declared extends Declaration> {
 }
 
 /** An empty query field counts as not given. */
-const withoutEmpty = (query: object) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
+const withoutEmpty = (query: object) =>
+  Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
 
 const declared = new WeakSet<object>();
 
@@ -70,7 +71,10 @@ export const accepts = <Declared extends Declaration, Context extends Call>(
     const expected = form ? 'multipart/form-data' : json && 'application/json';
     if (expected && !type.startsWith(expected))
       throw new InvalidRequest(`Invalid request: the body has to be ${expected}.`);
-    const input = { query: parse(query, withoutEmpty(call.raw.query)), body: parse(json ?? form ?? {}, call.raw.body) };
+    const input = {
+      query: parse(query, withoutEmpty(call.raw.query)),
+      body: parse(json ?? form ?? {}, call.raw.body),
+    };
     return handle({ ...call, ...(input as Input<Declared>) });
   };
   declared.add(operation);

@@ -4,7 +4,7 @@ import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, innerJump, navigate, push, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { setViewPrelogin } from '@/store/general';
-import { setInLoginSession } from '@/store/session';
+import { setCompleteTutorial, setInLoginSession } from '@/store/session';
 import { RootNavigator } from './RootNavigator';
 import { AppProviders } from './AppProviders';
 
@@ -14,6 +14,7 @@ jest.mock('@/platform/secrets');
 const open = async (inLoginSession: boolean) => {
   store.dispatch(setInLoginSession(inLoginSession));
   store.dispatch(setViewPrelogin());
+  store.dispatch(setCompleteTutorial('ACCOUNT_INFO_TUTORIAL'));
   render(
     <AppProviders>
       <RootNavigator />

@@ -162,7 +162,7 @@ describe('the signal screen', () => {
     await press('Signal Centre');
     answer(done([signal]));
     await advanceTime(0);
-    expect(queries(SIGNALS)).toEqual(['', '?source_id=2', '?source_id=4']);
+    expect(queries(SIGNALS)).toEqual(['?source_id=', '?source_id=2', '?source_id=4']);
     expect(screen.getByText('Potensi Sell')).toBeVisible();
     expect(screen.queryByText('Potensi Buy')).toBeNull();
   });

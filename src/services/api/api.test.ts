@@ -46,9 +46,9 @@ test.each<[what: string, call: () => Promise<unknown>, line: string]>([
     'GET /v3/live/list?limit=-1&search[account]=12345',
   ],
   [
-    'no empty field in an address',
+    'an empty text in an address, but no null',
     () => getCommisionData({ start_date: null, end_date: null, search_query: '', page: 2 }),
-    'GET /v3/referral/my-commission?page=2',
+    'GET /v3/referral/my-commission?search_query=&page=2',
   ],
   [
     'a list in an address',

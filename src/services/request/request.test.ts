@@ -44,7 +44,7 @@ describe('what is sent', () => {
     expect(calls[0]!.headers).not.toHaveProperty('Accept');
   });
 
-  test('fields go into the address, empty ones left out', async () => {
+  test('fields go into the address, those without a value left out', async () => {
     const calls = serve(() => [200]);
     const params = { 'search[account]': 0, page: null, text: '', name: 'a&b', symbols: ['EU', 'GU'] };
     await request({ method: 'GET', url: 'v3/live/list?limit=-1', params });
@@ -53,6 +53,7 @@ describe('what is sent', () => {
     expect([...searchParams]).toEqual([
       ['limit', '-1'],
       ['search[account]', '0'],
+      ['text', ''],
       ['name', 'a&b'],
       ['symbols[]', 'EU'],
       ['symbols[]', 'GU'],

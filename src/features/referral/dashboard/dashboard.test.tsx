@@ -212,11 +212,11 @@ describe('the lists', () => {
     pickDates('2024-01-01', '2024-01-31');
     await reachEnd();
     await press('Terapkan');
-    const february = { start_date: '2024-02-01', end_date: '2024-02-29' };
+    const february = { start_date: '2024-02-01', end_date: '2024-02-29', search_query: '' };
     expect(sent('my-commission').slice(0, 3)).toEqual([
       february,
       { ...february, page: '2' },
-      { start_date: '2024-01-01', end_date: '2024-01-31' },
+      { start_date: '2024-01-01', end_date: '2024-01-31', search_query: '' },
     ]);
   });
 
