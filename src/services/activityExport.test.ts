@@ -1,18 +1,21 @@
 import { saveTable } from '@/platform/documents';
 import { store } from '@/store';
 import { addActivityLog } from '@/store/logSlice';
+import { setUser } from '@/store/session';
 import { getActivityLogs } from './activityExport';
 
 jest.mock('@/platform/documents', () => ({ saveTable: jest.fn() }));
 
 const show = jest.fn();
 const toast = () => store.getState().generalReducer.toastController.message;
-const note = (ts: Date | string, act: string) =>
-  store.dispatch(addActivityLog({ act, ts: String(ts) } as Parameters<typeof addActivityLog>[0]));
+const note = (ts: Date | string, act: string, usr = 'Sari') =>
+  store.dispatch(addActivityLog({ act, usr, ts: String(ts) } as Parameters<typeof addActivityLog>[0]));
 
 beforeAll(() => {
+  store.dispatch(setUser({ personal_info: { name: 'Sari' } }));
   note(new Date(2025, 0, 31, 23, 59), 'login');
   note(new Date(2025, 1, 1, 0, 1), 'trade');
+  note(new Date(2025, 1, 1, 9), 'close', 'Budi');
   note('no date', 'close');
   note(new Date(2025, 1, 1, 12), 'logout');
 });
@@ -22,7 +25,7 @@ beforeEach(() => {
   jest.mocked(saveTable).mockResolvedValue(show.mockResolvedValue(undefined));
 });
 
-it("saves and shows one day's records", async () => {
+it("saves and shows the user's own records of one day", async () => {
   await expect(getActivityLogs('2025-02-01')).resolves.toBe('opened');
   const [name, table] = jest.mocked(saveTable).mock.lastCall!;
   expect(name).toBe('al-2025-02-03-140508.csv');

@@ -4,11 +4,14 @@ import { dayjs } from '@/pure/dates';
 import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { showToast } from '@/store/overlays';
+import { userSelector } from '@/store/selectors';
 
 /** Exports one day's log ("YYYY-MM-DD") as CSV and opens it. On failure, shows a toast and rejects with "failed". */
 export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
-  const records = log.filter(({ ts }) => dayjs(ts).format('YYYY-MM-DD') === day);
+  // The device keeps the records of everyone who has used it.
+  const name = userSelector(store.getState()).personal_info?.name;
+  const records = log.filter(({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format('YYYY-MM-DD') === day);
   if (!records.length) return fail('Log Aktivitas Tidak Ditemukan');
 
   const show = await saveTable(fileName(), toCsv(records)).catch(() =>

@@ -30,6 +30,7 @@ const USER_KEYS = {
     'createReferral',
     'depositSetToOne',
     'one_click_trade_overhaul',
+    'filterForexPushNotif',
   ],
 } satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
@@ -48,4 +49,21 @@ export const forgetUser = () =>
     qobChallengeReducer: empty.qobChallengeReducer,
     updateProfileReducer: empty.updateProfileReducer,
     socketReducer: empty.socketReducer,
+  });
+
+/** Resets what waits for a client's return, once another has signed in on the device. */
+export const forgetPreferences = ({ generalReducer }: RootState) =>
+  restore({
+    generalReducer: {
+      ...pick(empty.generalReducer, ['lastTrade', 'pushNotificationSettings']),
+      currentSettings: {
+        ...generalReducer.currentSettings,
+        ...pick(empty.generalReducer.currentSettings, [
+          'touch_id_auth',
+          'show_agreement_trading',
+          'list_account_oct',
+        ]),
+      },
+    },
+    authorizationReducer: pick(empty.authorizationReducer, ['credentialStatus']),
   });

@@ -19,6 +19,7 @@ export const PERSISTED_KEYS = {
     'hasRefreshToken',
     'hasBiometricSignature',
     'user',
+    'lastUserId',
     'metaTokenResult',
   ],
   generalReducer: [

@@ -15,6 +15,8 @@ export interface SignInState {
   /** The answer to the question about biometric sign-in. */
   credentialStatus: 'set' | 'skipped' | null;
   userLoginData: { rememberEmailUser: string; isAgreeToRemember: boolean };
+  /** Who signed in last. It outlasts the session, to tell when the device changes hands. */
+  lastUserId: string;
   /** The login page has offered biometric sign-in already. */
   hasEnterLogin: boolean;
 }
@@ -29,6 +31,7 @@ const initialState: SignInState = {
   hasBiometricSignature: false,
   credentialStatus: null,
   userLoginData: { rememberEmailUser: '', isAgreeToRemember: false },
+  lastUserId: '',
   hasEnterLogin: false,
 };
 
@@ -49,6 +52,7 @@ export const signIn = createSlice({
     setUserLoginData: (state, { payload }: PayloadAction<{ email: string; checkboxValue: boolean }>) => {
       state.userLoginData = { rememberEmailUser: payload.email, isAgreeToRemember: payload.checkboxValue };
     },
+    setLastUserId: set('lastUserId'),
     setEnterLogin: fix('hasEnterLogin', true),
     revertEnterLogin: fix('hasEnterLogin', false),
   },
@@ -64,6 +68,7 @@ export const {
   setHasBiometricSignature,
   setCredentialStatus,
   setUserLoginData,
+  setLastUserId,
   setEnterLogin,
   revertEnterLogin,
 } = signIn.actions;

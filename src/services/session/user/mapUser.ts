@@ -3,9 +3,9 @@ import type { AccountEntry, User } from '@/model/account';
 import { identifyMixpanel, trackMixpanelPage } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
-import { forgetUser } from '@/store/forgetUser';
+import { forgetPreferences, forgetUser } from '@/store/forgetUser';
 import { userSelector } from '@/store/selectors';
-import { setCheckMetaTokenResult, setUser } from '@/store/session';
+import { setCheckMetaTokenResult, setLastUserId, setUser } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
 import { sessionScope } from '../scopes';
 import { createUserTrid } from './messagingIds';
@@ -24,13 +24,22 @@ export const mapUserToRedux = async () => {
 /** Stores the user who has signed in, and returns the account to activate first. */
 export const mapUserAfterLogin = async (user: User): Promise<AccountEntry> => {
   trackMixpanelPage('user Login', loginEventProperties(user), 'Login');
-  const former = userSelector(store.getState()).personal_info?.user_id;
-  if (former && former !== user.personal_info?.user_id) store.dispatch(forgetUser());
+  forgetFormerUser(String(user.personal_info?.user_id ?? ''));
   await storeUser(user);
   setTimeout(() => identifyMixpanel(createUserTrid), 1000);
   const account = firstAccount(user);
   if (!account) store.dispatch(setCheckMetaTokenResult(false));
   return account ?? FakeDemoAccount;
+};
+
+const forgetFormerUser = (userId: string) => {
+  const state = store.getState();
+  const former = String(userSelector(state).personal_info?.user_id ?? state.authorizationReducer.lastUserId);
+  if (former && former !== userId) {
+    store.dispatch(forgetUser());
+    store.dispatch(forgetPreferences(state));
+  }
+  store.dispatch(setLastUserId(userId));
 };
 
 const storeUser = async (user: User) => {
