@@ -5,7 +5,8 @@ export type SetList<Option> = (options: Option[]) => void;
 
 /** The reply's data. A reply without data, as at the end of a session, is a failure. */
 export const dataOf = <Data>(reply: Awaited<Reply<Data>>): Data => {
-  if (!reply?.data) throw new Error('The reply holds no data.');
+  // A text, as requests reject with: an Error would be reported as a bug of ours.
+  if (!reply?.data) throw 'The reply holds no data.';
   return reply.data;
 };
 

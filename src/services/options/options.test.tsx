@@ -96,8 +96,8 @@ test('a trading account without a bank account can be chosen too', async () => {
 test('a reply without its list fails and sets nothing', async () => {
   answering({});
   const setList = jest.fn();
-  await expect(options.retrieveClaCountries(setList)).rejects.toThrow('no data');
-  await expect(options.retrieveFromAccountPage()).rejects.toThrow('no data');
+  await expect(options.retrieveClaCountries(setList)).rejects.toMatch('no data');
+  await expect(options.retrieveFromAccountPage()).rejects.toMatch('no data');
   expect(setList).not.toHaveBeenCalled();
 });
 

@@ -12,6 +12,7 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/useBackPress';
+import { useHeader } from '@/ui/useHeader';
 import { AgreementBar } from '../shared/agreement/AgreementBar';
 import { AgreementGate } from '../shared/agreement/AgreementGate';
 import { AgreementText } from '../shared/agreement/AgreementText';
@@ -46,7 +47,10 @@ const PpaAgreement = () => {
     },
   });
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
-  useBackPress(true, () => {});
+  // An agreement that can't be loaded must not hold the user.
+  const hasFailed = !blocks && loaded.state !== 'loading';
+  useHeader({ backShow: hasFailed, backFunction: leave });
+  useBackPress(true, () => hasFailed && leave());
 
   const toggle = () => {
     if (forum) setAgreed(!isAgreed);

@@ -16,7 +16,7 @@ import { alertFailure, backToTickets } from './tickets';
 const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]): SelectGroup => ({
   id,
   label_header: label,
-  list_sub_item: [subject.map((sub_label, value) => ({ sub_label, value, label_header: label, id }))],
+  list_sub_item: [(subject ?? []).map((sub_label, value) => ({ sub_label, value, label_header: label, id }))],
 });
 
 const toOption = ({ id, account, type_account, currency }: TicketAttributes['accounts'][number]) => ({
