@@ -1,6 +1,6 @@
 import type { RouteName } from '../../src/services/navigation';
 import { expect, test } from './phone';
-import { routeParams } from './routeParams';
+import { routeParams } from '../routeParams';
 
 // A link in a notification can name any route. `routes.walk.ts` opens the others without parameters.
 test('the pages that expect parameters open without them', async ({ phone }) => {

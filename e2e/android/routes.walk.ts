@@ -1,6 +1,6 @@
 import { ROUTES, TABS } from '../../src/services/navigation/routeNames';
 import { expect, test } from './phone';
-import { routeParams } from './routeParams';
+import { routeParams } from '../routeParams';
 
 test('every page opens without an exception', async ({ phone }) => {
   test.setTimeout(300_000);

@@ -1,6 +1,6 @@
-import type { ParamsOf, RouteName } from '../../src/services/navigation';
+import type { ParamsOf, RouteName } from '../src/services/navigation';
 
-/** What `routes.walk.ts` opens a page with. A page without a row gets no parameters. */
+/** What the checks of all routes open a page with. A page without a row gets no parameters. */
 export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   EditOrder: { index: 0 },
   OrderShareProfit: {
