@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import { pressShutter } from './camera';
+import { press, shownText } from './find';
 
 /** Earlier steps stay mounted under the one in front. */
 const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
@@ -89,4 +91,64 @@ export const fillStep = {
       nama_cabang: 'Dago',
     });
   },
+};
+
+export const openEntry = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await page.getByTestId('btn_create_live').click();
+};
+
+export const photograph = async (page: Page, ...documents: string[]) => {
+  for (const document of documents) {
+    const card = page.getByTestId(`btn_document_${document}`).last();
+    await card.click();
+    await press(page, 'Ambil Foto');
+    await pressShutter(page);
+    await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
+  }
+  await submitStep(page);
+};
+
+const STEP_TITLES = {
+  DataPribadi: 'Data Pribadi',
+  Tujuan: 'Tujuan',
+  DataPekerjaan: 'Data Pekerjaan',
+  InformasiHarta: 'Informasi Harta',
+  KontakDarurat: 'Kontak Darurat',
+  InformasiBank: 'Informasi Bank',
+};
+type Step = keyof typeof STEP_TITLES;
+export const PROFILE_STEPS: Step[] = [
+  'DataPribadi',
+  'Tujuan',
+  'DataPekerjaan',
+  'InformasiHarta',
+  'KontakDarurat',
+];
+
+export const fillSteps = async (page: Page, ...steps: Step[]) => {
+  for (const step of steps) {
+    await page.getByRole('heading', { name: STEP_TITLES[step], exact: true }).waitFor();
+    await fillStep[step](page);
+    await submitStep(page);
+  }
+};
+
+/** Up to the last page, which is the consent to the use of data. */
+export const readAgreements = async (page: Page, turns: number) => {
+  for (let turn = 0; turn < turns; turn++)
+    await page.getByTestId('btn_next').filter({ visible: true }).click();
+  await expect(shownText(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
+};
+
+export const openSimpleAccount = async (page: Page) => {
+  await openEntry(page);
+  await startApplication(page, 'Ultra Low');
+  await photograph(page, 'identity', 'photo');
+  await fillIdentity(page, { hasNpwp: false });
+  await submitStep(page);
+  await fillSteps(page, 'InformasiBank');
+  await readAgreements(page, 5);
+  await submitStep(page);
+  await expect(shownText(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
 };

@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { press } from './find';
 
 /** Picks an option of a select field. */
 export const choose = async (page: Page, field: string, option: string) => {
@@ -25,8 +26,6 @@ export const sendWithPin = async (page: Page, pin: string) => {
   await page.keyboard.type(pin);
 };
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
 export const enterCode = async (page: Page) => {
   await page.getByTestId('btn_verify_whatsapp').click();
   await page.getByLabel('Angka ke-1 dari 6').fill('123456');
@@ -43,5 +42,32 @@ export const addBankAccount = async (page: Page) => {
   await page.getByLabel('Nama Pemilik Rekening').fill('Budi Santoso');
   await press(page, 'Kirim');
   await enterCode(page);
+  await press(page, 'Selesai');
+};
+
+/** From the page of the deposit methods. */
+export const fillTransfer = async (page: Page, bank: RegExp, amount: string) => {
+  await page.getByTestId('btn_ManualTransfer').click();
+  await press(page, /^Pilih Rekening Anda/);
+  await page.getByRole('dialog').getByText(bank).click();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await page.getByTestId('input_jumlah_deposit').fill(amount);
+};
+
+const PHOTO =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+/** With its proof, up to the history. */
+export const sendTransfer = async (page: Page) => {
+  await press(page, 'Kirim');
+  await press(page, 'MENGERTI');
+
+  await press(page, 'Upload');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (
+    await chooser
+  ).setFiles({ name: 'bukti.1.heic', mimeType: 'image/heic', buffer: Buffer.from(PHOTO, 'base64') });
+  await expect(page.getByText('Upload Ulang')).toBeVisible();
   await press(page, 'Selesai');
 };

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { pressShutter } from '../camera';
-import { addBankAccount } from '../funds';
+import { press } from '../find';
+import { addBankAccount, fillTransfer, sendTransfer } from '../funds';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const onProviderPage = (page: Page, name: string) =>
   page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();
-const PHOTO =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-
 test('an e-wallet is linked, and a deposit is paid on its checkout page', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
   await press(page, 'Deposit');
@@ -33,22 +30,9 @@ test('a manual transfer is announced, and its proof uploaded', async ({ page, si
   await control('PUT backoffice', { held: true });
   await signInAs('live', { account: '700201' });
   await press(page, 'Deposit');
-  await page.getByTestId('btn_ManualTransfer').click();
-  await page.getByText('-Pilih Rekening Anda-').click();
-  await page.getByText(/Bank Nusantara IDR/).click();
-  await page.getByTestId('input_jumlah_deposit').fill('1625000');
+  await fillTransfer(page, /Bank Nusantara IDR/, '1625000');
   await expect(page.getByTestId('value_convertion')).toHaveText('$ 100.00');
-  await press(page, 'Kirim');
-  await press(page, 'MENGERTI');
-
-  await press(page, 'Upload');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Gallery');
-  await (
-    await chooser
-  ).setFiles({ name: 'bukti.1.heic', mimeType: 'image/heic', buffer: Buffer.from(PHOTO, 'base64') });
-  await expect(page.getByText('Upload Ulang')).toBeVisible();
-  await press(page, 'Selesai');
+  await sendTransfer(page);
   await expect(page.getByTestId('status').first()).toHaveText('Diproses');
 });
 
@@ -61,10 +45,7 @@ test('a transfer form is kept while a bank account is added, and takes its proof
   await control('PUT backoffice', { held: true });
   await signInAs('live', { account: '700201' });
   await press(page, 'Deposit');
-  await page.getByTestId('btn_ManualTransfer').click();
-  await page.getByText('-Pilih Rekening Anda-').click();
-  await page.getByText(/Bank Nusantara IDR/).click();
-  await page.getByTestId('input_jumlah_deposit').fill('1625000');
+  await fillTransfer(page, /Bank Nusantara IDR/, '1625000');
   await page
     .getByText(/Bank Nusantara IDR/)
     .first()

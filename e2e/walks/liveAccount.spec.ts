@@ -1,55 +1,22 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { fillIdentity, fillStep, fillYoungForeigner, startApplication, submitStep } from '../application';
+import {
+  fillIdentity,
+  fillSteps,
+  fillYoungForeigner,
+  openEntry,
+  openSimpleAccount,
+  photograph,
+  PROFILE_STEPS,
+  readAgreements,
+  startApplication,
+  submitStep,
+} from '../application';
 import { pressShutter } from '../camera';
+import { press, shownText } from '../find';
 import { openTicket } from '../openTicket';
-
-const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last();
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
-const openEntry = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Lainnya' }).click();
-  await page.getByTestId('btn_create_live').click();
-};
-
-const photograph = async (page: Page, ...documents: string[]) => {
-  for (const document of documents) {
-    const card = page.getByTestId(`btn_document_${document}`).last();
-    await card.click();
-    await press(page, 'Ambil Foto');
-    await pressShutter(page);
-    await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
-  }
-  await submitStep(page);
-};
-
-const STEP_TITLES = {
-  DataPribadi: 'Data Pribadi',
-  Tujuan: 'Tujuan',
-  DataPekerjaan: 'Data Pekerjaan',
-  InformasiHarta: 'Informasi Harta',
-  KontakDarurat: 'Kontak Darurat',
-  InformasiBank: 'Informasi Bank',
-};
-type Step = keyof typeof STEP_TITLES;
-const PROFILE_STEPS: Step[] = ['DataPribadi', 'Tujuan', 'DataPekerjaan', 'InformasiHarta', 'KontakDarurat'];
-
-const fillSteps = async (page: Page, ...steps: Step[]) => {
-  for (const step of steps) {
-    await page.getByRole('heading', { name: STEP_TITLES[step], exact: true }).waitFor();
-    await fillStep[step](page);
-    await submitStep(page);
-  }
-};
-
-/** Up to the last page, which is the consent to the use of data. */
-const readAgreements = async (page: Page, turns: number) => {
-  for (let turn = 0; turn < turns; turn++)
-    await page.getByTestId('btn_next').filter({ visible: true }).click();
-  await expect(shown(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
-};
+import { createPin } from '../signUp';
 
 const agreeToVideo = async (page: Page) => {
   await expect(page.getByTestId('btn_agree')).toBeDisabled();
@@ -57,27 +24,6 @@ const agreeToVideo = async (page: Page) => {
     video.playbackRate = 8;
   });
   await page.getByTestId('btn_agree').dblclick();
-};
-
-const openSimpleAccount = async (page: Page) => {
-  await openEntry(page);
-  await startApplication(page, 'Ultra Low');
-  await photograph(page, 'identity', 'photo');
-  await fillIdentity(page, { hasNpwp: false });
-  await submitStep(page);
-  await fillSteps(page, 'InformasiBank');
-  await readAgreements(page, 5);
-  await submitStep(page);
-  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
-};
-
-/** Home asks whoever has a live account for a PIN. */
-const createPin = async (page: Page) => {
-  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
-    await expect(page.getByRole('heading', { name })).toBeVisible();
-    await page.keyboard.type('246813');
-  }
-  await press(page, 'Selesai');
 };
 
 test.describe.configure({ timeout: 150_000 });
@@ -102,12 +48,12 @@ test('the demo client opens a live account and trades with it', async ({
   await press(page, 'Edit Data Pribadi');
   await page.getByTestId('inp_mother_name').filter({ visible: true }).fill('Sri Rahayu');
   await submitStep(page);
-  await expect(shown(page, 'Sri Rahayu')).toBeVisible();
+  await expect(shownText(page, 'Sri Rahayu')).toBeVisible();
   await submitStep(page);
   await agreeToVideo(page);
   await press(page, 'Telepon Saya Sekarang');
-  await expect(shown(page, 'Waktu Tunggu')).toBeVisible();
-  await createPin(page);
+  await expect(shownText(page, 'Waktu Tunggu')).toBeVisible();
+  await createPin(page, '246813');
   expect(await requests({ path: 'save-account' })).toHaveLength(1);
 
   await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 700501: { balance: 1000 } } });
@@ -140,7 +86,7 @@ test('a simple account is approved at once, and upgraded with a booked call', as
   await page.getByTestId('inp_select_hour').click();
   await press(page, 'Select');
   await page.getByTestId('btn_schedule').click();
-  await expect(shown(page, /, \d\d:00 WIB$/)).toBeVisible();
+  await expect(shownText(page, /, \d\d:00 WIB$/)).toBeVisible();
   await press(page, 'Selesai');
   await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
 });
@@ -170,7 +116,7 @@ test('a foreigner under 21 applies with the consent of a parent', async ({ page,
   await fillSteps(page, 'InformasiBank');
   await readAgreements(page, 5);
   await submitStep(page);
-  await expect(shown(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
+  await expect(shownText(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
 
   const [stored] = await requests({ path: 'simple-cdd-store' });
   expect(stored!.body).toMatchObject({ identity_type_id: 2, identity_no: 'K1234567', zip_code: '50450' });
@@ -198,7 +144,7 @@ test('a second account beside a simple one needs the full data', async ({ page, 
   await signInAs('demo');
   await openSimpleAccount(page);
   await press(page, 'Selesai');
-  await createPin(page);
+  await createPin(page, '246813');
   await openEntry(page);
   await startApplication(page);
   await press(page, 'Gunakan Data Ini');
@@ -240,7 +186,7 @@ test('new photos and bank data are sent from the notifications that ask for them
   await openNotification(/Perbarui Informasi Rekening Bank/);
   await press(page, 'UPDATE INFO REKENING');
   await fillSteps(page, 'InformasiBank');
-  await expect(shown(page, 'Informasi Rekening Bank Anda Berhasil Terkirim')).toBeVisible();
+  await expect(shownText(page, 'Informasi Rekening Bank Anda Berhasil Terkirim')).toBeVisible();
   expect(await requests({ path: 'feedback-store' })).toMatchObject([
     { body: { pending_type: 'reupload_document', live_id: '4202', document_photo: { type: 'image/jpeg' } } },
     { body: { pending_type: 'pending_data_bank', live_id: '4202', bank_account_no: '1270001234567' } },

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { fillSupportTicket } from '../support';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -40,9 +41,7 @@ test('a ticket is opened with a picture, answered, closed and rated', async ({
   await control('PUT backoffice', { held: true });
   await signInAs('demo');
   await open(page, /^Tiket/, 'Buat Tiket Baru');
-  await page.getByText('Pilih Subjek').click();
-  await page.getByText('Kendala Aplikasi').click();
-  await page.getByLabel('Tulis Kendala').fill('Chart tidak muncul.');
+  await fillSupportTicket(page);
   await press(page, 'Cari File');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Gallery');

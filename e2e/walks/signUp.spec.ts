@@ -1,15 +1,11 @@
 import { expect, test } from '../app';
+import { createPin, fillSignUp } from '../signUp';
 
 test('a new user opens a demo account, mostly from the keyboard, and lands on Home', async ({
   app: page,
 }) => {
   const { keyboard } = page;
-  await page.getByRole('button', { name: 'DAFTAR SEKARANG' }).click();
-  await page.getByLabel('Nama').click();
-  for (const text of ['Ayu Lestari', 'Ayu@QIVA.test', 'Rahasia#99', 'Rahasia#99', '', '081234567890']) {
-    await keyboard.type(text);
-    await keyboard.press('Enter');
-  }
+  await fillSignUp(page);
   await expect(page.getByText('Anda perlu menyetujui syarat dan ketentuan QIVA')).toBeVisible();
   await keyboard.press('Escape');
   await page.getByRole('checkbox').check();
@@ -27,11 +23,7 @@ test('a new user opens a demo account, mostly from the keyboard, and lands on Ho
   }
   await page.getByRole('button', { name: 'Selesai' }).click();
 
-  for (const question of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
-    await expect(page.getByRole('heading', { name: question })).toBeVisible();
-    await keyboard.type('246813');
-  }
-  await page.getByRole('button', { name: 'Selesai' }).click();
+  await createPin(page, '246813');
   await expect(page.getByRole('dialog', { name: 'Sudah tahu cara pakai trading signal?' })).toBeVisible();
   await expect(page.getByText(/^8002/)).toBeVisible();
 });

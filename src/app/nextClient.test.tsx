@@ -14,7 +14,9 @@ import { withWholeApp } from './testing';
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
-jest.mock('socket.io-client', () => ({ io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/') }));
+jest.mock('socket.io-client', () => ({
+  io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),
+}));
 
 const { signIn, settle, answerWith } = withWholeApp();
 
@@ -22,7 +24,11 @@ const { signIn, settle, answerWith } = withWholeApp();
 const FORMER = /.{0,40}(Budi Santoso|live@qiva|70020\d|800102|25[,.]?400|left behind).{0,20}/g;
 
 const traces = (text: string) => [...new Set(text.match(FORMER))];
-const shown = () => screen.queryAllByText(/./, { includeHiddenElements: true }).flatMap(({ children }) => children.filter((child: unknown) => typeof child === 'string')).join('\n');
+const shown = () =>
+  screen
+    .queryAllByText(/./, { includeHiddenElements: true })
+    .flatMap(({ children }) => children.filter((child: unknown) => typeof child === 'string'))
+    .join('\n');
 
 /** Everything that the tabs and the pages show. */
 const lookAround = async (params: typeof routeParams) => {
@@ -78,7 +84,10 @@ test.each([
     answerWith(() => 'unreachable');
     const { activityLogReducer: _deviceLog, ...state } = store.getState();
     expect(traces(JSON.stringify(state))).toEqual([]);
-    expect(state.generalReducer.currentSettings).toMatchObject({ one_click_trading: false, touch_id_auth: false });
+    expect(state.generalReducer.currentSettings).toMatchObject({
+      one_click_trading: false,
+      touch_id_auth: false,
+    });
     expect(traces(await lookAround({}))).toEqual([]);
   },
   180_000,

@@ -1,5 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getCurrentRoute, innerJump, isOpen, navigate, push, reset, type RouteName } from '@/services/navigation';
+import {
+  getCurrentRoute,
+  innerJump,
+  isOpen,
+  navigate,
+  push,
+  reset,
+  type RouteName,
+} from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
 import { store } from '@/store';
 import { closeRootSheets, hideLoader } from '@/store/overlays';
@@ -11,7 +19,9 @@ import { type Tamper, withWholeApp } from './testing';
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
-jest.mock('socket.io-client', () => ({ io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/') }));
+jest.mock('socket.io-client', () => ({
+  io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),
+}));
 
 const { signIn, settle, answerWith } = withWholeApp();
 

@@ -11,7 +11,9 @@ export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
   // The device keeps the records of everyone who has used it.
   const name = userSelector(store.getState()).personal_info?.name;
-  const records = log.filter(({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format('YYYY-MM-DD') === day);
+  const records = log.filter(
+    ({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format('YYYY-MM-DD') === day,
+  );
   if (!records.length) return fail('Log Aktivitas Tidak Ditemukan');
 
   const show = await saveTable(fileName(), toCsv(records)).catch(() =>

@@ -65,4 +65,6 @@ const openLedger = (world: World, client: Client): Ledger => {
 
 const ledgers = remember((world: World) => remember((client: Client) => openLedger(world, client)));
 
-export const ledgerOf = (world: World, client: Client) => ledgers(world)(client);
+/** An empty ledger isn't kept: the client's first live account opens it. */
+export const ledgerOf = (world: World, client: Client) =>
+  accountsOf(client, 'live').length ? ledgers(world)(client) : openLedger(world, client);

@@ -1,0 +1,20 @@
+import { expect, type Page } from '@playwright/test';
+import { press } from './find';
+
+/** From the first page of a first start. The last Enter sends the form, as yet without the consent. */
+export const fillSignUp = async (page: Page, name = 'Ayu Lestari') => {
+  await page.getByRole('button', { name: 'DAFTAR SEKARANG' }).click();
+  await page.getByLabel('Nama').click();
+  for (const text of [name, 'Ayu@QIVA.test', 'Rahasia#99', 'Rahasia#99', '', '081399997890']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  }
+};
+
+export const createPin = async (page: Page, pin: string) => {
+  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await page.keyboard.type(pin);
+  }
+  await press(page, 'Selesai');
+};
