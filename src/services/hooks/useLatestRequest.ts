@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
+import { DEFAULT_TIMEOUT, TIMEOUT_MARKER } from '@/services/request/send';
 import { type Outcome, settle } from '@/services/request/settle';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
@@ -10,7 +11,10 @@ export const useQueryKey = (params: unknown, perAccount = true) => {
   return params === null ? '' : JSON.stringify([perAccount && account, params]);
 };
 
-/** Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. */
+/**
+ * Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. Most reads
+ * have no time-out of their own, so a minute of silence is delivered as a failure; a reply after that still counts.
+ */
 export const useLatestRequest = <Reply extends ApiReply>(
   requestId: string,
   send: () => Promise<Reply | undefined>,
@@ -22,11 +26,17 @@ export const useLatestRequest = <Reply extends ApiReply>(
   useEffect(() => {
     if (!requestId) return;
     let isStale = false;
+    const deadline = setTimeout(
+      () => finish({ end: 'unknown', reply: undefined, failure: TIMEOUT_MARKER }),
+      DEFAULT_TIMEOUT,
+    );
     void start().then((outcome) => {
+      clearTimeout(deadline);
       if (!isStale) finish(outcome);
     });
     return () => {
       isStale = true;
+      clearTimeout(deadline);
     };
   }, [requestId]);
 };

@@ -7,7 +7,7 @@ import type { RequestOptions } from './types';
 /** What a call rejects with when its time-out expired. */
 export const TIMEOUT_MARKER = 'The server took too long to answer';
 
-const DEFAULT_TIMEOUT = 60_000;
+export const DEFAULT_TIMEOUT = 60_000;
 const JSON_HEADERS = { 'Content-type': 'application/json', Accept: 'application/json' };
 
 /** What came back. A body that is no JSON counts as none. */
