@@ -19,7 +19,11 @@ export const screens: Screen[] = [
   { page: 'Market', client: 'demo', steps: prices },
   market('forex', { steps: (page) => forex(page).then(() => prices(page)) }),
   market('index', {
-    steps: (page) => page.getByRole('tab', { name: 'Index' }).click().then(() => prices(page)),
+    steps: (page) =>
+      page
+        .getByRole('tab', { name: 'Index' })
+        .click()
+        .then(() => prices(page)),
   }),
   market('no prices', { silent: /"mode":"price"/ }),
   market('loading', { silent: /"mode":"symbol"/ }),

@@ -39,9 +39,4 @@ export const lists = createSlice({
   },
 });
 
-export const {
-  setLoading,
-  setForexPushNotif,
-  toggleRefreshCourse,
-  setRefreshSignalToken,
-} = lists.actions;
+export const { setLoading, setForexPushNotif, toggleRefreshCourse, setRefreshSignalToken } = lists.actions;

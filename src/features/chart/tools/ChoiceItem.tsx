@@ -29,7 +29,7 @@ export const ChoiceItem = ({ item, isChecked, isFavorite, onStar, onPress }: Cho
     <View style={styles.row}>
       <Pressable
         role="button"
-        aria-selected={isChecked}
+        aria-current={isChecked}
         onPress={onPress}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
       >

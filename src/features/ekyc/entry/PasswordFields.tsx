@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { Text, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { SecretField } from '@/features/auth/shared/SecretField';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
+import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { useLivePassword } from './useLivePassword';
 
@@ -28,7 +28,9 @@ export const PasswordFields = ({ entry, onSubmit }: PasswordFieldsProps) => {
         <View style={styles.rules}>
           {entry.rules.map((rule) => (
             <Label key={rule} line={17} color="pendingTitle">
-              <Text style={styles.bullet}>{'●   '}</Text>
+              <Label size={8} line={17} color="pendingTitle">
+                {'●   '}
+              </Label>
               {rule}
             </Label>
           ))}
@@ -47,4 +49,4 @@ export const PasswordFields = ({ entry, onSubmit }: PasswordFieldsProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ rules: { marginTop: wp(6) }, bullet: { fontSize: nz(8) } }));
+const useStyles = createUseStyles(() => ({ rules: { marginTop: wp(6) } }));

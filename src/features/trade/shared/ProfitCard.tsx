@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+// oxlint-disable-next-line no-restricted-imports -- these texts scale with the card, not with the screen
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { CardBackground, SharedTrade } from '@/model/trade';
 import { metaToLocal } from '@/services/live';
