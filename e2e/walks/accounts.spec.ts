@@ -94,3 +94,14 @@ test('a demo account that the back office makes anew arrives by the socket', asy
   await signInAs('demo');
   await expect(page.getByText('890101').first()).toBeVisible({ timeout: 20_000 });
 });
+
+test('the switcher shows a balance that has become 0', async ({ page, signInAs, control }) => {
+  await signInAs('demo');
+  await page.getByRole('tab', { name: 'Pasar' }).click();
+  await page.getByRole('button', { name: 'Ganti akun' }).click();
+  const switcher = page.getByRole('dialog');
+  await expect(switcher.getByText('$10,000.00').first()).toBeVisible();
+  await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 800101: { balance: 0 } } });
+  await expect(switcher.getByText('$0.00').first()).toBeVisible();
+  await expect(switcher.getByText('$10,000.00')).toHaveCount(0);
+});

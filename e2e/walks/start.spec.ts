@@ -81,3 +81,19 @@ test.describe('a demo client who comes back', () => {
     await expect(home).toBeVisible();
   });
 });
+
+test("a page whose script couldn't be fetched opens at the next try", async ({ page, origin }) => {
+  await comeBack(page, origin, seen);
+  await page.route(/ForgotPassword-/, (route) => route.abort());
+  await page.goto(origin);
+  const open = () => page.getByRole('button', { name: 'Lupa Password?' }).click();
+  const failure = page.getByText('Halaman ini tidak dapat dibuka');
+  await open();
+  await expect(failure).toBeVisible();
+
+  await page.unrouteAll();
+  await page.goBack();
+  await open();
+  await expect(page.getByRole('textbox')).toHaveCount(1);
+  await expect(failure).toBeHidden();
+});

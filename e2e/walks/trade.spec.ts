@@ -66,3 +66,22 @@ test("a position is closed in part on its product's page", async ({ page, signIn
   await expect(page.getByText('Order Anda berhasil ditutup')).toBeVisible();
   expect(await requests({ mode: 'trade-close' })).toMatchObject([{ body: { 'data[0][lot]': '0.3' } }]);
 });
+
+test('an order goes out at once while every poll is answered 8 s late', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  await signInAs('live', { account: '700201' });
+  await openTicket(page);
+  await press(page, 'ORDER SEKARANG');
+  await expect(page.getByRole('button', { name: 'Saya Setuju' })).toBeVisible();
+  for (const mode of ['price', 'user-info', 'active-trade-login'])
+    await control('POST replies', { mode, delay: 8000, times: 1000 });
+  // Time for polls to take every connection, if they could.
+  await page.waitForTimeout(6000);
+
+  await press(page, 'Saya Setuju');
+  await expect.poll(() => requests({ mode: 100 }), { timeout: 1500 }).toHaveLength(1);
+});
