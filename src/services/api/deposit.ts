@@ -45,6 +45,7 @@ export const getDepositDataHistory = get<DepositHistoryItem[], { page?: number }
 // E-wallets: linking one
 export const getEwalletList = get<EwalletBank[], { live_id: Id; is_refresh_balance?: 1 }>(
   '/v3/e-wallet/list',
+  TIMED,
 );
 export const getEwalletAttribute = get<EwalletLinkAttributes, { live_id: Id; bank_id: Id }>(
   '/v3/e-wallet/linked-attributes',
