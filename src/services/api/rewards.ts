@@ -26,7 +26,10 @@ type Notice = { title?: string; description?: string };
 type History = { start_date: string; end_date: string; page: number };
 export const getRewardMyPoints = get<RewardPoints>('/v3/loyalty/my-point');
 export const getRewardCategoryList = get<RewardCategory[]>('/v3/loyalty/category-list');
-export const getDashboardRewards = get<RewardProduct[], { category: string }>('/v3/loyalty/product-list', TIMED);
+export const getDashboardRewards = get<RewardProduct[], { category: string }>(
+  '/v3/loyalty/product-list',
+  TIMED,
+);
 export const getRewardItem = get<RewardProduct[], { filter_title: string }>('/v3/loyalty/product-list');
 export const getRewardProductDetail = get<RewardDetail, { product_id: Id }>('/v3/loyalty/product-detail');
 export const redeemProduct = post<RedeemRequest>('/v3/loyalty/redeem-submit');
