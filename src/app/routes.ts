@@ -4,7 +4,6 @@ import type { RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
 import { lazyPage as lazy } from './lazyPage';
 import { loadedSignedIn, loadSignedIn } from './loadSignedIn';
-import { NotBuilt } from './NotBuilt';
 import type { routeOptions } from './routeOptions';
 
 interface Route {
@@ -15,8 +14,7 @@ interface Route {
   initialParams?: object;
 }
 
-/** Every page of the app. */
-export const routes: Record<RouteName, Route> = {
+const table = {
   // The dashboard
   Dashboard: { options: 'dashboard' },
 
@@ -237,11 +235,18 @@ export const routes: Record<RouteName, Route> = {
   SearchAcademy: { options: 'SearchAcademy' },
   SearchTutorial: { options: 'SearchTutorial' },
   SpreadoutVideo: { options: 'SpreadoutVideo' },
-};
+} satisfies Record<RouteName, Route>;
 
-const signedInScreen = (name: RouteName) => {
-  const pick = (file?: { screens: Partial<Record<RouteName, ComponentType>> }) =>
-    file && (file.screens[name] ?? NotBuilt);
+/** Every page of the app. */
+export const routes: Record<RouteName, Route> = table;
+
+/** The routes that name no screen here: the lazy file must export one for each. */
+type SignedInRoute = {
+  [Name in RouteName]: (typeof table)[Name] extends { screen: unknown } ? never : Name;
+}[RouteName];
+
+const signedInScreen = (name: SignedInRoute) => {
+  const pick = (file?: { screens: Record<SignedInRoute, ComponentType> }) => file?.screens[name];
   return lazy(
     async () => ({ default: pick(await loadSignedIn())! }),
     () => pick(loadedSignedIn()),
@@ -249,5 +254,5 @@ const signedInScreen = (name: RouteName) => {
 };
 
 export const screens = Object.fromEntries(
-  ROUTES.map((name) => [name, routes[name].screen ?? signedInScreen(name)]),
+  ROUTES.map((name) => [name, routes[name].screen ?? signedInScreen(name as SignedInRoute)]),
 ) as Record<RouteName, ReturnType<typeof lazy>>;

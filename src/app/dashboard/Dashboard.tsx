@@ -9,7 +9,6 @@ import { useDashboardEffects } from './useDashboardEffects';
 
 const Tab = createBottomTabNavigator();
 const screenOptions = { headerShown: false, sceneStyle: { backgroundColor: theme.lightGrey1 } };
-const NotBuilt = () => null;
 const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const Dashboard = () => {
@@ -19,7 +18,7 @@ const Dashboard = () => {
       <HomeHeader />
       <Tab.Navigator tabBar={renderTabBar} screenLayout={PageFrame} screenOptions={screenOptions}>
         {TABS.map((tab) => (
-          <Tab.Screen key={tab} name={tab} component={tabs[tab].screen ?? NotBuilt} />
+          <Tab.Screen key={tab} name={tab} component={tabs[tab].screen} />
         ))}
       </Tab.Navigator>
     </>

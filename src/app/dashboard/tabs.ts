@@ -8,7 +8,7 @@ import type { TabName } from '@/services/navigation';
 interface Tab {
   label: string;
   testID: string;
-  screen?: ComponentType;
+  screen: ComponentType;
 }
 
 /** The tabs of the dashboard, from left to right. `Trade` opens a product's page and is never shown itself. */
@@ -19,7 +19,7 @@ export const tabs: Record<TabName, Tab> = {
     testID: 'view_pasar',
     screen: Product,
   },
-  Trade: { label: 'Trade', testID: 'view_trade' },
+  Trade: { label: 'Trade', testID: 'view_trade', screen: () => null },
   Order: { label: 'Order', testID: 'view_order', screen: Order },
   More: {
     label: 'Lainnya',
