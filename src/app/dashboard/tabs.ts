@@ -11,6 +11,8 @@ interface Tab {
   screen: ComponentType;
 }
 
+const NeverShown = () => null;
+
 /** The tabs of the dashboard, from left to right. `Trade` opens a product's page and is never shown itself. */
 export const tabs: Record<TabName, Tab> = {
   Home: { label: 'Beranda', testID: 'view_beranda', screen: Home },
@@ -19,7 +21,7 @@ export const tabs: Record<TabName, Tab> = {
     testID: 'view_pasar',
     screen: Product,
   },
-  Trade: { label: 'Trade', testID: 'view_trade', screen: () => null },
+  Trade: { label: 'Trade', testID: 'view_trade', screen: NeverShown },
   Order: { label: 'Order', testID: 'view_order', screen: Order },
   More: {
     label: 'Lainnya',
