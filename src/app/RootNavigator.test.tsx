@@ -7,6 +7,8 @@ import { setViewPrelogin } from '@/store/general';
 import { setCompleteTutorial, setInLoginSession } from '@/store/session';
 import { RootNavigator } from './RootNavigator';
 import { AppProviders } from './AppProviders';
+// Compiling most of the app would otherwise count against a test's time.
+import './signedIn';
 
 jest.mock('@/services/analytics');
 jest.mock('@/platform/secrets');
