@@ -73,7 +73,7 @@ test('a returning client signs the agreement again', async ({ page, origin, cont
   await expect(page.getByRole('checkbox')).toBeHidden();
   await page.unrouteAll();
   await press(page, 'Coba Lagi');
-  await expect(page.getByText('Pelaksanaan amanat.')).toBeVisible();
+  await expect(page.getByText('Pasal 1. Pengertian')).toBeVisible();
   await page.getByRole('checkbox').click();
   await expect(page.getByRole('checkbox')).not.toBeChecked();
   await expect(page.getByText('*Wajib dipilih')).toBeInViewport();
