@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/storage';
 import { setThemeChart } from './chart';
-import { openVideoAgreeBottomSheet, setCurrentSettings, setLoading } from './general';
+import { openVideoAgreeBottomSheet, setCurrentSettings, toggleRefreshCourse } from './general';
 import { addActivityLog } from './logSlice';
 import { setLastNetworkStatus } from './network';
 import { persistStore } from './persistence';
@@ -45,7 +45,7 @@ it('brings back what is kept, and nothing else', async () => {
   before.dispatch(setInLoginSession(true));
   before.dispatch(setTradeableSymbol(['EURUSD']));
   before.dispatch(setCurrentSettings({ one_click_trading: true }));
-  before.dispatch(setLoading(true));
+  before.dispatch(toggleRefreshCourse());
   before.dispatch(setThemeChart({ account: '700201', theme: 1 }));
   before.dispatch(setLastNetworkStatus(503));
   before.dispatch(openVideoAgreeBottomSheet({ understandCallback: () => {} }));
@@ -55,7 +55,7 @@ it('brings back what is kept, and nothing else', async () => {
   expect(authorizationReducer.user).toEqual({ personal_info: { name: 'Sari' } });
   expect(authorizationReducer).toMatchObject({ inLoginSession: false, tradeableSymbol: [] });
   expect(generalReducer.currentSettings.one_click_trading).toBe(true);
-  expect(generalReducer.loading).toBe(false);
+  expect(generalReducer.refreshCourse).toBe(false);
   expect(generalReducer.videoAgreeBottomSheet).toEqual({ popupStatus: 'visible' });
   expect(chartReducer.themeChart).toEqual({ 700201: 1 });
   expect(networkReducer.lastNetworkStatus).toBeNull();

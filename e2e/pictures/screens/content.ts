@@ -20,6 +20,7 @@ const article = { page: 'NewsDetail', params: { id_news: 9001 } } as const;
 const pictures: Screen[] = [
   { page: 'News', steps: shown('news') },
   { page: 'News', state: 'loading', silent: /news\/list/ },
+  { page: 'News', state: 'failed', lost: /news\/list/, steps: text('Coba Lagi') },
   { page: 'symbolDetail', state: 'news', params: product, steps: shown('news') },
   { ...article, steps: shown('related') },
   {

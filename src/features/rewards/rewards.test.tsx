@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
-import { getCurrentRoute } from '@/services/navigation';
+import { getCurrentRoute, pop } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import EventDetail from './EventDetail';
@@ -82,6 +82,17 @@ test.each<[string, Answer, string]>([
     dataRewards,
   ]);
   expect(getCurrentRoute()?.name).toBe(route);
+});
+
+test('a redemption that succeeds after a step back still ends on the success page', async () => {
+  serve(() => [200, { status: 1 }]);
+  renderRoute('TukarRewards', { TukarRewards, KonfirmasiRewards: KonfirmasiPenukaran }, { dataRewards });
+  fireEvent.press(button('Kirim'));
+  fireEvent.press(button('Kirim'));
+  act(() => pop());
+  expect(getCurrentRoute()?.name).toBe('TukarRewards');
+  await advanceTime(1100);
+  expect(getCurrentRoute()?.name).toBe('SuksesRedeem');
 });
 
 test('nobody is registered for an event without a token, and the button comes back', async () => {

@@ -4,7 +4,6 @@ import { keyReducers } from '../keyReducers';
 
 /** Filters and results that list screens share, and the signals that make lists load again. */
 export interface ListsState {
-  loading: boolean;
   filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
@@ -17,7 +16,6 @@ interface Found {
 }
 
 const initialState: ListsState = {
-  loading: false,
   filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
   refreshSignalToken: '',
@@ -29,7 +27,6 @@ export const lists = createSlice({
   name: 'lists',
   initialState,
   reducers: {
-    setLoading: set('loading'),
     setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
     setRefreshSignalToken: {
@@ -39,4 +36,4 @@ export const lists = createSlice({
   },
 });
 
-export const { setLoading, setForexPushNotif, toggleRefreshCourse, setRefreshSignalToken } = lists.actions;
+export const { setForexPushNotif, toggleRefreshCourse, setRefreshSignalToken } = lists.actions;

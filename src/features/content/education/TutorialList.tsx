@@ -4,7 +4,7 @@ import type { HttpFailure } from '@/model/api';
 import type { FilterOption } from '@/model/filter';
 import { refusalText } from '@/pure/replies';
 import { getVideoAttributes, newTutorialSearch } from '@/services/api/content';
-import { useLoad, usePagedList } from '@/services/hooks';
+import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Label } from '@/ui/Label';
@@ -12,6 +12,7 @@ import { PagedList } from '@/ui/PagedList';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { SearchRow } from '../SearchRow';
 import { SearchEntry } from '../shared/SearchEntry';
+import { useFilterOptions } from '../useFilterOptions';
 import { CardTutorialVideo } from './CardTutorialVideo';
 
 export const topicQuery = (topics: FilterOption[] = []) =>
@@ -25,11 +26,11 @@ const loadTutorials = (query: ReturnType<typeof topicQuery> & { page?: number })
   });
 
 export const TutorialList = () => {
-  const topics = useLoad(getVideoAttributes, undefined, { perAccount: false });
   // A pull shows all topics again, while the filter page and the search remember the choice.
   const [choice, setChoice] = useState<FilterOption[]>([]);
   const [applied, setApplied] = useState(choice);
   const list = usePagedList(loadTutorials, topicQuery(applied), { omitFirstPage: true, pageSize: 'auto' });
+  const topics = useFilterOptions(getVideoAttributes, list);
   const load = (selection: FilterOption[]) => {
     setApplied(selection);
     list.reload();

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import type { NewsCategory, NewsItem } from '@/model/content';
 import { wrapPreview } from '@/pure/texts';
 import { getNewsData, getNewsDataAttr } from '@/services/api/content';
-import { useDebounce, useDidUpdateEffect, useLoad, usePagedList } from '@/services/hooks';
+import { useDebounce, useDidUpdateEffect, usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { Html } from '@/ui/Html';
 import { useNewsFrontStyle } from '@/ui/html/styles';
@@ -15,6 +15,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { SearchRow } from '../SearchRow';
 import { NewsLoading, NewsRow } from '../shared/NewsRow';
+import { useFilterOptions } from '../useFilterOptions';
 import { filterCriteria, filterGroups } from './filters';
 
 type Criteria = { title?: string; symbol?: string; article_type_name?: string };
@@ -25,9 +26,9 @@ const PREVIEW_LENGTH = 124;
 /** The news of one category, or all. A search replaces the filter, and a filter the search. */
 export const NewsList = ({ category }: { category?: NewsCategory }) => {
   const styles = useStyles();
-  const attributes = useLoad(getNewsDataAttr, undefined, { perAccount: false });
   const [criteria, setCriteria] = useState<Criteria>({});
   const list = usePagedList(getNewsData, { category_name: category, ...criteria }, { pageSize: 'auto' });
+  const attributes = useFilterOptions(getNewsDataAttr, list);
   const apply = (next: Criteria) => {
     setCriteria(next);
     list.reload();

@@ -48,6 +48,22 @@ test('a search and a filter replace each other', async () => {
   ]);
 });
 
+test('one retry brings back the list and the options of its filter', async () => {
+  let isOnline = false;
+  const attributes = { article_type_id: { data: [{ name: 'Teknikal' }] } };
+  serve((path) =>
+    isOnline ? [200, { status: 1, data: path.endsWith('attributes') ? { attributes } : [] }] : 'unreachable',
+  );
+  renderRoute('News', { News: NewsTab });
+  await advanceTime(10);
+  isOnline = true;
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await advanceTime(10);
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Filter' }));
+  expect((getCurrentRoute()!.params as ParamsOf<'Filter'>).listData?.[0]?.data).toHaveLength(1);
+});
+
 test("a related article shows at once, without the former article's product", async () => {
   const data = { id: 1, title: 'Emas', category_name: 'Komoditi', products: [{ symbol: ['XAUUSD'] }] };
   const related = [

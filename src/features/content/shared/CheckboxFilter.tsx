@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { FilterGroup, FilterOption, FilterParams } from '@/model/filter';
 import { pop } from '@/services/navigation';
-import { useAppSelector } from '@/store';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -28,7 +27,6 @@ export const activeOptions = (groups?: FilterGroup[]) =>
 export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFilterProps) => {
   const { callback, listData, multipleSelect, useSelectAll: hasSelectAll, flexDirection } = params;
   const styles = useStyles();
-  const isBusy = useAppSelector(({ generalReducer }) => generalReducer.loading);
   const options = allOptions(listData);
   const isAllChosen = options.length > 0 && chosen.length === options.length;
 
@@ -44,13 +42,8 @@ export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFi
 
   const bar = (
     <ButtonRow>
-      <VariantButton noGradient label="Reset" isSubmitting={isBusy} onPress={onReset} />
-      <SubmitButton
-        label="Simpan"
-        isReady={!listData || chosen.length > 0}
-        isSubmitting={isBusy}
-        onPress={save}
-      />
+      <VariantButton noGradient label="Reset" onPress={onReset} />
+      <SubmitButton label="Simpan" isReady={!listData || chosen.length > 0} onPress={save} />
     </ButtonRow>
   );
   return (

@@ -40,6 +40,8 @@ export const RewardGallery = ({ onChoose }: { onChoose: (category: string) => vo
 
   // The cards measure themselves against the points, so they wait for them.
   const shelf = points.reply || points.state === 'failed' ? shelves[selected] : undefined;
+  // With nothing read at all, one notice and its retry stand for the three reads.
+  const hasNothing = [points, categories, shelf].every((read) => read?.state === 'failed' && !read.data);
   const header = (
     <View style={styles.header}>
       <RewardPointSection
@@ -78,7 +80,7 @@ export const RewardGallery = ({ onChoose }: { onChoose: (category: string) => vo
   return (
     <GridList
       list={asOnePage({ state: 'loading', ...shelf, reload: () => reload(selected) })}
-      header={header}
+      header={hasNothing ? undefined : header}
       renderCard={(item) => <RewardProductItem item={item} balance={points.data?.total_point} />}
       empty={<NoTransaction type="reward-product" />}
     />

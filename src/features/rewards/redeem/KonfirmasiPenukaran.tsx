@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { redeemProduct } from '@/services/api/rewards';
 import { useSubmit } from '@/services/hooks';
-import { navigate, useParams } from '@/services/navigation';
+import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/Page';
@@ -11,6 +11,8 @@ import { theme } from '@/ui/theme';
 import { usePerson } from '../usePerson';
 import { SendButtons } from './SendButtons';
 
+const REDEMPTION_PAGES = ['RewardDetail', 'TukarRewards', 'KonfirmasiRewards'];
+
 const KonfirmasiPenukaran = () => {
   const styles = useStyles();
   const { type, dataRewards, valuesDomisili, values, label = {} } = useParams<'KonfirmasiRewards'>();
@@ -18,7 +20,10 @@ const KonfirmasiPenukaran = () => {
   const [submit, isSubmitting] = useSubmit(redeemProduct, {
     screen: 'Redeem',
     successText: 'Berhasil Redeem Reward',
-    onDone: () => navigate('SuksesRedeem'),
+    // Also after a step back meanwhile: those pages would offer the spent points again.
+    onSettled: ({ end }) => {
+      if (end === 'done' && REDEMPTION_PAGES.includes(getCurrentRoute()?.name ?? '')) navigate('SuksesRedeem');
+    },
   });
 
   const body = type === 'digital' ? dataRewards : (valuesDomisili ?? values);
