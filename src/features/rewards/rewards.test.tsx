@@ -4,6 +4,7 @@ import { getCurrentRoute, pop } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import EventDetail from './EventDetail';
+import { RewardGallery } from './gallery/RewardGallery';
 import { rangeOf } from './history/periods';
 import DetailProductReward from './redeem/DetailProductReward';
 import KonfirmasiPenukaran from './redeem/KonfirmasiPenukaran';
@@ -82,6 +83,17 @@ test.each<[string, Answer, string]>([
     dataRewards,
   ]);
   expect(getCurrentRoute()?.name).toBe(route);
+});
+
+test('a gallery of which nothing could be read offers one retry, for everything', async () => {
+  serve(() => 'unreachable');
+  renderRoute('reward', { reward: () => <RewardGallery onChoose={() => {}} /> });
+  await advanceTime(10);
+  const calls = serve(() => [200, { status: 1, data: [] }]);
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await advanceTime(10);
+  expect(calls).toHaveLength(3);
+  expect(screen.getByText('Kategori Hadiah')).toBeTruthy();
 });
 
 test('a redemption that succeeds after a step back still ends on the success page', async () => {

@@ -25,21 +25,22 @@ const withDetail = async (book: Ebook): Promise<Ebook> => {
   return outcome.end === 'done' ? { ...book, detail: outcome.reply } : book;
 };
 
-const loadEbooks = async (title: string) => {
-  const reply = await getAcademicEbookList({ 'search[title]': title });
+const loadEbooks = async (query: { 'search[title]'?: string }) => {
+  const reply = await getAcademicEbookList(query);
   return reply && { ...reply, data: await Promise.all(reply.data?.map(withDetail) ?? []) };
 };
 
 export const EbookList = () => {
-  const [text, setText] = useState('');
-  const books = useLoad(loadEbooks, useDebounce(text, SEARCH_DELAY_MS), { perAccount: false });
+  const [text, setText] = useState<string>();
+  const title = useDebounce(text, SEARCH_DELAY_MS);
+  const books = useLoad(loadEbooks, { 'search[title]': title }, { perAccount: false });
   return (
     <>
       <SearchRow>
         <SearchInputText
           removeInput
           placeholder="Cari E-Book"
-          value={text}
+          value={text ?? ''}
           onChangeText={setText}
           onRemove={() => setText('')}
         />

@@ -45,6 +45,22 @@ test('an e-book whose details fail hides none', async () => {
   expect(screen.getAllByTestId('ebook')).toHaveLength(2);
 });
 
+test('the e-books are read without a title at first, and with an empty one after a cleared search', async () => {
+  const queries: string[] = [];
+  serve((_path, { address }) => {
+    queries.push(decodeURIComponent(new URL(address).search));
+    return [200, { status: 1, data: [] }];
+  });
+  renderRoute('Academic', { Academic: EbookList });
+  await advanceTime(10);
+  for (const text of ['emas', '']) {
+    fireEvent.changeText(screen.getByPlaceholderText('Cari E-Book'), text);
+    await advanceTime(600);
+    await advanceTime(10);
+  }
+  expect(queries).toEqual(['', '?search[title]=emas', '?search[title]=']);
+});
+
 test('only the newest search counts', async () => {
   serve(async (_path, { address }) => {
     const q = new URL(address).searchParams.get('q');

@@ -22,7 +22,8 @@ const KonfirmasiPenukaran = () => {
     successText: 'Berhasil Redeem Reward',
     // Also after a step back meanwhile: those pages would offer the spent points again.
     onSettled: ({ end }) => {
-      if (end === 'done' && REDEMPTION_PAGES.includes(getCurrentRoute()?.name ?? '')) navigate('SuksesRedeem');
+      if (end === 'done' && REDEMPTION_PAGES.includes(getCurrentRoute()?.name ?? ''))
+        navigate('SuksesRedeem');
     },
   });
 
