@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { TradeableItem } from '@/model/market';
 import { trackScreenView } from '@/services/analytics';
-import { useDidUpdateEffect } from '@/services/hooks';
+import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { useQuoteFeed } from '@/services/live';
 import { tracks } from '@/services/navigation/tracks';
 import { store, useAppSelector } from '@/store';
@@ -25,7 +25,11 @@ const Product = () => {
   const { category, show, choose } = useCategory();
   const list = useRef<FlashListRef<TradeableItem>>(null);
 
-  useFocusEffect(onFocus);
+  useMarketTour();
+  useOnFocus(() => {
+    reportCategory(FAVORITES);
+    trackScreenView(tracks.market);
+  });
   useQuoteFeed(items.map(({ symbol }) => symbol));
   useDidUpdateEffect(() => list.current?.scrollToOffset({ offset: 0 }), [category]);
 
@@ -57,13 +61,17 @@ const Product = () => {
 /** The tour points at parts of the page, which need this time to be laid out. */
 const TOUR_DELAY_MS = 1000;
 
-const onFocus = () => {
-  reportCategory(FAVORITES);
-  trackScreenView(tracks.market);
-  const timer = setTimeout(() => {
-    if (!hasDoneTutorial('MARKET_TOUR')) store.dispatch(openTutorialScreen('MARKET_TOUR'));
-  }, TOUR_DELAY_MS);
-  return () => clearTimeout(timer);
+const startTour = () => {
+  if (!hasDoneTutorial('MARKET_TOUR')) store.dispatch(openTutorialScreen('MARKET_TOUR'));
+};
+
+const useMarketTour = () => {
+  const page = usePage();
+  useEffect(() => {
+    const timer = setTimeout(() => isInFront(page) && startTour(), TOUR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [page]);
+  useOnFocus((isReturn) => isReturn && startTour());
 };
 
 export default Product;
