@@ -106,3 +106,15 @@ test('a first sign-in in a wide window: the offer, the notice, the Home tour, an
   const spotlight = await centreOf(page.getByTestId('tour_spotlight'));
   expect(Math.hypot(spotlight.x - menu.x, spotlight.y - menu.y)).toBeLessThan(2);
 });
+
+test('whoever comes to change an order gets the chart tour after the sheet', async ({ page, signInAs }) => {
+  const { button, tab } = findersOn(page);
+  await signInAs('live', { tours: ['CHART_TUTORIAL', 'EDIT_CHART_TUTORIAL'] });
+  await tab('Order').click();
+  await page.getByRole('button', { name: 'Harga Entry' }).last().click();
+  await button('Ubah Order').click();
+  await expect(tourOn(page)).toContainText('Ubah Stop Loss & Take Profit Lebih Mudah');
+  await button('Selesai').click();
+  await button('BATAL').click();
+  await expect(tourOn(page)).toContainText('Temukan detail produk pilihan');
+});

@@ -2,7 +2,8 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { StyleSheet, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
-import { usePage, whileInFront } from '@/services/hooks/front';
+import { useDidUpdateEffect } from '@/services/hooks';
+import { isInFront, usePage, whileInFront } from '@/services/hooks/front';
 import { useQuote } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
@@ -68,6 +69,7 @@ const AccountChart = ({
   const [menu, setMenu] = useState<MenuKey>();
   const heldBy = useSelected(trading.state, ({ sheet }) => (holdsLines(sheet) ? sheet.kind : undefined));
   useVisits(session, isChart, task);
+  useTourAfterEdit(heldBy === 'edit', isChart && task?.kind === 'edit_order');
   useImperativeHandle(ref, () => ({ discardChange: trading.closeSheet }), [trading]);
   useEffect(() => toogleMustShowAlert(!!heldBy), [toogleMustShowAlert, heldBy]);
 
@@ -123,6 +125,14 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
       }),
     [page, session],
   );
+};
+
+/** Whoever came to change an order gets the chart's own tour once that sheet has closed. */
+const useTourAfterEdit = (isEditing: boolean, cameToEdit: boolean) => {
+  const page = usePage();
+  useDidUpdateEffect(() => {
+    if (cameToEdit && !isEditing && isInFront(page)) offerTour('CHART_TUTORIAL');
+  }, [isEditing]);
 };
 
 const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
