@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Text, type FontVariant, type TextProps } from 'react-native';
+import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
 import { nz } from './sizes';
 import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
@@ -33,13 +33,23 @@ export const Label = ({
 }: LabelProps) => {
   'use no memo'; // The sizes follow the frame, which the compiler can't know.
   use(DimensionContext);
-  const textStyle = {
-    fontFamily: bold ? fonts.bold : medium ? fonts.medium : fonts.regular,
+  const fontFamily = bold ? fonts.bold : medium ? fonts.medium : fonts.regular;
+  const textStyle = registered({
+    fontFamily,
     fontSize: nz(size),
     lineHeight: nz(line),
     color: theme[color],
     textAlign: center ? 'center' : undefined,
     fontVariant: tabular ? TABULAR : undefined,
-  } as const;
+  });
   return <Text {...text} style={[textStyle, style]} />;
+};
+
+const known = new Map<string, TextStyle>();
+
+/** In a browser a registered style is a class, while any other is worked out at each render. */
+const registered = (style: TextStyle) => {
+  const key = Object.values(style).join();
+  if (!known.has(key)) known.set(key, StyleSheet.create({ style }).style);
+  return known.get(key);
 };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -6,7 +6,7 @@ import { tradeableSymbolSelector } from '@/store/selectors';
 import { NavigationHeader } from '@/ui/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
-import { Chart } from '@/features/chart/shared/Chart';
+import { Chart, ChartPlaceholder } from '@/features/chart/shared/Chart';
 import { RootToastTrade } from '@/features/chart/shared/RootToastTrade';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
 import { SelectHeader } from '@/features/markets/shared/SelectHeader';
@@ -51,8 +51,13 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { index, chartTask, onChoose, show, toChart } = useTabs(params);
   const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
 
+  // The chart's tools and sheets would hold up the page's first frame.
+  const isDrawn = useDeferredValue(true, false);
+
   const scenes: Record<TabKey, ReactNode> = {
-    chart: (
+    chart: !isDrawn ? (
+      <ChartPlaceholder />
+    ) : (
       <Chart
         {...chart}
         symbolId={symbolId}

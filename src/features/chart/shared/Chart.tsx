@@ -52,6 +52,9 @@ export const Chart = (props: ChartProps) => (
   <AccountChart key={useAppSelector(accountIdSelector)} {...props} />
 );
 
+/** Stands where the chart is about to be. */
+export const ChartPlaceholder = () => <ChartScreenLoading isDark={usePalette().isDark} />;
+
 const AccountChart = ({
   ref,
   symbolId,
