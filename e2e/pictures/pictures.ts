@@ -112,7 +112,9 @@ const take = async (browser: Browser, { name, open }: Picture, viewport: Viewpor
 };
 
 const takeAll = async () => {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: FAKE_CAMERA });
+  // Phones don't hint fonts, and hinting changes the widths of texts.
+  const args = [...FAKE_CAMERA, '--font-render-hinting=none'];
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args });
   const pictures = [...(await examples(browser)), ...screens().map(pictureOf)].filter(isWanted);
   const queue = pictures.flatMap((picture) => sizes.map((size) => [picture, size] as const));
   const work = async () => {
