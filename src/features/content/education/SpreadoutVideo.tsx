@@ -14,6 +14,8 @@ export const videoAddress = ({
 }: ParamsOf<'SpreadoutVideo'>) => {
   if (url) return url;
   if (uri) return `${uri}?autoplay=true`;
+  // A link can open the page without naming a video.
+  if (video_id === undefined) return '';
   const fields = { course_id, video_id, user_id, ip_address, autoplay: autoPlay ? 1 : 0 };
   const query = Object.entries(fields).map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`);
   return `${CLIENT_PATH}/academy/coursedetail-mobile-view?${query.join('&')}`;

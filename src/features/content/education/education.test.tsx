@@ -35,6 +35,8 @@ test('an id from a link adds nothing to the address of the video page', () =>
     /\?course_id=1%26user_id%3D9&video_id=2&user_id=3&ip_address=&autoplay=0$/,
   ));
 
+test('the video page loads nothing when no video is named', () => expect(videoAddress({})).toBe(''));
+
 test('an e-book whose details fail hides none', async () => {
   serve((path, { address }) => {
     if (path.endsWith('list')) return [200, { status: 1, data: [{ id: 1 }, { id: 2 }] }];
