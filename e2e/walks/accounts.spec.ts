@@ -101,7 +101,7 @@ test('the switcher shows a balance that has become 0', async ({ page, signInAs, 
   await page.getByRole('button', { name: 'Ganti akun' }).click();
   const switcher = page.getByRole('dialog');
   await expect(switcher.getByText('$10,000.00').first()).toBeVisible();
-  await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 800101: { balance: 0 } } });
+  await control(`PATCH users/${LOGINS.demo.email}`, { accounts: { 800101: { balance: 0, orders: [] } } });
   await expect(switcher.getByText('$0.00').first()).toBeVisible();
   await expect(switcher.getByText('$10,000.00')).toHaveCount(0);
 });
