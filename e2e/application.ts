@@ -33,7 +33,12 @@ export const startApplication = async (page: Page, type = 'Standard', nationalit
 export const pickBirthDate = async (page: Page, yearsAgo: number) => {
   await shown(page, 'inp_date_of_birth').click();
   const years = page.getByRole('slider').last();
-  for (let year = 0; year < yearsAgo; year++) await years.press('ArrowUp');
+  const now = Number(await years.getAttribute('aria-valuetext'));
+  // The wheel takes a key only once it has scrolled for the one before.
+  for (let year = now - 1; year >= now - yearsAgo; year--) {
+    await years.press('ArrowUp');
+    await expect(years).toHaveAttribute('aria-valuetext', String(year));
+  }
   await page.getByRole('button', { name: 'Select', exact: true }).click();
 };
 
