@@ -3,11 +3,11 @@ import type { Page } from '@playwright/test';
 import { buildSync } from 'esbuild';
 import { KEYS, SHARED_PREFERENCES } from '../src/config/secureNames';
 import type { AccessTokenObj } from '../src/model/account';
-import type { secrets } from '../src/platform/secrets.web';
+import type { secrets } from '../src/platform/security/secrets.web';
 
 /** The app's own secure storage as a script, because nothing else can write what the app will read. */
 const [script] = buildSync({
-  entryPoints: [join(__dirname, '../src/platform/secrets.web.ts')],
+  entryPoints: [join(__dirname, '../src/platform/security/secrets.web.ts')],
   bundle: true,
   format: 'iife',
   globalName: 'storage',

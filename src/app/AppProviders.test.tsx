@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
-import { statusBarHeight } from '@/platform/frame';
+import { statusBarHeight } from '@/platform/display/frame';
 import { reportError } from '@/platform/vendors/errorReports';
 import { advanceTime } from '@/services/testing';
 import { closeRootSheets, openAlert, showToast } from '@/store/overlays';

@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { Overlays } from '@/app/Overlays';
 import { RootToast } from '@/overlays/RootToast';
-import { onFrameChange } from '@/platform/frame';
+import { onFrameChange } from '@/platform/display/frame';
 import { makeid } from '@/pure/ids';
 import { store } from '@/store';
 import { closeRootSheets, removeToastController } from '@/store/overlays';

@@ -22,7 +22,7 @@ export class PageBoundary extends Component<{ children: ReactNode }, { failed: b
   }
 }
 
-/** Without a picture: those are loaded late, too. */
+/** Without a picture: those are loaded lazily, too. */
 const Failure = () => (
   <View style={useStyles().page}>
     <Message title="Halaman ini tidak dapat dibuka" text="Periksa koneksi Anda, lalu muat ulang aplikasi.">

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Frozen } from '@/platform/views/Frozen';
-import { enterPage } from '@/platform/pageEntrance';
+import { enterPage } from '@/platform/display/pageEntrance';
 import { useEntrance } from '@/ui/motion';
 import { theme } from '@/ui/theme';
 import { PageBoundary } from './PageBoundary';

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { RootHandler } from './RootHandler';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 
 const STATUS = '/v3/client-pin/status';
 const VALIDATION = '/v3/auth/tokenvalidate';

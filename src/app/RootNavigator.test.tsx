@@ -11,7 +11,7 @@ import { AppProviders } from './AppProviders';
 import './signedIn';
 
 jest.mock('@/services/analytics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 
 const open = async (inLoginSession: boolean) => {
   store.dispatch(setInLoginSession(inLoginSession));

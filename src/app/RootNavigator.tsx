@@ -5,12 +5,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { onBackPress } from '@/platform/backButton';
+import { onBackPress } from '@/platform/input/backButton';
 import { tracePages } from '@/platform/vendors/errorReports';
 import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
 import { store } from '@/store';
-import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/NavigationHeader';
+import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { firstRoute } from './firstRoute';
 import { loadSignedIn } from './loadSignedIn';

@@ -12,7 +12,7 @@ import { routeParams } from '../../e2e/routeParams';
 import { withWholeApp } from './testing';
 
 jest.mock('@/services/analytics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 jest.mock('socket.io-client', () => ({
   io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),

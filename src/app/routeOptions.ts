@@ -1,4 +1,4 @@
-import type { HeaderOptions } from '@/ui/NavigationHeader';
+import type { HeaderOptions } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';
 
 export interface RouteOptionEntry extends HeaderOptions {

@@ -17,7 +17,7 @@ import { routes } from './routes';
 import { type Tamper, withWholeApp } from './testing';
 
 jest.mock('@/services/analytics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 jest.mock('socket.io-client', () => ({
   io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),

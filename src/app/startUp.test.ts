@@ -7,7 +7,7 @@ import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { startUp } from './startUp';
 
 jest.mock('expo-splash-screen');
-jest.mock('@/platform/fonts');
+jest.mock('@/platform/display/fonts');
 jest.mock('@/services/analytics');
 jest.mock('@/services/api/notifications');
 jest.mock('@/services/links');

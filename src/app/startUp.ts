@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/vendors/errorReports';
-import { loadFonts } from '@/platform/fonts';
+import { loadFonts } from '@/platform/display/fonts';
 import {
   adjustConfigInit,
   mixpanelSetLoggingEnable,

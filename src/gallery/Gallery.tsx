@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { App } from '@/app/App';
 import { loadSignedIn } from '@/app/loadSignedIn';
 import { AppProviders } from '@/app/AppProviders';
-import { loadFonts } from '@/platform/fonts';
+import { loadFonts } from '@/platform/display/fonts';
 import { navigate, navigationRef } from '@/services/navigation';
 import { theme } from '@/ui/theme';
 

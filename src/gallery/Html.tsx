@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { wrapPreview } from '@/pure/texts';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import {
   useHtmlTableTagsStyle,
   useHtmlTagsStyle,

@@ -9,9 +9,9 @@ import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/states/NotLoaded';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
 const Whole = ({ children }: { children: ReactNode }) => (

@@ -1,5 +1,5 @@
 import { Label } from '@/ui/Label';
-import { NavigationHeader } from '@/ui/NavigationHeader';
+import { NavigationHeader } from '@/ui/page/NavigationHeader';
 
 const pageCount = () => <Label color="white">2 of 5</Label>;
 

@@ -1,5 +1,5 @@
 import { Label } from '@/ui/Label';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 
 const actions = { more: () => {}, retry: () => {}, reload: () => {} };

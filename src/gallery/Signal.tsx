@@ -1,5 +1,5 @@
 import type { TradingSignal } from '@/model/signals';
-import { DatedRow } from '@/ui/DatedRow';
+import { DatedRow } from '@/ui/lists/DatedRow';
 import { SymbolSignalCard } from '@/features/product/SymbolSignalCard';
 
 const pass = () => {};

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 
 const prefix = () => (
   <View style={{ flex: 1, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#E8F6EF' }}>

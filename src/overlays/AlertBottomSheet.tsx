@@ -7,7 +7,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { AlertButtons } from './AlertButtons';
 import { AlertContent } from './AlertContent';
 import { alertPreset } from './alertTypes';

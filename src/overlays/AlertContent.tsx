@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { AlertRequest } from '@/store/general';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { nz, wp } from '@/ui/sizes';

@@ -5,7 +5,7 @@ import { Layer } from '@/ui/sheets/Layer';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 
 /** Blocks the whole app while something long runs. Only `hideLoader` ends it. */
 export const ScreenLoader = () => {

@@ -6,7 +6,7 @@ import type { SelectRequest } from '@/store/general';
 import { closeSelectDialog } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -6,7 +6,7 @@ import { Layer } from '@/ui/sheets/Layer';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { ZoomableImageView } from '@/ui/images/ZoomableImageView';
 
 /** One picture over the whole screen. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { requestCameraPermission } from '@/platform/camera';
-import { pickPhoto } from '@/platform/photoPicker';
+import { requestCameraPermission } from '@/platform/media/camera';
+import { pickPhoto } from '@/platform/media/photoPicker';
 import { navigate } from '@/services/navigation';
 import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
@@ -11,9 +11,9 @@ import { setUser } from '@/store/session';
 import { ImageSourceModal } from './ImageSourceModal';
 import { ModalProfileImage } from './ModalProfileImage';
 
-jest.mock('@/platform/camera');
-jest.mock('@/platform/photoPicker');
-jest.mock('@/platform/filePart', () => ({ filePart: async () => new File(['...'], 'face.png') }));
+jest.mock('@/platform/media/camera');
+jest.mock('@/platform/media/photoPicker');
+jest.mock('@/platform/files/filePart', () => ({ filePart: async () => new File(['...'], 'face.png') }));
 jest.mock('@/services/navigation');
 
 const photo = { uri: 'file:///face.png', type: 'image/png', name: 'face.png' };

@@ -1,4 +1,4 @@
-import { storage } from './storage';
+import { storage } from './files/storage';
 
 const ENTRY = 'installation';
 

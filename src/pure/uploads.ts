@@ -1,5 +1,5 @@
 import type { UploadFile } from '@/model/api';
-import { filePart } from '@/platform/filePart';
+import { filePart } from '@/platform/files/filePart';
 
 /** A multipart form of the fields that hold something: no 0, "", false, null or missing value is sent. */
 export const toFormData = (fields: object) =>

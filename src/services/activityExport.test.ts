@@ -1,10 +1,10 @@
-import { saveTable } from '@/platform/documents';
+import { saveTable } from '@/platform/files/documents';
 import { store } from '@/store';
 import { addActivityLog } from '@/store/logSlice';
 import { setUser } from '@/store/session';
 import { getActivityLogs } from './activityExport';
 
-jest.mock('@/platform/documents', () => ({ saveTable: jest.fn() }));
+jest.mock('@/platform/files/documents', () => ({ saveTable: jest.fn() }));
 
 const show = jest.fn();
 const toast = () => store.getState().generalReducer.toastController.message;

@@ -1,4 +1,4 @@
-import { saveTable } from '@/platform/documents';
+import { saveTable } from '@/platform/files/documents';
 import { toCsv } from '@/pure/csv';
 import { dayjs } from '@/pure/dates';
 import { store } from '@/store';

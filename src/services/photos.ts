@@ -1,6 +1,6 @@
 import type { CameraRequest } from '@/model/documents';
-import { requestCameraPermission } from '@/platform/camera';
-import { pickPhoto } from '@/platform/photoPicker';
+import { requestCameraPermission } from '@/platform/media/camera';
+import { pickPhoto } from '@/platform/media/photoPicker';
 import { navigate } from '@/services/navigation';
 import { sessionScope } from '@/services/session';
 import type { ImageRequest } from '@/store/general';

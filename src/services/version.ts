@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { appVersion, deviceBrand, platformName } from '@/platform/device';
-import { showDialog } from '@/platform/dialog';
+import { showDialog } from '@/platform/input/dialog';
 import { type AppUpdate, checkAppUpdate } from '@/services/api/notifications';
 
 /** Blocks the app with an update dialog when the server has a newer version. Never rejects. */

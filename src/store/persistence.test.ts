@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/files/storage';
 import { setThemeChart } from './chart';
 import { openVideoAgreeBottomSheet, setCurrentSettings, toggleRefreshCourse } from './general';
 import { addActivityLog } from './logSlice';

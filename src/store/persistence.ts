@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/files/storage';
 import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
 

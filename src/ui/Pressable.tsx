@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { Pressable as NativePressable, View, type Insets, type PressableProps } from 'react-native';
-import { spaceBarProps, supportsHitSlop } from '@/platform/desktop';
+import { spaceBarProps, supportsHitSlop } from '@/platform/input/desktop';
 
 /** A browser presses buttons on Space by itself, and links never. */
 const SPACE_BAR_ROLES = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
+import { hasNativeDriver, prefersReducedMotion } from '@/platform/display/motion';
 
 /** Runs from 0 to 1 once, on mount. */
 export const useEntrance = (duration = 200) => {

@@ -1,6 +1,6 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { isTablet, platformName } from '@/platform/device';
-import { frameSize, screenSize } from '@/platform/frame';
+import { frameSize, screenSize } from '@/platform/display/frame';
 
 /** Families of iPhones are told apart by the length of a side. */
 const isIphoneOf = (...lengths: number[]) => {

@@ -1,8 +1,8 @@
-import { frameSize } from '@/platform/frame';
+import { frameSize } from '@/platform/display/frame';
 import { changeDimensionSize, fp, hp, nz, RFPercentage, wp } from './sizes';
 
 jest.mock('@/platform/device', () => ({ platformName: 'android' }));
-jest.mock('@/platform/frame', () => ({
+jest.mock('@/platform/display/frame', () => ({
   frameSize: jest.fn(() => ({ width: 360, height: 640 })),
   statusBarHeight: () => 24,
 }));

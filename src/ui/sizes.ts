@@ -1,5 +1,5 @@
 import { platformName } from '@/platform/device';
-import { frameSize, screenSize, statusBarHeight } from '@/platform/frame';
+import { frameSize, screenSize, statusBarHeight } from '@/platform/display/frame';
 
 /**
  * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:

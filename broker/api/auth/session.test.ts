@@ -1,8 +1,8 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
-import { rsaEncrypt } from '@/platform/cipher';
+import { rsaEncrypt } from '@/platform/security/cipher';
 import { withBroker } from '../../testing';
 
-jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
+jest.mock('@/platform/security/random', () => jest.requireActual('node:crypto'));
 
 const { call, signIn } = withBroker();
 

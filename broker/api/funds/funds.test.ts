@@ -1,8 +1,8 @@
-import { rsaEncrypt } from '@/platform/cipher';
+import { rsaEncrypt } from '@/platform/security/cipher';
 import { LOGINS } from '../../fixtures/logins';
 import { withBroker } from '../../testing';
 
-jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
+jest.mock('@/platform/security/random', () => jest.requireActual('node:crypto'));
 
 const { call, signIn } = withBroker();
 beforeEach(() => call('PUT', '/control/backoffice', { held: true }));

@@ -17,7 +17,7 @@ import Rebate from './rebate/Rebate';
 import { fillAgreement } from './shared/agreement/fillAgreement';
 import { ComponentBottomSheet } from './switcher/ComponentBottomSheet';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/live/notificationSocket');
 jest.mock('@/services/navigation', () => ({
   ...jest.requireActual('@/services/navigation'),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { openMailApp } from '@/platform/mailApp';
+import { openMailApp } from '@/platform/linking/mailApp';
 import { sendVerification } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,5 +1,5 @@
 import type { ChartEvent } from '@/model/chartMessages';
-import { readDirectoryFile, writeDirectoryFile } from '@/platform/documents';
+import { readDirectoryFile, writeDirectoryFile } from '@/platform/files/documents';
 import { advanceTime, type Answer, type Received, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setThemeCharting } from '@/store/overlays';
@@ -8,8 +8,8 @@ import { type ChartSession, createChartSession } from './chartSession';
 import { timeFrameSelector, writeOverhaulSettings } from './saved/preferences';
 import { createPage, startTrader, SYMBOL } from './testing';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/documents');
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/files/documents');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

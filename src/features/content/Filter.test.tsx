@@ -3,7 +3,7 @@ import type { FilterOption } from '@/model/filter';
 import { renderRoute, resetApp } from '@/services/testing';
 import Filter from './Filter';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 
 const data = [

@@ -15,7 +15,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';

@@ -5,7 +5,7 @@ import { getDepositDataHistory } from '@/services/api/deposit';
 import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { depositStatus } from './status';
 

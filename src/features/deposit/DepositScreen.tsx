@@ -15,7 +15,7 @@ import { openTutorialScreen, setDepositTab } from '@/store/general';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial } from '@/ui/tours';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import DepositCreate from './DepositCreate';
 import DepositHistory from './DepositHistory';
 

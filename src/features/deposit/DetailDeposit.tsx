@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { Instructions } from '@/model/guide';
 import { useParams } from '@/services/navigation';
 import { Collapse } from '@/ui/Collapse';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { useHtmlTagsStyle } from '@/ui/html/styles';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 
 /** How to pay, one section open at a time. */
 export const DetailDeposit = ({ item }: { item?: Instructions | null }) => {

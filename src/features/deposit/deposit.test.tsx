@@ -17,9 +17,11 @@ import DepositCreateManual from './manual/DepositCreateManual';
 import DepositManual from './manual/DepositManual';
 import DepositVA from './virtualAccount/DepositVA';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/clipboard', () => ({ copyText: async () => true }));
-jest.mock('@/ui/useHeader', () => ({ useHeader: (options: object) => Object.assign(mockHeader, options) }));
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/input/clipboard', () => ({ copyText: async () => true }));
+jest.mock('@/ui/page/useHeader', () => ({
+  useHeader: (options: object) => Object.assign(mockHeader, options),
+}));
 jest.useFakeTimers();
 
 const mockHeader: { backFunction?: () => void; backShow?: boolean } = {};

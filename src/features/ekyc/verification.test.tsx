@@ -21,9 +21,9 @@ import InformationBankNotif from './feedback/InformationBankNotif';
 import { dataCards } from './review/dataCards';
 
 const mockTakePhoto = jest.fn();
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/camera', () => ({ requestCameraPermission: async () => true }));
-jest.mock('@/platform/filePart', () => ({ filePart: async ({ name }: { name: string }) => name }));
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/media/camera', () => ({ requestCameraPermission: async () => true }));
+jest.mock('@/platform/files/filePart', () => ({ filePart: async ({ name }: { name: string }) => name }));
 jest.mock('@/platform/views/Video', () => ({ Video: 'Video' }));
 jest.mock('@/platform/views/CameraPreview', () => ({
   CameraPreview: function CameraPreview({ ref, onReady }: CameraPreviewProps) {
@@ -33,7 +33,7 @@ jest.mock('@/platform/views/CameraPreview', () => ({
     return null;
   },
 }));
-jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 
 const PHOTO = { uri: 'file:///photo.jpg', type: 'image/jpeg', name: 'photo.jpg' };

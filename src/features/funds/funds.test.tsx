@@ -10,7 +10,7 @@ import ManageBankAccount from './bankAccounts/ManageBankAccount';
 import OverBook from './overbook/OverBook';
 import WithDraw from './withdrawal/WithDraw';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
 jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/platform/views/Pager', () => ({

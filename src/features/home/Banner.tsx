@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLIENT_PATH } from '@/config/settings';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { WebFrame } from '@/platform/views/WebFrame';
-import { isSafePage } from '@/platform/webPages';
+import { isSafePage } from '@/platform/linking/webPages';
 import { unseal } from '@/pure/sealed';
 import { COMPETITION_PAGE } from '@/services/links';
 import { navigate, useParams } from '@/services/navigation';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { navigate } from '@/services/navigation';
 import { Pressable } from '@/ui/Pressable';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

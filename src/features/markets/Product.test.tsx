@@ -22,7 +22,7 @@ import {
 } from '@/store/session';
 import Product from './Product';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

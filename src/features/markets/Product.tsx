@@ -9,7 +9,7 @@ import { tracks } from '@/services/navigation/tracks';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { favoriteSymbolsSelector, tradeableDataSelector } from '@/store/selectors';
-import { List } from '@/ui/List';
+import { List } from '@/ui/lists/List';
 import { hasDoneTutorial } from '@/ui/tours';
 import { FAVORITES, FOREX, productsOf } from './categories';
 import { CategoryChips } from './CategoryChips';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from '@/services/live';
-import { List } from '@/ui/List';
+import { List } from '@/ui/lists/List';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import type { OrderItemProps } from './LiveOrderCard';
 import { OrdersLoading, useListStyles } from './listParts';

@@ -18,7 +18,7 @@ import { setAvailableProducts, setCurrentActiveAccount, setCheckMetaTokenResult 
 import { PERIODS } from './history/periods';
 import Order from './Order';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -5,7 +5,7 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 
 interface AlertModalProps {
   visible: boolean;

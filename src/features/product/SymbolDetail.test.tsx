@@ -16,7 +16,7 @@ import { setActiveSymbol } from '@/store/general';
 import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import SymbolDetail from './SymbolDetail';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

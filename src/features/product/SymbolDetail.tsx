@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { tradeableSymbolSelector } from '@/store/selectors';
-import { NavigationHeader } from '@/ui/NavigationHeader';
+import { NavigationHeader } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { Chart, ChartPlaceholder } from '@/features/chart/shared/Chart';

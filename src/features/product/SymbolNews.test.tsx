@@ -2,9 +2,9 @@ import { screen } from '@testing-library/react-native';
 import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { SymbolNews } from './SymbolNews';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/ui/Html', () => ({ Html: () => null }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const Tab = () => <SymbolNews params={{ productSymbol: 'XAUUSD' }} toChart={() => {}} />;
 

@@ -13,9 +13,9 @@ import ReferralStatus from './programme/ReferralStatus';
 import ReferralDocuments from './registration/ReferralDocuments';
 import RegisterReferral from './registration/RegisterReferral';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 
 const done = (data: object = {}): Answer => [200, { status: 1, data }];

@@ -12,7 +12,7 @@ import { translate } from '@/texts';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial } from '@/ui/tours';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { RewardGallery } from './gallery/RewardGallery';
 import { PointHistory } from './history/PointHistory';
 import { RedeemHistory } from './history/RedeemHistory';

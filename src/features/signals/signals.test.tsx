@@ -30,7 +30,7 @@ import SignalScreen from './SignalScreen';
 import TopMoverScreen from './TopMoverScreen';
 import TopVolume from './TopVolume';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

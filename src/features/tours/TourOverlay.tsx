@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
-import { frameSize } from '@/platform/frame';
+import { frameSize } from '@/platform/display/frame';
 import { Video } from '@/platform/views/Video';
 import { trackMixpanelPage } from '@/services/analytics';
 import { useAppSelector } from '@/store';

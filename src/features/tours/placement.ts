@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/frame';
+import type { Size } from '@/platform/display/frame';
 import type { LayoutElement } from '@/store/general';
 import type { Picture, Step } from './tour';
 

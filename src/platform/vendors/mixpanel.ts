@@ -2,7 +2,7 @@ import { MIXPANEL_KEY, MIXPANEL_URL } from '@/config/settings';
 import type { Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
 import { createOutbox } from './outbox';
-import { storage } from '../storage';
+import { storage } from '../files/storage';
 
 /** The product-analytics service, as its ingestion interface wants it. */
 const enqueueEvent = createOutbox<{ event: string; properties: Fields }>({

@@ -2,7 +2,7 @@ import { reloadAppAsync } from 'expo';
 import { SOCKET_SERVER_URL } from '@/config/settings';
 import type { UpdateService } from '@/model/updates';
 import { localOrigin } from '../host';
-import { storage } from '../storage';
+import { storage } from '../files/storage';
 import { post } from './outbox';
 import { updatesSdk } from './sdks';
 

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { lockPortrait } from '../orientation';
+import { lockPortrait } from '../display/orientation';
 
 export interface VideoProps {
   /** A file of the app, or an address. */

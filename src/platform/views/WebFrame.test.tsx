@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { API_URL } from '@/config/settings';
 import { WebFrame } from './WebFrame';
-import { isSafePage } from '../webPages';
+import { isSafePage } from '../linking/webPages';
 
 const headers = { token: 'access' };
 const onMessage = jest.fn();

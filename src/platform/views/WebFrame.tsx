@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isBrokerUrl, isSafePage, originOf } from '../webPages';
+import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
 
 export interface WebFrameHandle {
   /** The page gets it as a `message` event. Lost while there is no page. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { WebFrameProps } from './WebFrame';
-import { isSafePage, originOf } from '../webPages';
+import { isSafePage, originOf } from '../linking/webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 

@@ -1,5 +1,5 @@
 import { onDeferredLink, reportAttribution, stopAttribution } from '@/platform/vendors/adjust';
-import { listenToLinks } from '@/platform/links';
+import { listenToLinks } from '@/platform/linking/links';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { whenIdentified } from './identified';

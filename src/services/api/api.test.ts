@@ -15,7 +15,7 @@ import { registerEvent } from './rewards';
 import { closeTicket, replyTicket } from './support';
 import { changeDataRequest, createTrid, getSiteProfile } from './user';
 
-jest.mock('@/platform/filePart', () => ({
+jest.mock('@/platform/files/filePart', () => ({
   filePart: async ({ name, type }: { name: string; type: string }) => new File(['...'], name, { type }),
 }));
 

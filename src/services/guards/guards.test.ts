@@ -12,7 +12,7 @@ import {
   navigateMetaAccessCheck,
 } from '.';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 const general = () => store.getState().generalReducer;

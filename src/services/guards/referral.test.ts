@@ -4,7 +4,7 @@ import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/
 import { store } from '@/store';
 import { checkReferralDirection } from '.';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 const general = () => store.getState().generalReducer;

@@ -1,6 +1,6 @@
 import { CLIENT_PATH } from '@/config/settings';
 import type { TradeableItem } from '@/model/market';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { makeid } from '@/pure/ids';
 import { seal } from '@/pure/sealed';
 import { newAcademySearch } from '@/services/api/content';

@@ -14,7 +14,7 @@ import { setInLoginSession } from '@/store/session';
 import { appLinkRedirect, handleDeepLink, parseLink } from '.';
 import { PAGES } from './pages';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/vendors/adjust');
 jest.mock('@/platform/vendors/errorReports');
 jest.mock('@/services/analytics');

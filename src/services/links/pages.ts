@@ -1,5 +1,5 @@
 import { CLIENT_PATH } from '@/config/settings';
-import { isSafePage } from '@/platform/webPages';
+import { isSafePage } from '@/platform/linking/webPages';
 import { calledEkycUpgrades, checkEmailVerification } from '@/services/guards';
 import { jumpHandler, navigate, type ParamsOf, push, reset, type RouteName } from '@/services/navigation';
 import { tradeableSymbolSelector } from '@/store/selectors';

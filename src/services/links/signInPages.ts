@@ -1,4 +1,4 @@
-import { openAppSettings } from '@/platform/appSettings';
+import { openAppSettings } from '@/platform/linking/appSettings';
 import { platformName } from '@/platform/device';
 import { refusalText } from '@/pure/replies';
 import { seal } from '@/pure/sealed';

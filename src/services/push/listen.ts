@@ -1,6 +1,6 @@
 import { isInForeground } from '@/platform/foreground';
-import { connectLocalPush } from '@/platform/localPush';
-import { listenToPushes, showNotification } from '@/platform/pushMessages';
+import { connectLocalPush } from '@/platform/push/localPush';
+import { listenToPushes, showNotification } from '@/platform/push/pushMessages';
 import { handleDeepLink } from '@/services/links';
 import { onSessionEnd } from '@/services/session/end';
 import { getAccessTokenObj, onTokensStored } from '@/services/session/secrets/tokens';

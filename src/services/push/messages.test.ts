@@ -1,6 +1,6 @@
 import type { ContentCard } from '@/model/messages';
 import type { PushMessage } from '@/model/notifications';
-import { showNotification } from '@/platform/pushMessages';
+import { showNotification } from '@/platform/push/pushMessages';
 import { getContentCard, logContentCard } from '@/services/analytics';
 import { appLinkRedirect } from '@/services/links';
 import { resetApp } from '@/services/testing';
@@ -9,7 +9,7 @@ import { unreadNotificationSelector } from '@/store/selectors';
 import { setBrazeContentCards, setNotificationData, setUserTrId } from '@/store/session';
 import { handleForegroundMessage, handleOpenedMessage } from './messages';
 
-jest.mock('@/platform/pushMessages');
+jest.mock('@/platform/push/pushMessages');
 jest.mock('@/services/analytics');
 jest.mock('@/services/links');
 

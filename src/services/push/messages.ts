@@ -1,5 +1,5 @@
 import type { PushMessage } from '@/model/notifications';
-import { showNotification } from '@/platform/pushMessages';
+import { showNotification } from '@/platform/push/pushMessages';
 import { getContentCard, logContentCard } from '@/services/analytics';
 import { appLinkRedirect } from '@/services/links';
 import { store } from '@/store';

@@ -4,7 +4,7 @@ import {
   requestAndroidNotificationPermission,
   getPushToken,
   requestNotificationPermission,
-} from '@/platform/notifications';
+} from '@/platform/push/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
 import {
   brazeLog,
@@ -18,7 +18,7 @@ import { closeTutorialScreen } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
 
 jest.mock('@/services/analytics');
-jest.mock('@/platform/notifications');
+jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/tracking');
 jest.mock('@/platform/device', () => ({ __esModule: true, platformName: 'android' }));
 jest.useFakeTimers();

@@ -4,7 +4,7 @@ import {
   requestAndroidNotificationPermission,
   getPushToken,
   requestNotificationPermission,
-} from '@/platform/notifications';
+} from '@/platform/push/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
 import {
   BRAZE_LOGS,

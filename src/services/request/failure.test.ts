@@ -13,7 +13,7 @@ import { setUser } from '@/store/session';
 import { request } from './index';
 import type { RequestOptions } from './types';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -11,7 +11,7 @@ import { handleLogout } from './logout';
 import { getAccessTokenObj } from './secrets/tokens';
 
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

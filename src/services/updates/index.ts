@@ -1,4 +1,4 @@
-/** Over-the-air updates. Loaded late, because no first page waits for them. */
+/** Over-the-air updates. Loaded lazily, because no first page waits for them. */
 export const loadUpdates = () => import('./sync');
 
 /** The update step of the start. Without a connection it ends silently. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { keyProps } from '@/platform/desktop';
+import { keyProps } from '@/platform/input/desktop';
 import { fonts, theme, type ThemeColor } from '../theme';
 
 interface TextLinkProps {

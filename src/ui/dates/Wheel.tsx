@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View, type ColorValue, type ScrollViewProps } from 'react-native';
-import { keyProps } from '@/platform/desktop';
+import { keyProps } from '@/platform/input/desktop';
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts } from '../theme';

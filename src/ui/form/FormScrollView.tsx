@@ -1,6 +1,6 @@
 import { createContext, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/display/motion';
 import { wp } from '../sizes';
 
 interface FormScroll {

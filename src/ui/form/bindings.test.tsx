@@ -11,7 +11,7 @@ import { Datepicker } from '../fields/Datepicker';
 import { DropDown } from '../fields/DropDown';
 import { InputText2 } from '../fields/InputText2';
 import { RadioButtons1 } from '../fields/RadioButtons1';
-import { Page } from '../Page';
+import { Page } from '../page/Page';
 import { wp } from '../sizes';
 import { useForm } from './useForm';
 

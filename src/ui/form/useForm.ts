@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import type { SelectOption } from '@/model/options';
-import { afterMouseUp } from '@/platform/focus';
+import { afterMouseUp } from '@/platform/input/focus';
 import { showToast } from '@/store/overlays';
 import { translate, type TextKey } from '@/texts';
 import { parseTranslatedFormikError } from './errors';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet } from 'react-native';
-import type { HtmlProps } from '../Html';
+import type { HtmlProps } from './Html';
 import { nz } from '../sizes';
 import { fonts } from '../theme';
 import HtmlContent from './HtmlContent';

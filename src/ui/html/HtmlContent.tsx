@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { keyProps } from '@/platform/desktop';
-import type { HtmlProps } from '../Html';
+import { keyProps } from '@/platform/input/desktop';
+import type { HtmlProps } from './Html';
 import { Pressable } from '../Pressable';
 import { useBasicStyles } from './basicStyles';
 import { inherit, italicFont, resolveElement, type HtmlOptions } from './resolve';

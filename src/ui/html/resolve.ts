@@ -1,5 +1,5 @@
 import { APPLINK_PREFIX } from '@/config/constants';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { fonts } from '../theme';
 import { cellStyle } from './cells';
 import type { HtmlElement } from './parse';

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { View } from 'react-native';
-import { late } from '../late';
+import { lazyComponent } from '../lazyComponent';
 import { wp } from '../sizes';
 import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
@@ -8,7 +8,7 @@ import type { illustrations } from './drawings';
 /** Preloads the drawings, so that they show offline too. */
 export const loadIllustrations = () => import('./Drawing');
 
-const Drawing = late(loadIllustrations);
+const Drawing = lazyComponent(loadIllustrations);
 
 export type IllustrationName = keyof typeof illustrations;
 

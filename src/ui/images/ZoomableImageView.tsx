@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { zoomProps } from '@/platform/desktop';
+import { zoomProps } from '@/platform/input/desktop';
 import { pinchOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
 import { GreyImage } from './GreyImage';
 

@@ -5,7 +5,7 @@ import { Layer } from './Layer';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
-import { useBackPress } from '../useBackPress';
+import { useBackPress } from '../page/useBackPress';
 
 interface DialogProps {
   visible: boolean;

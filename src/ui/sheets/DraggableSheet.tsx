@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
-import { frameSize } from '@/platform/frame';
+import { frameSize } from '@/platform/display/frame';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { Pressable } from '../Pressable';
 import { Backdrop } from './Backdrop';
@@ -8,7 +8,7 @@ import { Icon } from '../Icon';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme as colors } from '../theme';
-import { useKeyboardShown } from '../useKeyboardShown';
+import { useKeyboardShown } from '../page/useKeyboardShown';
 
 /** Heights are in layout units. */
 export interface DraggableSheetProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { VariantButton } from '../buttons/VariantButton';
-import { Html } from '../Html';
+import { Html } from '../html/Html';
 import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';

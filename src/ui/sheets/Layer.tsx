@@ -11,7 +11,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
-import { coveredProps, lendFocus, takeFocus } from '@/platform/focus';
+import { coveredProps, lendFocus, takeFocus } from '@/platform/input/focus';
 import { useEntrance } from '../motion';
 
 type Layers = ReadonlyMap<string, ReactNode>;

@@ -8,7 +8,7 @@ import { useEntrance } from '../motion';
 import { hp, sp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
-import { useBackPress } from '../useBackPress';
+import { useBackPress } from '../page/useBackPress';
 
 interface SheetProps {
   visible: boolean;

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { createContext, use } from 'react';
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/display/motion';
 import { Sweep } from '@/platform/views/Sweep';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';

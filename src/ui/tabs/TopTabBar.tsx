@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { keyProps } from '@/platform/desktop';
+import { keyProps } from '@/platform/input/desktop';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';

@@ -12,7 +12,7 @@ import { openAlert } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';

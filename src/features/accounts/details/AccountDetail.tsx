@@ -7,13 +7,13 @@ import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { Collapse } from '@/ui/Collapse';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { PageFailure } from '@/ui/WebPage';
+import { PageFailure } from '@/ui/page/WebPage';
 
 type Rows = Record<string, string | number | undefined>;
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { getUploadedDocument } from '@/services/api/accounts';
 import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
@@ -8,7 +8,7 @@ import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';

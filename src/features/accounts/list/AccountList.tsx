@@ -6,7 +6,7 @@ import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { closeErrorAlert } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';

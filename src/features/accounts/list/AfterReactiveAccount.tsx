@@ -1,6 +1,6 @@
 import { navigate } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
-import { MessagePage } from '@/ui/MessagePage';
+import { MessagePage } from '@/ui/page/MessagePage';
 
 /** A dormant account's reactivation was requested, and goes on by e-mail. */
 const AfterReactiveAccount = () => (

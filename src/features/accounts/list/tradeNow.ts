@@ -1,6 +1,6 @@
 import { LINK_META_APPGALERY, LINK_META_APPSTORE, LINK_META_PLAYSTORE } from '@/config/settings';
 import { deviceBrand, platformName } from '@/platform/device';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { navigate } from '@/services/navigation';
 import { accountScope } from '@/services/session';
 import { store } from '@/store';

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
-import { onBackPress } from '@/platform/backButton';
+import { onBackPress } from '@/platform/input/backButton';
 import { navigate } from '@/services/navigation';
 import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setDemoInvalidPolicy } from '@/store/general';
 import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 const general = () => store.getState().generalReducer;

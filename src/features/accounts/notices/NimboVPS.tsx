@@ -1,6 +1,6 @@
 import { pop } from '@/services/navigation';
 import { VariantButton } from '@/ui/buttons/VariantButton';
-import { MessagePage } from '@/ui/MessagePage';
+import { MessagePage } from '@/ui/page/MessagePage';
 
 const NimboVPS = () => (
   <MessagePage

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/input/clipboard';
 import { unseal } from '@/pure/sealed';
 import { useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -11,7 +11,7 @@ import { translate } from '@/texts';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 

@@ -6,7 +6,7 @@ import { updatedAtParser } from '@/texts/updatedAt';
 import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';

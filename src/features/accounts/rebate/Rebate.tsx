@@ -3,7 +3,7 @@ import { useLoad } from '@/services/hooks';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TopTabView } from '@/ui/tabs/TopTabView';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 import { MyRebate } from './MyRebate';
 
 const TABS = [

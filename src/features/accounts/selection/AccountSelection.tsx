@@ -16,10 +16,10 @@ import { openVideoAgreeBottomSheet, setPpaAgreementBottomSheet } from '@/store/g
 import { behindLoader, getCurrentPopupStatus } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { isOpened } from '../isOpened';
 import { NimboNotice } from '../NimboNotice';
 import { AccountSelectionItem } from './AccountSelectionItem';

@@ -16,7 +16,7 @@ import { closeChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/ov
 import { setTemporaryUser } from '@/store/session';
 import NewOtp from './NewOtp';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

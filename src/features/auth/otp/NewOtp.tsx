@@ -4,7 +4,7 @@ import type { OtpChannel } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import type { CodeRequest } from '@/services/navigation/params';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { useCountdown } from '../parts/useCountdown';
 import { ChannelChoice } from './ChannelChoice';
 import { CodeEntry } from './CodeEntry';

@@ -8,7 +8,7 @@ import type { NewPinRequest } from '@/services/navigation/params';
 import { showToast } from '@/store/overlays';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';

@@ -5,7 +5,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';

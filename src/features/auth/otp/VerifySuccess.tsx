@@ -5,9 +5,9 @@ import { useParams } from '@/services/navigation';
 import { showFailure } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { Intro } from '../parts/Intro';
 
 const SIGN_UP = {

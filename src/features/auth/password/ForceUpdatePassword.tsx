@@ -1,6 +1,6 @@
 import { navigate, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Intro } from '../parts/Intro';
 
 /** Someone else may know the password: the sign-in goes on once there is a new one. */

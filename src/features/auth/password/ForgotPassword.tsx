@@ -11,7 +11,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 

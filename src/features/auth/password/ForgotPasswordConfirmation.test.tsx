@@ -4,7 +4,7 @@ import { advanceTime, renderRoute, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import ForgotPasswordConfirmation from './ForgotPasswordConfirmation';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

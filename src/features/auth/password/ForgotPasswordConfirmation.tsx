@@ -10,7 +10,7 @@ import { releaseLatch } from '@/services/request/latch';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SecretField } from '../shared/SecretField';

@@ -12,7 +12,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';

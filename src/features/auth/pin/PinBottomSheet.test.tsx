@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { sensor } from '@/platform/__mocks__/sensor';
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import { storePinToLocal } from '@/services/session';
 import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
@@ -8,8 +8,8 @@ import { setCurrentSettings } from '@/store/general';
 import { openPinDialog, showToast } from '@/store/overlays';
 import { PinBottomSheet } from './PinBottomSheet';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

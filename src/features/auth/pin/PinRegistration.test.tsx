@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { sensor } from '@/platform/__mocks__/sensor';
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
@@ -10,8 +10,8 @@ import { setCurrentSettings } from '@/store/general';
 import { setHasBiometricSignature } from '@/store/session';
 import PinRegistration from './PinRegistration';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { keyProps } from '@/platform/desktop';
-import { takeFocus } from '@/platform/focus';
+import { keyProps } from '@/platform/input/desktop';
+import { takeFocus } from '@/platform/input/focus';
 import { useParams } from '@/services/navigation';
 import { releaseLatch } from '@/services/request/latch';
 import { failureText } from '@/services/session';
@@ -11,7 +11,7 @@ import { Logo } from '@/ui/images/Logo';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { Keypad } from './Keypad';
 import { PinDots } from './PinDots';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { sensor } from '@/platform/__mocks__/sensor';
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import { getCurrentRoute, navigate, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
@@ -7,8 +7,8 @@ import { advanceTime, renderRoute, resetApp, signedIn } from '@/services/testing
 import { store } from '@/store';
 import PinVerifySuccess from './PinVerifySuccess';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();

@@ -8,8 +8,8 @@ import type { PinFlow } from '@/services/navigation/params';
 import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } from '@/services/session';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 

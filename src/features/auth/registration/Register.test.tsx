@@ -7,7 +7,7 @@ import { setLastNetworkStatus } from '@/store/network';
 import { setActiveSalesCode } from '@/store/session';
 import Register from './Register';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -3,8 +3,8 @@ import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { BaseLoader } from '@/ui/states/BaseLoader';
-import { useHeader } from '@/ui/useHeader';
-import { PageFailure, WebPage } from '@/ui/WebPage';
+import { useHeader } from '@/ui/page/useHeader';
+import { PageFailure, WebPage } from '@/ui/page/WebPage';
 
 const TERMS = { translateKey: 'termsCondition' } as const;
 const UNKNOWN = {};

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { prefersReducedMotion } from '@/platform/motion';
+import { prefersReducedMotion } from '@/platform/display/motion';
 import { Video } from '@/platform/views/Video';
 
 interface LoopingVideoProps {

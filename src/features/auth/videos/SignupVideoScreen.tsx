@@ -14,7 +14,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { Intro } from '../parts/Intro';
 
 /** Introduces the app to someone who has just signed in. */

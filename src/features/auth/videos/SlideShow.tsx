@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { prefersReducedMotion } from '@/platform/motion';
-import { Carousel } from '@/ui/Carousel';
+import { prefersReducedMotion } from '@/platform/display/motion';
+import { Carousel } from '@/ui/lists/Carousel';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

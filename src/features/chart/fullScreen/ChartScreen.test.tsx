@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import type { ChartEvent } from '@/model/chartMessages';
-import { lockPortrait } from '@/platform/orientation';
+import { lockPortrait } from '@/platform/display/orientation';
 import { getCurrentRoute, push, replace } from '@/services/navigation';
 import {
   advanceTime,
@@ -17,8 +17,8 @@ import { setCurrentSettings } from '@/store/general';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import ChartScreen from './ChartScreen';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/orientation', () => ({ lockPortrait: jest.fn(), lockLandscape: jest.fn() }));
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/display/orientation', () => ({ lockPortrait: jest.fn(), lockLandscape: jest.fn() }));
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
 jest.mock('@/services/analytics');
 const mockPost = jest.fn();

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CHART_LIBRARY_URL } from '@/config/settings';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { hp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 /** The start page of the charting library's host. */
 export default function OrderDetail() {

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import { ChartFrame, type ChartFrameHandle } from '@/ui/ChartFrame';
-import { PageFailure } from '@/ui/WebPage';
+import { PageFailure } from '@/ui/page/WebPage';
 import { createSavedDrawings, NO_DRAWINGS, type SavedDrawings } from '../saved/drawings';
 
 interface ChartSource {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { onFrameChange } from '@/platform/frame';
-import { lockLandscape, lockPortrait } from '@/platform/orientation';
+import { onFrameChange } from '@/platform/display/frame';
+import { lockLandscape, lockPortrait } from '@/platform/display/orientation';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { getCurrentRoute } from '@/services/navigation';
 import { showToast } from '@/store/overlays';

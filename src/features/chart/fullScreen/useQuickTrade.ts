@@ -3,7 +3,7 @@ import type { ApiReply } from '@/model/api';
 import type { PriceTick } from '@/model/market';
 import type { Decimal } from '@/model/trade';
 import { submitTrade } from '@/features/trade/shared/submitTrade';
-import { lockPortrait } from '@/platform/orientation';
+import { lockPortrait } from '@/platform/display/orientation';
 import { getGatewayForwarder } from '@/services/gateway';
 import { settle } from '@/services/request/settle';
 import { checkOnline } from '@/services/request/submit';

@@ -1,5 +1,5 @@
 import type { IndicatorPayload } from '@/model/chartMessages';
-import { readDirectoryFile, writeDirectoryFile } from '@/platform/documents';
+import { readDirectoryFile, writeDirectoryFile } from '@/platform/files/documents';
 
 /** An empty list stands for none. */
 export type Indicators = IndicatorPayload | unknown[];

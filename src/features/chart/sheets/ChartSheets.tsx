@@ -1,6 +1,6 @@
 import type { TradeOrder } from '@/model/market';
 import type { AdrData } from '@/model/signals';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { useSelected } from '../state';
 import { ChoicesChartProperties } from '../tools/ChoicesChartProperties';
 import type { ChartTrading } from '../trading/chartTrading';

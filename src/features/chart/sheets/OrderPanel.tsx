@@ -7,7 +7,7 @@ import { FormScrollView } from '@/ui/form/FormScrollView';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useKeyboardShown } from '@/ui/useKeyboardShown';
+import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
 import { usePalette } from '../palette';
 
 const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.32, edit: 0.24 };

@@ -9,7 +9,7 @@ import { filterCurrentAccountOCT } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

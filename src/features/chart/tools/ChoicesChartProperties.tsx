@@ -4,7 +4,7 @@ import type { ChartTool } from '@/model/chart';
 import { useDebounce } from '@/services/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Pressable } from '@/ui/Pressable';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

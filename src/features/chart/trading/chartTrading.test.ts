@@ -12,7 +12,7 @@ import { differsFrom, orderDraft, switchExpiry, switchLevel, switchPending } fro
 import { isTriggered } from './orders';
 import { closeRequest, editRequest, newOrderRequest } from './requests';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/network');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();

@@ -8,7 +8,7 @@ import { store } from '@/store';
 import { toggleRefreshCourse } from '@/store/general';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';

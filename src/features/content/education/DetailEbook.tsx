@@ -1,4 +1,4 @@
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
 import { getAcademicEbookAttachment, getAcademicEbookListDetail } from '@/services/api/content';
@@ -6,10 +6,10 @@ import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';

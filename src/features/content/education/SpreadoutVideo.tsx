@@ -1,7 +1,7 @@
 import { CLIENT_PATH } from '@/config/settings';
 import { type ParamsOf, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 export const videoAddress = ({
   url,

@@ -8,7 +8,7 @@ import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Label } from '@/ui/Label';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { SearchRow } from '../SearchRow';
 import { SearchEntry } from '../shared/SearchEntry';

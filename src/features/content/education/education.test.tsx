@@ -6,10 +6,10 @@ import { EbookList } from './EbookList';
 import SearchTutorial from './SearchTutorial';
 import { videoAddress } from './SpreadoutVideo';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
 jest.mock('@/services/analytics');
-jest.mock('@/ui/WebPage', () => ({}));
+jest.mock('@/ui/page/WebPage', () => ({}));
 
 beforeEach(async () => {
   jest.useFakeTimers();

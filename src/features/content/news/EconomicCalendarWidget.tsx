@@ -1,6 +1,6 @@
 import { CALENDAR_WIDGET_URL, NEWS_SITE_HOST } from '@/config/settings';
 import { translate } from '@/texts';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 const ADDRESS = `${CALENDAR_WIDGET_URL}/en/economic-calendar/widget?mode=2&utm_source=${NEWS_SITE_HOST}`;
 

@@ -4,9 +4,9 @@ import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/
 import DetailNews from './DetailNews';
 import NewsTab from './NewsTab';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/ui/Html', () => ({ Html: () => null }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -6,7 +6,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getTimeDate } from '@/pure/dates';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
-import { DatedRow } from '@/ui/DatedRow';
+import { DatedRow } from '@/ui/lists/DatedRow';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';

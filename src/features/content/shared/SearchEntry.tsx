@@ -1,5 +1,5 @@
 import { Pressable } from '@/ui/Pressable';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 
 /** Looks like a search box, and opens a search page. */
 export const SearchEntry = ({ label, onPress }: { label: string; onPress: () => void }) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
-import { originOf } from '@/platform/webPages';
+import { originOf } from '@/platform/linking/webPages';
 import { EwalletChargePaymentCancelNotification } from '@/services/api/deposit';
 import { useOnFocus } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { pop, replace, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 import { showToast } from '@/store/overlays';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
-import { WebPage } from '@/ui/WebPage';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
+import { WebPage } from '@/ui/page/WebPage';
 import { refreshHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 

@@ -3,7 +3,7 @@ import { AgreementText } from '@/features/accounts/shared/agreement/AgreementTex
 import { DisputeClause, type Forum } from '@/features/accounts/shared/agreement/DisputeClause';
 import { useClientAgreementStyles } from '@/features/accounts/shared/agreement/htmlStyles';
 import type { AgreementDocument } from '@/model/registration';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { type HtmlStyles, useHtmlTableTagsStyle } from '@/ui/html/styles';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

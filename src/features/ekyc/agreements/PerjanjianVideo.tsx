@@ -23,7 +23,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Card } from '@/ui/Card';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';

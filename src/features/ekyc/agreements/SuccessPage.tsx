@@ -7,9 +7,9 @@ import { behindLoader } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { ResultView } from '../parts/ResultView';
 import { stepFlags } from '../stepRoute';
 

@@ -11,7 +11,7 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { CameraOutline } from './CameraOutline';
 
 const JPEG_QUALITY = 0.3;

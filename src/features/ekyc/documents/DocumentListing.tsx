@@ -9,7 +9,7 @@ import { navigate, pop, useParams } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { checkOnline, submitRequest } from '@/services/request/submit';
 import { showToast } from '@/store/overlays';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { PER_CLIENT } from '../form/loadStep';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import type { DocumentItem } from '@/model/documents';
 import { pop } from '@/services/navigation';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { PhotoGuidance } from '../shared/PhotoGuidance';
 import type { CardNames, documentAnalytics } from './documentAnalytics';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccountTypeCard } from '@/model/registration';
-import { coveredProps } from '@/platform/focus';
+import { coveredProps } from '@/platform/input/focus';
 import { Button } from '@/ui/buttons/Button';
-import { Carousel } from '@/ui/Carousel';
+import { Carousel } from '@/ui/lists/Carousel';
 import { HelpLabel } from '@/ui/HelpLabel';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';

@@ -6,12 +6,12 @@ import { liveAccountAttributes, liveAttributes } from '@/services/api/registrati
 import { useDebounce, useLoad } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { PER_CLIENT } from '../form/loadStep';
 import { StepButtons } from '../parts/StepButtons';
 import { AccountTypeCards, LoadingCard } from './AccountTypeCards';

@@ -7,7 +7,7 @@ import { attributes, ok, press, startWith, type } from '../testing';
 import { findCardData } from './cardData';
 import CreateLiveAccountRevamp from './CreateLiveAccountRevamp';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -8,7 +8,7 @@ import { pop, reset, useParams } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { CARD_NAMES, documentAnalytics, listPageName } from '../documents/documentAnalytics';
 import { PhotosMissing } from '../documents/PhotosMissing';
 import { useGuidance } from '../documents/useGuidance';

@@ -4,7 +4,7 @@ import { eKycGetBankAttributes } from '@/services/api/registration';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { reset, useParams } from '@/services/navigation';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { isCheckedIn } from '../form/fields';

@@ -3,16 +3,16 @@ import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { advanceTime, type Answer, renderRoute } from '@/services/testing';
-import { loadHtmlRenderer } from '@/ui/Html';
+import { loadHtmlRenderer } from '@/ui/html/Html';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { attributes, choose, ok, press, startWith } from '../testing';
 import IdentityData from './IdentityData';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/photos');
 jest.mock('@/pure/uploads');
-jest.mock('@/ui/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn(async () => {}) }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn(async () => {}) }));
 jest.useFakeTimers();
 
 const REGIONS = { 'propinsi_id*': 1, 'kabupaten_id*': 2, 'kecamatan_id*': 4, 'kelurahan_id*': 7 };

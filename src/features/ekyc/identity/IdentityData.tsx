@@ -12,7 +12,7 @@ import { Datepicker } from '@/ui/fields/Datepicker';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { DomicileFields } from '../form/DomicileFields';

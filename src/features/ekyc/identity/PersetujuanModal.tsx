@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { getTimeDate } from '@/pure/dates';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
 import { hp, nz, wp } from '@/ui/sizes';

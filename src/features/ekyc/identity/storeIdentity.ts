@@ -5,7 +5,7 @@ import { settle } from '@/services/request/settle';
 import { refreshData } from '@/services/session/user/refresh';
 import { store } from '@/store';
 import { appendSavedForm, setDomisiliKtpStore } from '@/store/registration';
-import { loadHtmlRenderer } from '@/ui/Html';
+import { loadHtmlRenderer } from '@/ui/html/Html';
 import type { IdentityMode } from './modes';
 
 export const PHONE = 'mobile_phone_number';
@@ -45,7 +45,7 @@ export const storeIdentity = async (
   void refreshData();
   if (!stored.data?.detail?.is_age_under_21) return { data: {} };
 
-  // A browser fetches the HTML renderer late, and the dialog would be blank until then.
+  // A browser fetches the HTML renderer lazily, and the dialog would be blank until then.
   const [reply] = await Promise.all([
     eKycGetParentStatement(),
     loadHtmlRenderer().catch(() => Promise.reject('Network Error')),

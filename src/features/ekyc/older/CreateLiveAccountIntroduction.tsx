@@ -9,7 +9,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { loadProduct, useStartApplication } from '../entry/requests';

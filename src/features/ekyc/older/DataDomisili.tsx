@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { appendSavedForm } from '@/store/registration';
 import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { DomicileFields } from '../form/DomicileFields';
 import { type FieldDescription, isCheckedIn, type StepData } from '../form/fields';
 import { loadStep, PER_CLIENT } from '../form/loadStep';

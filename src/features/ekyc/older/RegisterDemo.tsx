@@ -8,7 +8,7 @@ import { type TextKey, translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { FieldDescription, StepData } from '../form/fields';

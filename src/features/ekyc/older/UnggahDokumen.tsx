@@ -13,7 +13,7 @@ import { tracks } from '@/services/navigation/tracks';
 import { type TextKey, translate } from '@/texts';
 import { Attachment } from '@/ui/fields/Attachment';
 import type { IllustrationName } from '@/ui/illustrations';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { PER_CLIENT } from '../form/loadStep';
 import { alertError } from '../form/refusals';
 import { StepFrame } from '../form/StepFrame';

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 

@@ -6,7 +6,7 @@ import { push } from '@/services/navigation';
 import { openAlert } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';

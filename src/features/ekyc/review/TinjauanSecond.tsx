@@ -8,7 +8,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Label } from '@/ui/Label';
 import { Message } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';

@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
 import { useDebounce } from '@/services/hooks';
-import { Page, PageBar } from '@/ui/Page';
-import type { HeaderOptions } from '@/ui/NavigationHeader';
+import { Page, PageBar } from '@/ui/page/Page';
+import type { HeaderOptions } from '@/ui/page/NavigationHeader';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 
 interface AgreementPagerProps {
   /** Of the page that `children` show. Each opens at its top. */

@@ -4,15 +4,15 @@ import type { Fields, UploadFile } from '@/model/api';
 import type { DocumentItem, Guideline } from '@/model/documents';
 import { trackMixpanelPage } from '@/services/analytics';
 import { openCameraScreen } from '@/services/photos';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import type { HtmlStyles } from '@/ui/html/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { StepButtons } from '../parts/StepButtons';
 
 const PAGE_EVENT_DELAY_MS = 500;

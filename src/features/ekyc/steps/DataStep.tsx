@@ -5,7 +5,7 @@ import type { Reply } from '@/services/api/define';
 import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { type FormErrors, useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { type FieldDescription, isCheckedIn, type StepData, storedValues } from '../form/fields';
 import { type LoadAttributes, loadStep, PER_CLIENT } from '../form/loadStep';
 import { alertError, isRefusalOf, usePhoneError } from '../form/refusals';

@@ -16,7 +16,7 @@ import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 

@@ -2,12 +2,12 @@ import type { BankRequestHistoryEntry } from '@/model/funds';
 import { getListHistoryBank } from '@/services/api/funds';
 import { useLoad } from '@/services/hooks';
 import { isOpen, navigate, pop, useParams } from '@/services/navigation';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import type { ThemeColor } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
 import { WindowAlert } from './WindowAlert';
 

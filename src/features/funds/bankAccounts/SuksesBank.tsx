@@ -1,4 +1,4 @@
-import { MessagePage } from '@/ui/MessagePage';
+import { MessagePage } from '@/ui/page/MessagePage';
 import { navigate, reset, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';

@@ -12,7 +12,7 @@ import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Notice } from '../Notice';

@@ -1,7 +1,7 @@
 import type { OverbookHistoryEntry } from '@/model/funds';
 import { getOverBookDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';

@@ -11,7 +11,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { theme } from '@/ui/theme';
 import { Notice } from '../Notice';
 import { AmountField } from '../shared/AmountField';

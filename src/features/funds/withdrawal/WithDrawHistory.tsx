@@ -2,7 +2,7 @@ import type { WithdrawalHistoryItem } from '@/model/funds';
 import { cancelWithdrawal, getWithDrawDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, usePagedList, useSubmit } from '@/services/hooks';
 import { VariantButton } from '@/ui/buttons/VariantButton';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { frameSize } from '@/platform/frame';
+import { frameSize } from '@/platform/display/frame';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';

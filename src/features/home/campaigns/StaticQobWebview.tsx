@@ -11,7 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 import { ActionBar } from './ActionBar';
 import { readRefusal } from './refusal';
 

@@ -1,5 +1,5 @@
 import { useParams } from '@/services/navigation';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 const StaticWebview = () => {
   const { url = '' } = useParams<'StaticWebview'>();

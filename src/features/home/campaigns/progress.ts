@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/frame';
+import type { Size } from '@/platform/display/frame';
 
 /** Any progress at all shows as one percent. */
 export const wholePercent = (percent = NaN) => (percent > 0 && percent < 1 ? 1 : Math.trunc(percent));

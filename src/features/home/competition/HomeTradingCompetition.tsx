@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store';
 import { competitionSelector, leaderboardSelector } from '@/store/competition';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

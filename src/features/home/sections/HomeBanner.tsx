@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { BannerItem } from '@/model/content';
-import { snapStyles } from '@/platform/desktop';
+import { snapStyles } from '@/platform/input/desktop';
 import { RemoteImage } from '@/platform/views/RemoteImage';
-import { isBrokerUrl } from '@/platform/webPages';
+import { isBrokerUrl } from '@/platform/linking/webPages';
 import { seal } from '@/pure/sealed';
 import { trackMixpanelPage } from '@/services/analytics';
 import { COMPETITION_PAGE, openCompetitionPage } from '@/services/links';

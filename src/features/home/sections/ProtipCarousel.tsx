@@ -7,7 +7,7 @@ import { appLinkRedirect } from '@/services/links';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

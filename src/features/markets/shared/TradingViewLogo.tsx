@@ -5,7 +5,7 @@ import {
   TRADING_VIEW_URL_FOREX,
   TRADING_VIEW_URL_INDEX,
 } from '@/config/settings';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { TextLink } from '@/ui/buttons/TextLink';

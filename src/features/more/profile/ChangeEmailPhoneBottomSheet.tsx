@@ -14,7 +14,7 @@ import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { strictly } from './strictly';
 
 export const CHANGE_TITLES = { email: 'Ubah Alamat Email', phone: 'Ubah Nomor Telepon' };

@@ -8,13 +8,13 @@ import { translate } from '@/texts';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Collapse } from '@/ui/Collapse';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { listData } from './cards';
 import { getInitialEditProfile } from './profileData';
 

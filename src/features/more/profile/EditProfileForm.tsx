@@ -5,7 +5,7 @@ import { useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { EmergencyContactEdit } from './forms/EmergencyContactEdit';
 import { InvestmentPurpose } from './forms/InvestmentPurpose';
 import { JobEdit } from './forms/JobEdit';

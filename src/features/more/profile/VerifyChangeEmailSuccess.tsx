@@ -11,11 +11,11 @@ import { revertEnterLogin } from '@/store/session';
 import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Message } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { CHANGE_TITLES } from './ChangeEmailPhoneBottomSheet';
 import { strictly } from './strictly';
 

@@ -10,7 +10,7 @@ import { ChangeEmailPhoneBottomSheet } from './ChangeEmailPhoneBottomSheet';
 import EditProfileForm from './EditProfileForm';
 import VerifyChangeEmailSuccess from './VerifyChangeEmailSuccess';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -3,7 +3,7 @@ import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from
 import { store } from '@/store';
 import { ConsentRow } from './ConsentRow';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { sensor } from '@/platform/__mocks__/sensor';
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import Setting from './Setting';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 jest.useFakeTimers();

@@ -20,7 +20,7 @@ import { clearCompletedTutorial } from '@/store/session';
 import { translate } from '@/texts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Switch } from '@/ui/fields/Switch';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { ActivityLogFilter } from '../parts/ActivityLogFilter';
 import { MenuCard } from '../parts/MenuItem';
 import { ConsentRow } from './ConsentRow';

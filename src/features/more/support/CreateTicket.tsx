@@ -9,7 +9,7 @@ import { useLoad, useSubmit } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
 import { alertFailure, backToTickets } from './tickets';
 

@@ -11,7 +11,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';

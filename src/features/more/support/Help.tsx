@@ -5,7 +5,7 @@ import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 const HOME = `${URL_SUPPORT}?source=mobile&name=${SUPPORT_SITE_NAME}`;
 

@@ -3,7 +3,7 @@ import type { UploadFile } from '@/model/api';
 import { replyTicket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
 import { alertFailure, backToTickets } from './tickets';
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { requestStoreReview } from '@/platform/storeReview';
+import { requestStoreReview } from '@/platform/linking/storeReview';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import ReviewScreen from './ReviewScreen';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/storeReview', () => ({ requestStoreReview: jest.fn(async () => {}) }));
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/linking/storeReview', () => ({ requestStoreReview: jest.fn(async () => {}) }));
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

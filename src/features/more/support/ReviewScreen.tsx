@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { requestStoreReview } from '@/platform/storeReview';
+import { requestStoreReview } from '@/platform/linking/storeReview';
 import { makeid } from '@/pure/ids';
 import { submitReview } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
@@ -12,10 +12,10 @@ import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Message } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 import { Stars, TextArea } from './fields';
 
 /** From this score on the user is handed to the store. */

@@ -6,7 +6,7 @@ import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { Illustration } from '@/ui/illustrations';
 import { MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SendBar, Stars, TextArea } from './fields';

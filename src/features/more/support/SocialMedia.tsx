@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { URL_FACEBOOK, URL_INSTAGRAM, URL_TWITTER, URL_YOUTUBE } from '@/config/settings';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { trackMixpanelPage } from '@/services/analytics';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { MenuCard } from '../parts/MenuItem';
 

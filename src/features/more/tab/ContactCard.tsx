@@ -1,4 +1,4 @@
-import { composeMail, openWhatsApp } from '@/platform/contact';
+import { composeMail, openWhatsApp } from '@/platform/linking/contact';
 import { useAppSelector } from '@/store';
 import { showToast } from '@/store/overlays';
 import { contactSalesSelector } from '@/store/selectors';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useLayoutElement } from '@/ui/useLayoutElement';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { hasNativeDriver } from '@/platform/motion';
+import { hasNativeDriver } from '@/platform/display/motion';
 import { reportError } from '@/platform/vendors/errorReports';
 import { loadUpdates } from '@/services/updates';
 import { Button } from '@/ui/buttons/Button';

@@ -6,7 +6,7 @@ import { getNotifications } from '@/services/api/notifications';
 import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { Label } from '@/ui/Label';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';

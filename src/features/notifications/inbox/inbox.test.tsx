@@ -10,10 +10,10 @@ import { handleHrefNavigate } from './messageLinks';
 import NotifDetail from './NotifDetail';
 import { NotificationScreen } from './NotificationScreen';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
-jest.mock('@/ui/Html', () => ({ Html: () => null }));
-jest.mock('@/ui/List', () => ({
+jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
+jest.mock('@/ui/lists/List', () => ({
   List: ({ getItemType: _type, ...props }: { getItemType?: unknown }) => {
     const { FlatList } = jest.requireActual('react-native');
     return <FlatList testID="list" keyExtractor={(_: unknown, index: number) => String(index)} {...props} />;

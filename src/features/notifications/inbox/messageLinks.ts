@@ -1,6 +1,6 @@
 import { APPLINK_PREFIX } from '@/config/constants';
 import { CLIENT_PATH } from '@/config/settings';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { makeid } from '@/pure/ids';
 import { calledEkycUpgrades, handleCallbe } from '@/services/guards';
 import { appLinkRedirect, parseLink } from '@/services/links';

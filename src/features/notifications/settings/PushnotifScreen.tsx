@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { openAppSettings } from '@/platform/appSettings';
+import { openAppSettings } from '@/platform/linking/appSettings';
 import { pushNotifPeopleSet, trackMixpanelPage } from '@/services/analytics';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -10,7 +10,7 @@ import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Message } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';

@@ -12,7 +12,7 @@ import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';

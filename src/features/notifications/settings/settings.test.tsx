@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onForegroundChange } from '@/platform/foreground';
-import { hasNotificationPermission } from '@/platform/notifications';
+import { hasNotificationPermission } from '@/platform/push/notifications';
 import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setNotifPermissionAllowed } from '@/store/general';
 import PushnotifScreen from './PushnotifScreen';
 import SettingsPushNotif from './SettingsPushNotif';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/notifications');
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/foreground', () => ({
   isInForeground: () => true,
   onForegroundChange: jest.fn(() => () => {}),

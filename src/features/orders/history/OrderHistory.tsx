@@ -4,7 +4,7 @@ import { trackMixpanelButton } from '@/services/analytics';
 import { useLoad } from '@/services/hooks';
 import { reconnectUserInfo } from '@/services/live';
 import { openAlert } from '@/store/overlays';
-import { List } from '@/ui/List';
+import { List } from '@/ui/lists/List';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { OrdersLoading, useListStyles } from '../listParts';

@@ -1,7 +1,7 @@
 import { ANALYTIC, trackEvent, trackingNowDate } from '@/services/analytics';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { SymbolSignalCard } from '../SymbolSignalCard';
 import { LatestSignalLoading } from '../skeletons';

@@ -4,7 +4,7 @@ import { openProductSlider } from '@/store/overlays';
 import { translate } from '@/texts';
 import { AccountProgress } from '@/ui/AccountProgress';
 import { Label } from '@/ui/Label';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 
 /** How the positions of all clients are shared between the two sides. */
 export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {

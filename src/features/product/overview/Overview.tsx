@@ -8,7 +8,7 @@ import { getQuote } from '@/services/live';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ChartTask } from '@/features/chart/shared/chartTask';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/states/NotLoaded';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -18,7 +18,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Logo } from '@/ui/images/Logo';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';

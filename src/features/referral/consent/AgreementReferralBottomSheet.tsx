@@ -12,7 +12,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { Html } from '@/ui/Html';
+import { Html } from '@/ui/html/Html';
 import type { HtmlStyles } from '@/ui/html/styles';
 import { Label } from '@/ui/Label';
 import { Message, MessageTitle } from '@/ui/Message';

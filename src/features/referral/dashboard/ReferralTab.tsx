@@ -10,7 +10,7 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { theme } from '@/ui/theme';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 import { Commision } from './lists/Commision';
 import { MyClient } from './lists/MyClient';
 import { MyLeads } from './lists/MyLeads';

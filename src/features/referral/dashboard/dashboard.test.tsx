@@ -6,7 +6,7 @@ import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AturMarkup from './editors/AturMarkup';
 import { MyLeadDetail, MyLeadShareDetail } from './editors/LeadEditors';
@@ -18,8 +18,8 @@ import DataTransactionReferral from './lists/DataTransactionReferral';
 import { profitText, rupiahText, timeText } from './parts/format';
 import ReferralTab from './ReferralTab';
 
-jest.mock('@/platform/secrets');
-jest.mock('@/platform/clipboard', () => ({ copyText: async () => true }));
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/input/clipboard', () => ({ copyText: async () => true }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
   trackMixpanelPage: jest.fn(),

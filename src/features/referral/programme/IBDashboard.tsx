@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { IBDASHBOARD_NAME, IBDASHBOARD_URL } from '@/config/settings';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

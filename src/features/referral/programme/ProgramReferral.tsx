@@ -10,9 +10,9 @@ import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, contactSalesSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
-import { PageBar } from '@/ui/Page';
+import { PageBar } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
-import { WebPage } from '@/ui/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
 
 /** Presents the programme, and lets those apply whom the server finds eligible. */
 export default function ProgramReferral() {

@@ -7,12 +7,12 @@ import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
-import { useHeader } from '@/ui/useHeader';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { RedirectToProgramme } from './RedirectToProgramme';
 
 const STATUSES = {

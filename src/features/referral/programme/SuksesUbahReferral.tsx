@@ -3,7 +3,7 @@ import { navigate, pop, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 

@@ -4,7 +4,7 @@ import { eKycGetNotifStore } from '@/services/api/documents';
 import { useSubmit } from '@/services/hooks';
 import { reset, useParams } from '@/services/navigation';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { choosePhoto, DocumentsHeading, DocumentTile } from './DocumentTile';
 

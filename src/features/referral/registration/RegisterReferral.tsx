@@ -18,10 +18,10 @@ import { contactSalesSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { useHeader } from '@/ui/useHeader';
+import { useHeader } from '@/ui/page/useHeader';
 import { ApplicationFields } from './ApplicationFields';
 import {
   type Attributes,

@@ -4,7 +4,7 @@ import type { ApiReply } from '@/model/api';
 import { useOnFocus, usePagedList } from '@/services/hooks';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { RedeemTransaction } from '@/model/rewards';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/input/clipboard';
 import { truncate } from '@/pure/texts';
 import { getRewardRedeemHistoryList } from '@/services/api/rewards';
 import { showToast } from '@/store/overlays';

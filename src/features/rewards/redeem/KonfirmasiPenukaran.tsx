@@ -4,7 +4,7 @@ import { useSubmit } from '@/services/hooks';
 import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

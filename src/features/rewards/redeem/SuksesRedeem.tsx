@@ -4,10 +4,10 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 
 /** No way leads back to the confirmation, where the points could be spent again. */
 const finish = () => {

@@ -8,7 +8,7 @@ import { Radio } from '@/ui/fields/Radio';
 import { Star } from '@/ui/fields/Star';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';

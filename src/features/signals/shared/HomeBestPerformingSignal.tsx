@@ -6,7 +6,7 @@ import { navigate } from '@/services/navigation';
 import { symbolFinder } from '@/store/products';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';

@@ -7,7 +7,7 @@ import { setZoomimageModal } from '@/store/general';
 import { openTooltip } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';

@@ -6,7 +6,7 @@ import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
-import { Section } from '@/ui/Section';
+import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';

@@ -18,7 +18,7 @@ import { Layer } from '@/ui/sheets/Layer';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
-import { useBackPress } from '@/ui/useBackPress';
+import { useBackPress } from '@/ui/page/useBackPress';
 
 /** Stands before every order while one-click trading is off, and can switch it on. */
 export const DisclaimerModal = () =>

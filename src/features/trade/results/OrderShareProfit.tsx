@@ -3,7 +3,7 @@ import { type LayoutRectangle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_DOWNLOAD_HOST } from '@/config/settings';
 import { platformName } from '@/platform/device';
-import { capturePicture, saveToCameraRoll, sharePicture } from '@/platform/picture';
+import { capturePicture, saveToCameraRoll, sharePicture } from '@/platform/media/picture';
 import { makeid } from '@/pure/ids';
 import { navigate, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';

@@ -10,7 +10,7 @@ import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { Stepper } from '../shared/Stepper';
 import { lotStep } from '../shared/stepperRules';
 import { SampleLevels, SampleQuote } from './parts';

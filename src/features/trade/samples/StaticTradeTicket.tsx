@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { showDialog } from '@/platform/dialog';
+import { showDialog } from '@/platform/input/dialog';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { PressField } from '@/ui/fields/PressField';
-import { Page } from '@/ui/Page';
-import { useHeader } from '@/ui/useHeader';
+import { Page } from '@/ui/page/Page';
+import { useHeader } from '@/ui/page/useHeader';
 import { AdjustableInput } from '../shared/AdjustableInput';
 import { Alert } from '../shared/Alert3Angle';
 import { Block, BlockTitle } from '../ticket/Block';

@@ -12,7 +12,7 @@ import { productFinder } from '@/store/products';
 import { accountIdSelector, activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial } from '@/ui/tours';

@@ -9,7 +9,7 @@ import { clearInternalSession } from '../end';
 import { requestMetaAccessToken } from './gatewayToken';
 import { getDisclaimerData } from './oneClick';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -1,6 +1,6 @@
 import { createPublicKey, verify } from 'node:crypto';
 import type { Fields } from '@/model/api';
-import { sensor } from '@/platform/__mocks__/sensor';
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import * as device from '@/platform/device';
 import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
@@ -9,8 +9,8 @@ import { clearInternalSession } from '../end';
 import { toSignInFailure } from '../failure';
 import { storePinToLocal } from './pin';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/device', () => ({ __esModule: true, ...jest.requireActual('@/platform/device') }));
 jest.mock('@/services/analytics');
 

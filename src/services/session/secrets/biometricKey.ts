@@ -1,6 +1,6 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { ApiReply } from '@/model/api';
-import * as biometrics from '@/platform/biometrics';
+import * as biometrics from '@/platform/security/biometrics';
 import { deviceBrand } from '@/platform/device';
 import { setupBiometric, verifyBiometric } from '@/services/api/auth';
 import { store } from '@/store';
@@ -12,7 +12,7 @@ import { getPinFromLocal } from './pin';
 import { secureEntry } from './secureEntry';
 import { getAccessTokenObj } from './tokens';
 
-export type { BiometryType } from '@/platform/biometricTypes';
+export type { BiometryType } from '@/platform/security/biometricTypes';
 
 const keyPair = secureEntry<{ publicKey: string }>(
   KEYS.BIOMETRICPUBLICKEY,

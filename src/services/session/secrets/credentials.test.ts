@@ -1,12 +1,12 @@
-import { sensor } from '@/platform/__mocks__/sensor';
-import { ask } from '@/platform/dialog';
+import { sensor } from '@/platform/security/__mocks__/sensor';
+import { ask } from '@/platform/input/dialog';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { credentialExistingChecker, removeUserCredential, setCredentials } from './credentials';
 
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/dialog');
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/biometrics');
+jest.mock('@/platform/input/dialog');
+jest.mock('@/platform/security/secrets');
 
 const FORMER = { username: 'dewi@qiva.test', password: 'Rahasia#12' };
 const FRESH = { ...FORMER, password: 'Rahasia#99' };

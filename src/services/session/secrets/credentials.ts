@@ -1,7 +1,7 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import { authenticate } from '@/platform/biometrics';
+import { authenticate } from '@/platform/security/biometrics';
 import { platformName } from '@/platform/device';
-import { ask } from '@/platform/dialog';
+import { ask } from '@/platform/input/dialog';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setCredentialStatus, setHasRefreshToken } from '@/store/session';

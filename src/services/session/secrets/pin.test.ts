@@ -1,11 +1,11 @@
 import { createDecipheriv } from 'node:crypto';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/security/secrets';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './pin';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 
 const keyPlace = [KEYS.LOCALPUBLICKEY, SHARED_PREFERENCES.localPublicKey] as const;
 const storedPin = async () =>

@@ -1,7 +1,7 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import type { PinCipherRecord } from '@/platform/cipher';
-import { randomBytes } from '@/platform/random';
-import { secrets } from '@/platform/secrets';
+import type { PinCipherRecord } from '@/platform/security/cipher';
+import { randomBytes } from '@/platform/security/random';
+import { secrets } from '@/platform/security/secrets';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setHasLocalPublicKey, setHasStoredPin } from '@/store/session';
@@ -46,7 +46,7 @@ export const handleLocalPublicKey = async () => {
   if (!store.getState().authorizationReducer.hasLocalPublicKey) await localKey();
 };
 
-const loadCipher = () => import('@/platform/cipher');
+const loadCipher = () => import('@/platform/security/cipher');
 
 let pending: Promise<string> | undefined;
 

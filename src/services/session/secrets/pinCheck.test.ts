@@ -8,7 +8,7 @@ import { verifyPinData } from './pinCheck';
 import { handlePublicKey } from './serverKey';
 import { removeAccessTokenObj } from './tokens';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 
 const NEW_KEY = { status: 0, errors: { redirect_to: 'REQUEST_PUBLIC_KEY', message: { id: 'Kunci baru' } } };

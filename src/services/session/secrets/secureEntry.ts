@@ -1,5 +1,5 @@
 import type { SecureNamespace } from '@/config/secureNames';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/security/secrets';
 
 /** One JSON record in the device's secure storage. */
 export const secureEntry = <Value>(name: string, store: SecureNamespace) => ({

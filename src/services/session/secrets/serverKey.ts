@@ -23,6 +23,6 @@ export const handlePublicKey = async (flag?: 'REQUEST_PUBLIC_KEY') => {
 export const encrypRSA = async (text: string) => {
   const key = (await entry.read().catch(() => null))?.key;
   if (!key) return undefined;
-  const { rsaEncrypt } = await import('@/platform/cipher');
+  const { rsaEncrypt } = await import('@/platform/security/cipher');
   return rsaEncrypt(key, text);
 };

@@ -1,9 +1,9 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/security/secrets';
 import { trackMixpanelPage } from '@/services/analytics';
 import { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './tokens';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 
 const place = [KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth] as const;

@@ -11,7 +11,7 @@ import type { SignInProof } from './obtainTokens';
 import { getPinFromLocal, removePinFromLocal } from '../secrets/pin';
 import { getAccessTokenObj } from '../secrets/tokens';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -4,7 +4,7 @@ import { setContactSales } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
 import { openSession } from './openSession';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

@@ -1,6 +1,6 @@
 import type { User } from '@/model/account';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
-import { secrets } from '@/platform/secrets';
+import { secrets } from '@/platform/security/secrets';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
@@ -9,7 +9,7 @@ import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
 import { removeAuthorizationStorage } from './resume';
 import { setUserProfile } from '../user/storedProfile';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 

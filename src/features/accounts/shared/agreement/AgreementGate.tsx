@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { ApiReply } from '@/model/api';
 import { DONE } from '@/pure/replies';
 import { useLoad } from '@/services/hooks';
-import { loadHtmlRenderer } from '@/ui/Html';
-import { Page } from '@/ui/Page';
+import { loadHtmlRenderer } from '@/ui/html/Html';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 
@@ -13,7 +13,7 @@ const load = () =>
     (): ApiReply => ({ status: 0 }),
   );
 
-/** Goes around an agreement's page. A browser fetches the HTML renderer late, and nobody may sign a blank page. */
+/** Goes around an agreement's page. A browser fetches the HTML renderer lazily, and nobody may sign a blank page. */
 export const AgreementGate = ({ children }: { children: ReactNode }) => {
   const { state, reload } = useLoad(load, undefined, { perAccount: false });
   if (state === 'ready') return children;

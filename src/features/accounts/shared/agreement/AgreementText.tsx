@@ -1,4 +1,4 @@
-import { Html, type HtmlProps } from '@/ui/Html';
+import { Html, type HtmlProps } from '@/ui/html/Html';
 import { type HtmlStyles, useHtmlTableTagsStyle } from '@/ui/html/styles';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';

@@ -14,7 +14,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { useForm } from '@/ui/form/useForm';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { saveProfile } from '../profileData';
 
 export const useProfile = () => useAppSelector(({ updateProfileReducer }) => updateProfileReducer);

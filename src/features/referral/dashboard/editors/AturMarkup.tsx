@@ -12,7 +12,7 @@ import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NothingChosen } from '../parts/NothingChosen';

@@ -5,7 +5,7 @@ import { pop } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Icon } from '@/ui/Icon';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { Column } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';

@@ -10,7 +10,7 @@ import { openAlert } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Panel } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';

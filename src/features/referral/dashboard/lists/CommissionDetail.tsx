@@ -1,6 +1,6 @@
 import { useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 

@@ -1,9 +1,9 @@
 import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDebounce } from '@/services/hooks';
-import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { PagedList } from '@/ui/PagedList';
-import { SearchInputText } from '@/ui/SearchInputText';
+import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
+import { PagedList } from '@/ui/lists/PagedList';
+import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { useFieldStyles } from '../parts/useFieldStyles';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/input/clipboard';
 import { showToast } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';

@@ -2,7 +2,7 @@ import { RekeningReferralComponent } from '@/features/funds/shared/RekeningRefer
 import type { ReferralData } from '@/model/referral';
 import { getMarkupLink } from '@/services/api/partners';
 import { useLoad, useOnFocus } from '@/services/hooks';
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { AgreementsCard, ContactCard, TotalsCard, UltraLowCard } from './cards';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ReferralData } from '@/model/referral';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/linking/openUrl';
 import { setVariableReferral } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { useAppSelector } from '@/store';

@@ -1,4 +1,4 @@
-import { Page } from '@/ui/Page';
+import { Page } from '@/ui/page/Page';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 
 /** For a page that a link opened without saying whom it is about. */

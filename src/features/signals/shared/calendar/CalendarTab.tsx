@@ -4,7 +4,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getEconomicCalendar } from '@/services/api/markets';
 import { usePagedList } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';

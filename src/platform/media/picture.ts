@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import type { View } from 'react-native';
-import { platformName } from './device';
+import { platformName } from '../device';
 
 const capture = async (view: View, result: 'tmpfile' | 'data-uri') => {
   const { captureRef } = await import('react-native-view-shot');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onBackPress } from '@/platform/backButton';
+import { onBackPress } from '@/platform/input/backButton';
 import { isInFront, usePage } from '@/services/hooks/front';
 
 /** While `active`, and the page is in front, the back button calls `handler` instead. */

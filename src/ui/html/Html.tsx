@@ -1,5 +1,5 @@
-import type { HtmlStyles } from './html/styles';
-import { late } from './late';
+import type { HtmlStyles } from './styles';
+import { lazyComponent } from '../lazyComponent';
 
 export interface HtmlProps {
   /** May be malformed. */
@@ -12,7 +12,7 @@ export interface HtmlProps {
   onLink?: (target: string) => void;
 }
 
-export const loadHtmlRenderer = () => import('./html/HtmlContent');
+export const loadHtmlRenderer = () => import('./HtmlContent');
 
 /** The one way to show a server's HTML: as native views, with nothing in it that could run. */
-export const Html = late<HtmlProps>(loadHtmlRenderer);
+export const Html = lazyComponent<HtmlProps>(loadHtmlRenderer);

@@ -2,13 +2,13 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, useState, type ReactElement, type Ref } from 'react';
 import { RefreshControl, View } from 'react-native';
 import { List } from './List';
-import { wp } from './sizes';
-import { BaseLoader } from './states/BaseLoader';
-import { LoadFailed } from './states/LoadFailed';
-import { LoadingPlaceholder, LoadingPlaceholderContainer } from './states/LoadingPlaceholder';
-import { NotLoaded } from './states/NotLoaded';
-import { createUseStyles } from './styles';
-import { theme } from './theme';
+import { wp } from '../sizes';
+import { BaseLoader } from '../states/BaseLoader';
+import { LoadFailed } from '../states/LoadFailed';
+import { LoadingPlaceholder, LoadingPlaceholderContainer } from '../states/LoadingPlaceholder';
+import { NotLoaded } from '../states/NotLoaded';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
 
 type OwnedProp =
   | 'data'

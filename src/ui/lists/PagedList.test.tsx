@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
-import { Label } from './Label';
+import { Label } from '../Label';
 import { PagedList } from './PagedList';
 
 type State = 'loading' | 'ready' | 'failed';

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebFrame, type WebFrameProps } from '@/platform/views/WebFrame';
-import { isSafePage } from '@/platform/webPages';
+import { isSafePage } from '@/platform/linking/webPages';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { BaseLoader } from './states/BaseLoader';
-import { NoResultContent } from './states/NoResultContent';
-import { theme } from './theme';
+import { BaseLoader } from '../states/BaseLoader';
+import { NoResultContent } from '../states/NoResultContent';
+import { theme } from '../theme';
 
 interface WebPageProps extends Pick<
   WebFrameProps,

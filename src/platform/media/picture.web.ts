@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { filePart } from './filePart';
+import { filePart } from '../files/filePart';
 
 export const capturePicture = async (view: View) => {
   const { captureRef } = await import('react-native-view-shot');

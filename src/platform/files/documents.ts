@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { platformName } from './device';
+import { platformName } from '../device';
 import { shareFile } from './share';
 
 /** Texts in files of the app's documents directory, by file name. A failure reads as no file. */

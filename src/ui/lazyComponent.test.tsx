@@ -1,13 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { late } from './late';
+import { lazyComponent } from './lazyComponent';
 
 test('without a connection a part stays away, and comes the next time it is needed', async () => {
   const Picture = () => <Text>Picture</Text>;
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ default: Picture });
-  const Late = late(load);
+  const Lazy = lazyComponent(load);
   const show = async () => {
-    render(<Late />);
+    render(<Lazy />);
     await act(async () => {});
   };
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { HelpLabel } from './HelpLabel';
-import { Label } from './Label';
-import { wp } from './sizes';
-import { createUseStyles } from './styles';
-import { TextButton } from './buttons/TextButton';
-import { theme } from './theme';
+import { HelpLabel } from '../HelpLabel';
+import { Label } from '../Label';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { TextButton } from '../buttons/TextButton';
+import { theme } from '../theme';
 
 interface SectionProps {
   title: string;

@@ -1,6 +1,6 @@
 import type { Notification, NotificationResponse } from 'expo-notifications';
 import type { PushListeners, PushMessage } from '@/model/notifications';
-import { isInForeground } from './foreground';
+import { isInForeground } from '../foreground';
 
 const CHANNEL = 'qiva-ln';
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { platformName } from './device';
+import { platformName } from '../device';
 
 /** Shows the inbox in an app of the user's. Without one nothing happens. */
 export const openMailApp = async () => {

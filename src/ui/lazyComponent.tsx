@@ -4,7 +4,9 @@ import { type ComponentType, lazy, Suspense, useState } from 'react';
  * A part that is loaded when it is first needed. Where it can't be, as without a connection, its place stays empty,
  * and whoever needs it next tries again.
  */
-export const late = <Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) => {
+export const lazyComponent = <Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+) => {
   const begin = (): ComponentType<Props> =>
     lazy(() =>
       load().catch(() => {

@@ -1,6 +1,6 @@
 import { SOCKET_SERVER_URL } from '@/config/settings';
 import type { PushMessage } from '@/model/notifications';
-import { localOrigin } from './host';
+import { localOrigin } from '../host';
 
 interface Listeners {
   message: (message: PushMessage) => void;

@@ -3,11 +3,11 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pop } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
-import { IconButton } from './buttons/IconButton';
-import { Label } from './Label';
-import { nz, wp } from './sizes';
-import { createUseStyles } from './styles';
-import { theme } from './theme';
+import { IconButton } from '../buttons/IconButton';
+import { Label } from '../Label';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
 
 /** Set in the route's options, or at run time with `useHeader`. */
 export interface HeaderOptions {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { hasNativeDriver, prefersReducedMotion } from '@/platform/motion';
+import { hasNativeDriver, prefersReducedMotion } from '@/platform/display/motion';
 
 interface CarouselProps {
   count: number;

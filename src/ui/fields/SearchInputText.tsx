@@ -7,12 +7,12 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from './Icon';
-import { IconButton } from './buttons/IconButton';
-import { Label } from './Label';
-import { nz, wp } from './sizes';
-import { createUseStyles } from './styles';
-import { fonts, theme } from './theme';
+import { Icon } from '../Icon';
+import { IconButton } from '../buttons/IconButton';
+import { Label } from '../Label';
+import { nz, wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { fonts, theme } from '../theme';
 
 interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;

@@ -1,5 +1,5 @@
 import * as settings from '@/config/settings';
-import { localOrigin } from './host';
+import { localOrigin } from '../host';
 
 /** "" for an invalid URL. */
 export const originOf = (address: string) => {

@@ -2,10 +2,10 @@ import { use, type ReactNode, type Ref } from 'react';
 import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
-import { FormScrollView } from './form/FormScrollView';
-import { wp } from './sizes';
-import { createUseStyles } from './styles';
-import { theme } from './theme';
+import { FormScrollView } from '../form/FormScrollView';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme } from '../theme';
 
 interface PageProps extends Omit<ScrollViewProps, 'style'> {
   children: ReactNode;

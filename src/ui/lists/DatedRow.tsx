@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getTimeDate, getTimeFromSql } from '@/pure/dates';
-import { Label } from './Label';
-import { wp } from './sizes';
-import { createUseStyles } from './styles';
-import { theme, type ThemeColor } from './theme';
+import { Label } from '../Label';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
+import { theme, type ThemeColor } from '../theme';
 
 interface DatedRowProps {
   /** Begins with "YYYY-MM-DD HH:mm". */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Illustration, type IllustrationName } from './illustrations';
-import { Label } from './Label';
-import { MessageTitle } from './Message';
+import { Illustration, type IllustrationName } from '../illustrations';
+import { Label } from '../Label';
+import { MessageTitle } from '../Message';
 import { Page } from './Page';
-import { wp } from './sizes';
-import { createUseStyles } from './styles';
+import { wp } from '../sizes';
+import { createUseStyles } from '../styles';
 
 interface MessagePageProps {
   picture: IllustrationName;

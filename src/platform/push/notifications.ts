@@ -1,7 +1,7 @@
 import type { NotificationPermissionsStatus } from 'expo-notifications';
 import { PermissionsAndroid, type PermissionStatus, type Rationale } from 'react-native';
-import { osVersion, platformName } from './device';
-import { brazeSdk } from './vendors/sdks';
+import { osVersion, platformName } from '../device';
+import { brazeSdk } from '../vendors/sdks';
 
 const load = () => import('expo-notifications');
 
