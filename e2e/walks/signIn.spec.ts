@@ -100,6 +100,7 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
   await typePin(page, 'Konfirmasi PIN baru Anda', '445566');
   await press(page, 'Verifikasi via SMS');
   await expect(page.getByText('+6281****8901')).toBeVisible();
+  await expect(page.getByLabel('Angka ke-1 dari 6')).toBeFocused();
   await page.keyboard.type('123456');
   await page.getByRole('button', { name: 'Verifikasi', exact: true }).click();
   await press(page, 'Selesai');
