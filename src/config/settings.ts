@@ -39,6 +39,8 @@ export const URL_PUSH_HELP = process.env.EXPO_PUBLIC_URL_PUSH_HELP ?? `${URL_SUP
 /** Where shared texts send people to get the app; without a scheme. */
 export const APP_DOWNLOAD_HOST =
   process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
+/** Sites besides the broker's own, such as its video host, that a link may show inside the app; comma-separated. */
+export const TRUSTED_SITES: string = process.env.EXPO_PUBLIC_TRUSTED_SITES ?? '';
 export const SUPPORT_SITE_NAME = process.env.EXPO_PUBLIC_SUPPORT_SITE_NAME ?? 'qiva';
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@qiva.test';
 export const URL_INSTAGRAM = process.env.EXPO_PUBLIC_URL_INSTAGRAM ?? local('social/instagram');

@@ -21,3 +21,9 @@ const brokerOrigins = [API_URL, API_GATEWAY, API_QIVA, CLIENT_PATH, IBDASHBOARD_
 
 /** Whether a page may be sent the user's tokens. */
 export const isBrokerUrl = (address: string) => brokerOrigins.includes(originOf(address));
+
+const trustedOrigins = [settings.URL_SUPPORT, ...settings.TRUSTED_SITES.split(',')].map(originOf);
+
+/** A web view shows no address, so whatever it shows passes for the broker's own. */
+export const isForeignPage = (address: string) =>
+  isSafePage(address) && !isBrokerUrl(address) && !trustedOrigins.includes(originOf(address));

@@ -52,7 +52,7 @@ afterEach(async () => {
     throw new Error('A build with the key called the local broker');
 });
 
-test('attribution starts, hands on a deferred link, and reports events and links', () => {
+test('attribution starts, hands on a deferred link once, and reports events and links', () => {
   const { NativeModules, DeviceEventEmitter } = buildWith('ADJUST_TOKEN');
   NativeModules.Adjust = {
     ...mockAdjust,
@@ -69,7 +69,7 @@ test('attribution starts, hands on a deferred link, and reports events and links
   reportAttribution('open_url', { url: 'kzap://market' });
   reportAttribution('push_token', { push_token: 'token' });
 
-  expect(mockAdjust.initSdk.mock.calls).toMatchObject([[{ appToken: 'key', environment: 'production' }]]);
+  expect(mockAdjust.initSdk.mock.calls).toMatchObject([[{ appToken: 'key', environment: 'production', isDeferredDeeplinkOpeningEnabled: false }]]);
   expect(open.mock.calls).toEqual([['kzap://news']]);
   expect(mockAdjust.trackEvent.mock.calls).toMatchObject([
     [{ eventToken: 'x1y2z3', callbackParameters: ['client_id', '7'] }],

@@ -18,6 +18,10 @@ jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/vendors/adjust');
 jest.mock('@/platform/vendors/errorReports');
 jest.mock('@/services/analytics');
+jest.mock('@/config/settings', () => ({
+  ...jest.requireActual('@/config/settings'),
+  TRUSTED_SITES: 'https://events.test, https://video.test',
+}));
 jest.useFakeTimers();
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -133,8 +137,26 @@ test.each(['.evil.test/x', '@evil.test', '/promo'])('the path %s stays on the we
 test('a linked page doesn’t inherit the headers of the open one', async () => {
   await start('Dashboard');
   act(() => navigate('Banner', { url: CLIENT_PATH, header: seal({ token: 'access' }) }));
-  await follow('kzap://urlpage?url=https://other.test');
-  expect(getCurrentRoute()?.params).toEqual({ url: 'https://other.test' });
+  await follow('kzap://urlpage?url=https://video.test/promo');
+  expect(getCurrentRoute()?.params).toEqual({ url: 'https://video.test/promo' });
+});
+
+test.each([
+  ['urlpage?url=', 'https://evil.test/nimbo-vps-mobile'],
+  ['urlpage?url=', 'https://video.test@evil.test/'],
+  ['educationtutorialplay?uri=', 'https://video.test.evil.test/1'],
+])('%s%s is left to the browser', async (page, address) => {
+  await start('Dashboard');
+  await follow(`kzap://${page}${address}`);
+  expect(getCurrentRoute()?.name).toBe('Dashboard');
+  expect(openURL.mock.calls).toEqual([[address]]);
+});
+
+test('a linked video takes the place of the one that is playing', async () => {
+  await start('Dashboard');
+  act(() => navigate('SpreadoutVideo', { url: 'https://video.test/1' }));
+  await follow(`kzap://educationtutorialplay?uri=${CLIENT_PATH}/2`);
+  expect(getCurrentRoute()?.params).toEqual({ uri: `${CLIENT_PATH}/2` });
 });
 
 describe('a link that waits', () => {

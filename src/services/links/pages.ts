@@ -1,5 +1,6 @@
 import { CLIENT_PATH } from '@/config/settings';
-import { isSafePage } from '@/platform/linking/webPages';
+import { openUrl } from '@/platform/linking/openUrl';
+import { isForeignPage, isSafePage } from '@/platform/linking/webPages';
 import { calledEkycUpgrades, checkEmailVerification } from '@/services/guards';
 import { jumpHandler, navigate, type ParamsOf, push, reset, type RouteName } from '@/services/navigation';
 import { tradeableSymbolSelector } from '@/store/selectors';
@@ -47,6 +48,10 @@ const deferred =
 const page = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   deferred(() => navigate(name, params));
 
+/** Anyone can write a link: a foreign site goes to the browser, which shows whose it is. */
+const webPage = (parameter: string, show: (address: string) => void) =>
+  deferred(({ [parameter]: address = '' }) => (isForeignPage(address) ? openUrl(address) : show(address)));
+
 /** Every page key that a link can name. Mails, pushes and web pages use them as they stand, case included. */
 export const PAGES = {
   // Whatever the session
@@ -68,7 +73,7 @@ export const PAGES = {
   start: page('Dashboard'),
   tradingcompetition: deferred(openCompetitionPage),
   tradingchallenge: page('StaticQobWebview'),
-  urlpage: deferred(({ url }) => openBanner(url)),
+  urlpage: webPage('url', openBanner),
   glintara: deferred(() => openBanner(`${CLIENT_PATH}/glintara`)),
   glintaramobile: deferred(openGlintaraMobilePage),
   openbrowser: deferred(openWebSitePath),
@@ -150,8 +155,8 @@ export const PAGES = {
   educationebook: page('Academic', { activeTabIndex: 2 }),
   educationevent: page('Academic', { activeTabIndex: 3 }),
   academydetail: deferred(openAcademyCourse),
-  educationtutorialplay: deferred(({ uri = '' }) =>
-    navigate('SpreadoutVideo', { uri: isSafePage(uri) ? uri : undefined }),
+  educationtutorialplay: webPage('uri', (uri) =>
+    navigate('SpreadoutVideo', { url: undefined, uri: isSafePage(uri) ? uri : undefined }),
   ),
 } satisfies Record<string, Action>;
 

@@ -22,6 +22,8 @@ export const stop = quietly(() => Adjust.componentWillUnmount());
 const start = () => {
   const config = new AdjustConfig(ADJUST_TOKEN, AdjustConfig.EnvironmentProduction);
   config.enableSendingInBackground();
+  // Opened by the library too, the link would come a second time, from the system.
+  config.disableDeferredDeeplinkOpening();
   config.setDeferredDeeplinkCallback(({ deeplink }) => openLink(deeplink));
   Adjust.initSdk(config);
 };
