@@ -157,3 +157,15 @@ export const openSimpleAccount = async (page: Page) => {
   await submitStep(page);
   await expect(shownText(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
 };
+
+/** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */
+export const pickTomorrow = async (page: Page) => {
+  const [today, tomorrow] = [new Date(), new Date(Date.now() + 86_400_000)];
+  const name =
+    tomorrow.getFullYear() !== today.getFullYear() ? 'Tahun' : tomorrow.getDate() === 1 ? 'Bulan' : 'Tanggal';
+  const wheel = page.getByRole('slider', { name });
+  const before = await wheel.getAttribute('aria-valuetext');
+  await wheel.press('ArrowDown');
+  await expect(wheel).not.toHaveAttribute('aria-valuetext', before!);
+  await press(page, 'Select');
+};

@@ -1,5 +1,7 @@
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { photograph, pickTomorrow } from '../application';
+import { press, shownText } from '../find';
 import { chooseAccount } from '../signIn';
 
 test('a mail’s link starts the app, waits for the sign-in, and reactivates a dormant account', async ({
@@ -49,4 +51,36 @@ test('a push raises the bell, the inbox shows a message, and a link opens its pa
   await expect(bell).toBeVisible();
   await control('POST link', { url: 'kzap://tradehistory' });
   await expect(page.getByRole('tab', { name: 'Riwayat', selected: true })).toBeVisible();
+});
+
+test('links lead an applicant to the new photo and to the verification call', async ({
+  page,
+  control,
+  requests,
+  signInAs,
+}) => {
+  const { email } = LOGINS.live;
+  const follow = (link: string) => control('POST link', { url: `kzap://${link}` });
+  await control('PUT backoffice', { held: true });
+  await control(`PATCH users/${email}`, { accounts: { 700202: { status: 'process' } } });
+  const { id } = await control<{ id: number }>('POST feedback', { email, documents: ['document_photo'] });
+  await signInAs('live');
+
+  await follow(`pending_document?id=${id}`);
+  await photograph(page, 'photo');
+  await press(page, 'Ke Beranda');
+
+  await follow('setSchedule?process_id=4202&live_id=4202');
+  await page.getByTestId('inp_select_date').click();
+  await pickTomorrow(page);
+  await page.getByTestId('inp_select_hour').click();
+  await press(page, 'Select');
+  await page.getByTestId('btn_schedule').click();
+  await expect(shownText(page, 'Verifikasi berhasil dijadwalkan')).toBeVisible();
+  await press(page, 'Selesai');
+
+  await follow('callme?process_id=4202&live_id=4202');
+  await press(page, 'Telepon Saya Sekarang');
+  await expect(shownText(page, 'Waktu Tunggu')).toBeVisible();
+  expect(await requests({ path: 'feedback-store' })).toMatchObject([{ body: { live_id: '4202' } }]);
 });

@@ -8,6 +8,7 @@ import {
   openEntry,
   openSimpleAccount,
   photograph,
+  pickTomorrow,
   PROFILE_STEPS,
   readAgreements,
   startApplication,
@@ -192,15 +193,3 @@ test('new photos and bank data are sent from the notifications that ask for them
     { body: { pending_type: 'pending_data_bank', live_id: '4202', bank_account_no: '1270001234567' } },
   ]);
 });
-
-/** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */
-const pickTomorrow = async (page: Page) => {
-  const [today, tomorrow] = [new Date(), new Date(Date.now() + 86_400_000)];
-  const name =
-    tomorrow.getFullYear() !== today.getFullYear() ? 'Tahun' : tomorrow.getDate() === 1 ? 'Bulan' : 'Tanggal';
-  const wheel = page.getByRole('slider', { name });
-  const before = await wheel.getAttribute('aria-valuetext');
-  await wheel.press('ArrowDown');
-  await expect(wheel).not.toHaveAttribute('aria-valuetext', before!);
-  await press(page, 'Select');
-};

@@ -69,7 +69,9 @@ test('attribution starts, hands on a deferred link once, and reports events and 
   reportAttribution('open_url', { url: 'kzap://market' });
   reportAttribution('push_token', { push_token: 'token' });
 
-  expect(mockAdjust.initSdk.mock.calls).toMatchObject([[{ appToken: 'key', environment: 'production', isDeferredDeeplinkOpeningEnabled: false }]]);
+  expect(mockAdjust.initSdk.mock.calls).toMatchObject([
+    [{ appToken: 'key', environment: 'production', isDeferredDeeplinkOpeningEnabled: false }],
+  ]);
   expect(open.mock.calls).toEqual([['kzap://news']]);
   expect(mockAdjust.trackEvent.mock.calls).toMatchObject([
     [{ eventToken: 'x1y2z3', callbackParameters: ['client_id', '7'] }],
