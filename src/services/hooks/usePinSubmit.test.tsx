@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import type { PinMode } from '@/config/constants';
-import { overbookClient, withdrawClientPin } from '@/services/api/funds';
+import { getOverBookDataHistory, overbookClient, withdrawClientPin } from '@/services/api/funds';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
@@ -143,6 +143,37 @@ test.each([
   await advanceTime(0);
   await advanceTime(60_000);
   expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: name });
+});
+
+test.each<[string, Answer]>([
+  ['of the request itself', [500]],
+  ['of another call meanwhile', 'silent'],
+])('a server error %s signs out, and says to check the history', async (_, answer) => {
+  send.mockImplementation(withdrawClientPin);
+  const flow = await submit();
+  serve((path) =>
+    path.endsWith('/verify-pin') ? [200, { status: 1 }] : path.endsWith('-request') ? answer : [500],
+  );
+  void flow.functionCallback!({ pin: '123456' });
+  await advanceTime(0);
+  getOverBookDataHistory().catch(() => {});
+  await advanceTime(0);
+  expect(getCurrentRoute()?.name).toBe('Login');
+  expect(general()).toMatchObject({
+    networkBottomSheet: { visible: true, screen: 'WithDraw' },
+    alertBottomSheet: { visible: false },
+  });
+});
+
+test('a server error after an answered request has the general alert', async () => {
+  await confirm(await submit());
+  serve(() => [500]);
+  getOverBookDataHistory().catch(() => {});
+  await advanceTime(0);
+  expect(general()).toMatchObject({
+    networkBottomSheet: { visible: false },
+    alertBottomSheet: { visible: true },
+  });
 });
 
 test('a user who has left the form learns of the success, and stays where they are', async () => {

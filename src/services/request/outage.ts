@@ -4,16 +4,36 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
-import { hideLoader, openAlert, openMaintenanceBottomSheetAlert, showLoader } from '@/store/overlays';
+import { sessionScope } from '@/services/session/scopes';
+import type { NetworkNotice } from '@/store/general';
+import {
+  hideLoader,
+  openAlert,
+  openMaintenanceBottomSheetAlert,
+  openNetworkAlert,
+  showLoader,
+} from '@/store/overlays';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
 
+const pendingTransactions = new Set<{ screen: NetworkNotice['screen']; isCurrent: () => boolean }>();
+
+/** Marks an order or a money request as unanswered, until the returned function is called. */
+export const beginTransaction = (screen: NetworkNotice['screen']) => {
+  const transaction = { screen, isCurrent: sessionScope.capture() };
+  pendingTransactions.add(transaction);
+  return () => pendingTransactions.delete(transaction);
+};
+
 /** The server failed: back to the sign-in page. The stored session stays, for the next start. */
 export const endForServerError = (call: Call) => {
+  const pending = [...pendingTransactions].find(({ isCurrent }) => isCurrent());
   latch(call, 500, CONNECTION_TEXT);
   void leaveSession();
-  openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
+  // Whichever call failed, the transaction may have been executed: "try again" could make it two.
+  if (pending) openNetworkAlert({ screen: pending.screen });
+  else openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
   reset('Login');
 };
 

@@ -1,7 +1,9 @@
 import type { ApiReply, HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, isDone, refusalText } from '@/pure/replies';
 import { store } from '@/store';
+import type { NetworkNotice } from '@/store/general';
 import { GATEWAY_NOT_READY } from '.';
+import { beginTransaction } from './outage';
 
 /** How a request ended, from the user's point of view. `failure` is what it rejected with. */
 export type Outcome<Reply> =
@@ -12,11 +14,16 @@ export type Outcome<Reply> =
   /** The session is ending, and the user is told so elsewhere. */
   | { end: 'signedOut' };
 
-/** Runs a request and classifies its end. Never rejects, and shows nothing. */
+/**
+ * Runs a request and classifies its end. Never rejects, and shows nothing. `screen` is for orders and money: should
+ * a server error end the session meanwhile, its notice says where to check.
+ */
 export const settle = async <Reply extends ApiReply>(
   send: () => Promise<Reply | undefined>,
+  screen?: NetworkNotice['screen'],
 ): Promise<Outcome<Reply>> => {
   const { user } = store.getState().authorizationReducer;
+  const endTransaction = screen && beginTransaction(screen);
   try {
     const reply = await send();
     if (isDone(reply)) return { end: 'done', reply };
@@ -28,6 +35,8 @@ export const settle = async <Reply extends ApiReply>(
     // Requests reject with texts and replies. An Error is a bug of ours: let it surface as an unhandled rejection.
     if (failure instanceof Error) void Promise.reject(failure);
     return classify(failure);
+  } finally {
+    endTransaction?.();
   }
 };
 

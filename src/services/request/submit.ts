@@ -33,7 +33,7 @@ export const submitRequest = async <Reply extends ApiReply>(
   const { onDone, successText, onRefused = showRefusal, onError, screen, loader } = options;
   const user = userId();
   if (!user) releaseLatch();
-  const outcome = await (loader ? behindLoader(() => settle(send)) : settle(send));
+  const outcome = await (loader ? behindLoader(() => settle(send, screen)) : settle(send, screen));
   if (outcome.end === 'signedOut' || (user && user !== userId())) return { end: 'signedOut' };
 
   if (outcome.end === 'done') {

@@ -79,6 +79,7 @@ export const handleTrading = async (
 };
 
 const settings = () => store.getState().generalReducer.currentSettings;
+const whereToCheck = (request: TradeRequest) => (endsOrder(request) ? 'CloseOrderModal' : 'TradeScreen');
 
 const execute = async (trade: Trade, isRetry = false) => {
   const { request, account } = trade;
@@ -97,7 +98,7 @@ const execute = async (trade: Trade, isRetry = false) => {
 
   const form = tradeForm(request, { login: account.id, server: account.server, ipAddress });
   reportAttempt(trade, form);
-  const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens));
+  const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens), whereToCheck(request));
   // Only now, so that the order doesn't wait for a page to be drawn.
   if (!request.isOverhaul && !isRetry && !isResultPageShown(request)) openResultPage(request);
   const outcome = await sending;
@@ -142,7 +143,7 @@ const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
   else if (outcome.end !== 'signedOut' && !reply?.is_connection_failed) {
     if (typeof reply?.errors === 'string') showToast(reply.errors, 'error');
     // It may have been executed all the same: the notice says where to look before sending it again.
-    openNetworkAlert({ screen: endsOrder(request) ? 'CloseOrderModal' : 'TradeScreen' });
+    openNetworkAlert({ screen: whereToCheck(request) });
   }
   onResult(reply);
 };
