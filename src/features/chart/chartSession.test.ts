@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { setThemeCharting } from '@/store/overlays';
 import { setCurrentActiveAccount, setUser } from '@/store/session';
 import { type ChartSession, createChartSession } from './chartSession';
+import { createSavedDrawings } from './saved/drawings';
 import { timeFrameSelector, writeOverhaulSettings } from './saved/preferences';
 import { createPage, startTrader, SYMBOL } from './testing';
 
@@ -123,6 +124,54 @@ it("saves nothing over drawings that it couldn't read", async () => {
   session.onEvent(report(['line']));
   await leave();
   expect(saves()).toEqual([]);
+});
+
+describe('beneath another chart of the symbol', () => {
+  const drawAbove = async () => {
+    const above = createSavedDrawings(SYMBOL);
+    await above.getChartData();
+    above.change(['newer']);
+    await above.sendDrawingData();
+  };
+  const returnAndRestore = async () => {
+    session.onFocusChange(true);
+    await advanceTime(0);
+    expect(session.state.get()).toMatchObject({ page: 'loading', loads: 2 });
+    session.onEvent({ event: 'chart_ready' });
+    await advanceTime(1100);
+  };
+
+  it('shows what was drawn there, and never saves its older drawings over it', async () => {
+    const leave = await enter();
+    session.onEvent(report(['older']));
+    saveAnswer = 'unreachable';
+    await advanceTime(3000);
+    saveAnswer = [200, { status: 1 }];
+    await drawAbove();
+    session.onFocusChange(false);
+    await returnAndRestore();
+    expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["newer"]' } });
+    await leave();
+    expect(saves()).toEqual(['["older"]', '["newer"]']);
+  });
+
+  it('shows them too when its tab is entered again', async () => {
+    const leave = await enter();
+    await leave();
+    await drawAbove();
+    await enter();
+    expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["newer"]' } });
+  });
+
+  it('takes over its indicators, and stays loaded when nothing has changed', async () => {
+    await enter();
+    session.onFocusChange(true);
+    await advanceTime(0);
+    expect(session.state.get().page).toBe('ready');
+    file = JSON.stringify({ 4201: RSI });
+    await returnAndRestore();
+    expect(page.last('load_chart_v2')).toMatchObject({ payload: { indicator: RSI } });
+  });
 });
 
 it('files indicators under the account that the chart was opened for, beside those of others', async () => {

@@ -23,12 +23,16 @@ import type { Post } from './trading/orderLines';
 interface SessionState {
   /** What the page is loaded with. Later choices go to it as messages. */
   request?: { query: string; token: string; metaserver: string };
+  /** Counts the loads, as the same request may be made again. */
+  loads: number;
   /** "drawn" shows prices, "ready" takes messages too. */
   page: 'loading' | 'drawn' | 'ready' | 'failed';
   hasShapes: boolean;
   hidden?: ShapeKind;
   /** The page shows something of its own under the overlay tools. */
   hideTools: boolean;
+  /** To one-click trading, on this chart. A new account has no entry in the stored list. */
+  hasAgreed?: boolean;
 }
 
 const READY_DELAY_MS = 1000;
@@ -42,7 +46,7 @@ export type ChartSession = ReturnType<typeof createChartSession>;
 
 /** The chart of one symbol and one account: loads the page, restores it, and keeps what the user does on it. */
 export const createChartSession = (symbol: string, productId?: string) => {
-  const state = createState<SessionState>({ page: 'loading', hasShapes: false, hideTools: false });
+  const state = createState<SessionState>({ loads: 0, page: 'loading', hasShapes: false, hideTools: false });
   const accountKey = accountKeySelector(store.getState());
   const drawings = createSavedDrawings(symbol);
   const [timers, saveTimer] = [createTimers(), createTimers()];
@@ -68,7 +72,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     state.set({ request: undefined, page: 'loading' });
     const token = (await getAccessTokenObj())?.access_token ?? '';
     if (visit !== current) return;
-    state.set({ request: { ...pageAddress(symbol), token } });
+    state.set({ request: { ...pageAddress(symbol), token }, loads: state.get().loads + 1 });
     timers.after(LOAD_TIMEOUT_MS, fail);
   };
 
@@ -102,6 +106,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     state.set({ page: 'ready' });
     countShapes();
     post({ event: 'get_all_indicator', payload: 1 });
+    drawings.catchUp();
     const drawing = drawings.text();
     const drawOrders = () => {
       trading.drawOrders();
@@ -133,6 +138,18 @@ export const createChartSession = (symbol: string, productId?: string) => {
   };
 
   // Indicators and drawings
+
+  /** A chart above this one may have changed the shapes, which this page would save over. */
+  const catchUp = async () => {
+    const [current, held] = [visit, indicators];
+    const stored = await getIndicatorData(accountKey);
+    if (visit !== current || !isReady()) return;
+    const hasOtherIndicators = indicators === held && JSON.stringify(stored) !== JSON.stringify(held);
+    if (!drawings.catchUp() && !hasOtherIndicators) return;
+    if (hasOtherIndicators) indicators = stored;
+    resetPage();
+    void loadPage();
+  };
 
   const keepIndicators = (reported: Indicators) => {
     indicators = reported;
@@ -228,7 +245,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
     /** Another page has covered this one or has left it, or the app has gone to the background or returned. */
     onFocusChange: (isFocused: boolean) => {
-      if (isFocused) return isReady() && void trading.refreshOrders();
+      if (isFocused) return isReady() && void Promise.all([trading.refreshOrders(), catchUp()]);
       const { sheet } = trading.state.get();
       if (sheet?.kind === 'new' || sheet?.kind === 'signal') trading.closeSheet();
       return void drawings.sendDrawingData();
@@ -267,7 +284,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
       state.set({ hidden: undefined });
       if (kind !== 'drawing') {
         indicatorNames = [];
-        indicators = [];
+        keepIndicators([]);
       }
       setDrawingIds(kind === 'indicator' ? drawingIds : []);
     },

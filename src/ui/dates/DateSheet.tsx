@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ColorValue } from 'react-native';
 import { wheelsOf, within, type DateLimits, type DateMode } from '@/pure/dateWheels';
 import { Sheet } from '../sheets/Sheet';
+import { theme } from '../theme';
 import { Wheel } from './Wheel';
 import { WheelPanel } from './WheelPanel';
 
@@ -15,11 +16,13 @@ interface DateSheetProps {
   limits?: DateLimits;
   minuteStep?: number;
   color?: ColorValue;
+  /** Over the chart at night. */
+  isDark?: boolean;
 }
 
 /** The wheels to pick a date with. */
 export const DateSheet = ({ visible, onClose, ...picker }: DateSheetProps) => (
-  <Sheet visible={visible} ownScroll name="Pilih tanggal" onClose={onClose}>
+  <Sheet visible={visible} ownScroll name="Pilih tanggal" isDark={picker.isDark} onClose={onClose}>
     <Picker onClose={onClose} {...picker} />
   </Sheet>
 );
@@ -33,11 +36,12 @@ const Picker = ({
   mode = 'date',
   limits = {},
   minuteStep,
-  color = '#2e3d54',
+  isDark,
+  color = isDark ? theme.white : '#2e3d54',
 }: Omit<DateSheetProps, 'visible'>) => {
   const [picked, setPicked] = useState(() => within(date, limits));
   return (
-    <WheelPanel testID="datepicker" onClose={onClose} onSelect={() => onSelect(picked)}>
+    <WheelPanel testID="datepicker" isDark={isDark} onClose={onClose} onSelect={() => onSelect(picked)}>
       {wheelsOf(picked, mode, limits, minuteStep).map(({ unit, dateAt, ...wheel }) => (
         <Wheel
           key={unit}

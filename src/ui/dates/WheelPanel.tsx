@@ -9,11 +9,12 @@ interface WheelPanelProps {
   onClose: () => void;
   onSelect: () => void;
   testID?: string;
+  isDark?: boolean;
   children: ReactNode;
 }
 
 /** Wheels side by side, under "Close" and "Select". */
-export const WheelPanel = ({ onClose, onSelect, testID, children }: WheelPanelProps) => {
+export const WheelPanel = ({ onClose, onSelect, testID, isDark, children }: WheelPanelProps) => {
   const styles = useStyles();
   return (
     <>
@@ -22,7 +23,7 @@ export const WheelPanel = ({ onClose, onSelect, testID, children }: WheelPanelPr
         <TextButton label="Select" onPress={onSelect} />
       </View>
       <View testID={testID} style={styles.wheels}>
-        <View style={[StyleSheet.absoluteFill, styles.band]} />
+        <View style={[StyleSheet.absoluteFill, styles.band, isDark && styles.darkBand]} />
         {children}
       </View>
     </>
@@ -39,4 +40,5 @@ const useStyles = createUseStyles(() => ({
     borderRadius: nz(8),
     backgroundColor: theme.lightGrey1,
   },
+  darkBand: { backgroundColor: theme.lineOuter },
 }));

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
+import { useOnFocus } from '@/services/hooks';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
@@ -47,6 +48,9 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
     const payload = drawings.text();
     if (payload !== NO_DRAWINGS) frame.current?.post({ event: 'load_chart', payload });
   };
+  useOnFocus(() => {
+    if (drawings.catchUp()) frame.current?.post({ event: 'load_chart', payload: drawings.text() });
+  });
   const hear = (message: ChartEvent) => {
     if (message.event === 'undo_redo_state_changed') frame.current?.post(REQUEST_CHART);
     if (message.event !== 'chart_retrieved') return;

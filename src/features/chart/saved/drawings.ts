@@ -9,6 +9,9 @@ import { activeAccountSelector } from '@/store/selectors';
 
 export const NO_DRAWINGS = '[]';
 
+/** The last change on any chart, by account and symbol: one symbol can be open on several pages. */
+const lastChanges = new Map<string, ChartDrawingRecord>();
+
 export type SavedDrawings = ReturnType<typeof createSavedDrawings>;
 
 /** The drawings that the server keeps for a symbol, of the account that is active now. */
@@ -20,12 +23,16 @@ export const createSavedDrawings = (symbol: string) => {
   let saved: string | undefined;
   let pending: ChartDrawingRecord | undefined;
   let saving = Promise.resolve();
+  const key = JSON.stringify(owner);
+  let lastSeen = lastChanges.get(key);
+  const isOutdated = () => lastChanges.get(key) !== lastSeen;
+  const text = () => pending?.value ?? saved ?? NO_DRAWINGS;
 
   const send = async () => {
     const record = pending;
-    if (!record || record.value === saved || !isSameSession()) return;
+    if (!record || record.value === saved || isOutdated() || !isSameSession()) return;
     const { end } = await settle(() => saveChartAttribute(record));
-    if (end === 'done') saved = record.value;
+    if (end === 'done' && pending) saved = record.value;
   };
 
   return {
@@ -40,10 +47,20 @@ export const createSavedDrawings = (symbol: string) => {
         saved ??= NO_DRAWINGS;
     },
     /** The latest drawings, as JSON text. */
-    text: () => pending?.value ?? saved ?? NO_DRAWINGS,
+    text,
+    /** Takes over what another chart has changed meanwhile, and tells whether there was any. */
+    catchUp: () => {
+      if (!isOutdated()) return false;
+      lastSeen = lastChanges.get(key);
+      saved = lastSeen?.value;
+      pending = undefined;
+      return true;
+    },
     change: (drawings: unknown, timestamp = dayjs().unix()) => {
       const value = JSON.stringify(drawings ?? []);
-      if (saved !== undefined && value !== pending?.value) pending = { ...owner, value, timestamp };
+      if (saved === undefined || value === text() || isOutdated()) return;
+      pending = lastSeen = { ...owner, value, timestamp };
+      lastChanges.set(key, pending);
     },
     /** Saves what has changed. One save at a time, so that an older one can't arrive last. */
     sendDrawingData: () => (saving = saving.then(send)),

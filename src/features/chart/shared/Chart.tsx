@@ -141,7 +141,7 @@ const useTourAfterEdit = (isEditing: boolean, cameToEdit: boolean) => {
 const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { isDark } = usePalette();
-  const { request, page } = useSelected(session.state, (state) => state);
+  const { request, loads, page } = useSelected(session.state, (state) => state);
   if (page === 'failed')
     return (
       <View style={[styles.fill, styles.failure]}>
@@ -152,7 +152,7 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   return (
     <View style={styles.fill}>
       {request && (
-        <ChartFrame ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />
+        <ChartFrame key={loads} ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />
       )}
       {page === 'loading' ? (
         <View style={StyleSheet.absoluteFill}>

@@ -138,7 +138,7 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
 
 const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string) => void }) => {
   const styles = useStyles();
-  const { muted, background } = usePalette();
+  const { isDark, muted, background } = usePalette();
   const [isPicking, setPicking] = useState(false);
   const text = datetimeDisplayFormatter(date);
   const pick = (picked: Date) => {
@@ -161,6 +161,7 @@ const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string
       <DateSheet
         visible={isPicking}
         mode="datetime"
+        isDark={isDark}
         date={parseDate(date, MINUTES).toDate()}
         onSelect={pick}
         onClose={() => setPicking(false)}

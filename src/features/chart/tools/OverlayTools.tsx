@@ -42,22 +42,20 @@ export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
           disabled={page !== 'ready'}
           onPress={session.changeTheme}
         />
-        <OneClickSwitch />
+        <OneClickSwitch session={session} />
       </View>
     </>
   );
 };
 
-const OneClickSwitch = () => {
+const OneClickSwitch = ({ session: { state } }: Pick<ToolsProps, 'session'>) => {
   const styles = useStyles();
   const isOn = useAppSelector(isOneClickSelector);
   const [isAsking, setAsking] = useState(false);
-  // The account may have no entry in the list.
-  const [hasJustAgreed, setJustAgreed] = useState(false);
 
   const switchOneTrade = () => {
     const [entry] = filterCurrentAccountOCT(store.getState().generalReducer.currentSettings.list_account_oct);
-    if (isOn || hasJustAgreed || entry?.is_agree)
+    if (isOn || state.get().hasAgreed || entry?.is_agree)
       return store.dispatch(setOneClickTradeOverhaul({ isActive: !isOn }));
     trackChartMixpanel('Product Detail Overview One Click Trading Agreement');
     return setAsking(true);
@@ -75,7 +73,7 @@ const OneClickSwitch = () => {
       />
       <AgreementBottomSheet
         visible={isAsking}
-        onAgreed={() => setJustAgreed(true)}
+        onAgreed={() => state.set({ hasAgreed: true })}
         onClose={() => setAsking(false)}
       />
     </>
