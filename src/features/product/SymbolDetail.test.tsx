@@ -216,3 +216,13 @@ it('lists the signals of its own symbol after a refused read, and takes one to t
   fireEvent.press(screen.getByRole('button', { name: 'Eksekusi Sell' }));
   expect(tab()).toHaveTextContent('Grafik');
 });
+
+it.each<[Answer, number]>([
+  ['unreachable', 3],
+  [[400, { status: 0 }], 1],
+])('on the sentiment tab, a read that meets %j is made %d times in two seconds', async (answer, reads) => {
+  answers['sentiment-scored'] = answer;
+  await open({ ...OVERVIEW, activeTabIndex: 3 });
+  await seconds(2);
+  expect(count('sentiment-scored')).toBe(reads);
+});

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { store } from '@/store';
 import { SymbolNews } from './SymbolNews';
 
 jest.mock('@/platform/security/secrets');
@@ -8,18 +9,22 @@ jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const Tab = () => <SymbolNews params={{ productSymbol: 'XAUUSD' }} toChart={() => {}} />;
 
-test('a failed first page is read again after a second', async () => {
-  jest.useFakeTimers();
-  resetApp();
-  await signedIn();
-  const data = [{ id: 1, title: 'x'.repeat(60), highlight_type_name: 'Breaking News' }];
-  const calls = serve(() => (calls.length === 1 ? 'unreachable' : [200, { status: 1, data, totalCount: 1 }]));
-  renderRoute('symbolDetail', { symbolDetail: Tab });
-  await advanceTime(10);
-  expect(screen.getByLabelText('Memuat')).toBeTruthy();
-  await advanceTime(1000);
-  await advanceTime(3000);
-  expect(calls).toHaveLength(2);
-  expect(screen.getByText(`${'x'.repeat(60)}...`)).toBeTruthy();
-  expect(screen.getByText('Berita Terkini')).toBeTruthy();
-});
+test.each<[Answer]>([['unreachable'], [[400, { status: 0 }]]])(
+  'a first page that meets %j is read again after a second, without an alert',
+  async (failure) => {
+    jest.useFakeTimers();
+    resetApp();
+    await signedIn();
+    const data = [{ id: 1, title: 'x'.repeat(60), highlight_type_name: 'Breaking News' }];
+    const calls = serve(() => (calls.length === 1 ? failure : [200, { status: 1, data, totalCount: 1 }]));
+    renderRoute('symbolDetail', { symbolDetail: Tab });
+    await advanceTime(10);
+    expect(screen.getByLabelText('Memuat')).toBeTruthy();
+    expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+    await advanceTime(1000);
+    await advanceTime(3000);
+    expect(calls).toHaveLength(2);
+    expect(screen.getByText(`${'x'.repeat(60)}...`)).toBeTruthy();
+    expect(screen.getByText('Berita Terkini')).toBeTruthy();
+  },
+);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { NewsItem } from '@/model/content';
 import { wrapPreview } from '@/pure/texts';
-import { getNewsData } from '@/services/api/content';
+import { getProductNews } from '@/services/api/content';
 import { usePagedList } from '@/services/hooks';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
@@ -27,7 +27,7 @@ interface SymbolNewsProps {
 export const SymbolNews = ({ params: { symbolId, productSymbol }, toChart }: SymbolNewsProps) => {
   const styles = useStyles();
   const query = { symbol: productSymbol, is_product_detail: 1 } as const;
-  const list = usePagedList(getNewsData, productSymbol ? query : null, { pageSize: 'auto' });
+  const list = usePagedList(getProductNews, productSymbol ? query : null, { pageSize: 'auto' });
   // The first page is repeated by itself, behind the skeleton.
   const isWaiting = list.state === 'failed' && !list.firstReply;
   useRetry({ state: isWaiting ? 'failed' : 'ready', reload: list.retry });

@@ -49,10 +49,13 @@ export const getNewsData = get<
     title?: string;
     category_name?: NewsCategory;
     article_type_name?: string;
-    symbol?: string;
-    is_product_detail?: 1;
   }
 >('/v3/news/list');
+/** Repeated until it works, so a refusal opens no alert. */
+export const getProductNews = get<NewsItem[], { page: number; symbol?: string; is_product_detail: 1 }>(
+  '/v3/news/list',
+  { handles: [400] },
+);
 export const getNewsDataAttr = get<{ attributes?: NewsAttributes }>('/v3/news/attributes');
 export const getNewsDataDetail = get<NewsArticle, { id: Id }, { related?: RelatedArticle[] }>(
   '/v3/news/detail',

@@ -152,7 +152,14 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   return (
     <View style={styles.fill}>
       {request && (
-        <ChartFrame key={loads} ref={setFrame} hasOrders {...request} onEvent={onEvent} onFailure={onFailure} />
+        <ChartFrame
+          key={loads}
+          ref={setFrame}
+          hasOrders
+          {...request}
+          onEvent={onEvent}
+          onFailure={onFailure}
+        />
       )}
       {page === 'loading' ? (
         <View style={StyleSheet.absoluteFill}>

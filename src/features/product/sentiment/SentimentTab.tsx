@@ -16,7 +16,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { SignalProductLoading } from '../skeletons';
-import type { ProductData } from '../useProductData';
+import { type ProductData, useRetry } from '../useProductData';
 import { explainAnalysis, explainFigures } from './explain';
 import { cacheBuster, Gauge } from './Gauge';
 import type { SentimentData } from './readSentiment';
@@ -32,11 +32,14 @@ interface SentimentTabProps {
 /** What the news say of the product: the score, how far it can be trusted, and its history. */
 export const SentimentTab = ({
   symbolId,
-  sentiment: { state, data, reload },
+  sentiment: { state, data, refusal, reload },
   toChart,
 }: SentimentTabProps) => {
   useInterval(reload, RELOAD_INTERVAL_MS);
-  if (state === 'loading')
+  // A refusal may come with an alert, which must not open every second.
+  const isWaiting = state === 'failed' && !data && !refusal;
+  useRetry({ state: isWaiting ? 'failed' : 'ready', reload });
+  if (state === 'loading' || isWaiting)
     return (
       <Page wide>
         <SignalProductLoading />
