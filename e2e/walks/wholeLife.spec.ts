@@ -94,8 +94,8 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
     await press(page, /^TUTUP DENGAN KERUGIAN/);
     await press(page, 'Saya Setuju');
     await expect(page.getByText('Order Anda berhasil ditutup')).toBeVisible();
-    // The spread is $2, the commission $1.
-    await expectBalance(page, '$997.00');
+    // The spread is $2, the commission a tenth of the $1 that this type's card asks for a lot.
+    await expectBalance(page, '$997.90');
     expect(await requests({ mode: 100 })).toMatchObject([{}, { body: { login: ACCOUNT } }]);
   });
 
@@ -106,7 +106,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
     await expect(page.getByTestId('amount_value').first()).toHaveText('USD 500.00');
     await decide();
     await toDashboard(page);
-    await expectBalance(page, '$497.00');
+    await expectBalance(page, '$497.90');
   });
 
   await test.step('redeems a reward', async () => {
@@ -141,7 +141,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
       await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
       await page.keyboard.type(PIN);
       await chooseAccount(page, ACCOUNT);
-      await expectBalance(page, '$497.00');
+      await expectBalance(page, '$497.90');
     };
     await page.getByTestId('btn_logout').click();
     await page.getByLabel('Email', { exact: true }).fill('ayu@qiva.test');

@@ -8,7 +8,8 @@ type Terms = [deposit: string, commission: number, spread: string, lot: number, 
 const card = (
   [deposit, commission, spread, lot, leverage]: Terms,
   { hasRewards = true, rebate = 0 } = {},
-): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> => ({
+): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> & { commission: number } => ({
+  commission,
   minimum_deposit_info: [`Minimal deposit awal IDR ${deposit}`],
   benefit: [
     ...[

@@ -55,6 +55,7 @@ const saveAccount = (world: World, client: Client) => {
       id: number,
       login: String(696_000 + number),
       balance: 0,
+      commission: request.accountType.commission,
       status: 'process',
       password: request.password,
     });
