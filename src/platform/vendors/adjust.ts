@@ -6,6 +6,9 @@ import { adjustSdk } from './sdks';
 
 let openLink: (link: string) => void = () => {};
 
+/** What the service knows this device by: a server that reports an event for it has to name this id. */
+export const attributionDeviceId = () => (adjustSdk ? adjustSdk.deviceId() : installationId());
+
 /**
  * The attribution service. To the report of a start it can answer with a deferred link: one that was followed
  * before the app was there to open it.
@@ -15,7 +18,7 @@ const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>
   pack: async (events) => ({
     app_token: ADJUST_TOKEN,
     environment: 'production',
-    device: await installationId(),
+    device: await attributionDeviceId(),
     events,
   }),
   onAnswer: (answer) => {

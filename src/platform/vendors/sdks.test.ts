@@ -80,6 +80,13 @@ test('attribution starts, hands on a deferred link once, and reports events and 
   expect(mockAdjust.setPushToken).toHaveBeenCalledWith('token');
 });
 
+test("the device id for a server's events is the attribution library's own", async () => {
+  const { NativeModules } = buildWith('ADJUST_TOKEN');
+  NativeModules.Adjust = { getAdid: (answer: (adid: string) => void) => answer('a1b2'), addListener: () => {}, removeListeners: () => {} };
+  const { attributionDeviceId } = require('./adjust') as typeof import('./adjust');
+  expect(await attributionDeviceId()).toBe('a1b2');
+});
+
 test('the messaging platform gets the client, events, the subscription and its own messages back', () => {
   const { DeviceEventEmitter } = buildWith('BRAZE_KEY');
   const { changeUser, onInAppMessage, reportMessaging } = require('./braze') as typeof import('./braze');

@@ -1,6 +1,6 @@
 import type { ActiveAccount } from '@/model/account';
 import type { TradeDetail, TradeReply, TradeRequest } from '@/model/trade';
-import { installationId } from '@/platform/installation';
+import { attributionDeviceId } from '@/platform/vendors/adjust';
 import { reportError } from '@/platform/vendors/errorReports';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
 import { postAdjustLiveTradeEvent, tradingSignalTracking } from '@/services/api/markets';
@@ -78,7 +78,7 @@ const trackDemoSignalTrade = ({ lot = '' }: TradeRequest) => {
 
 const reportLiveTrade = async ({ lot = '', signal_id }: TradeRequest, order?: TradeDetail) =>
   postAdjustLiveTradeEvent({
-    adid: await installationId(),
+    adid: await attributionDeviceId(),
     lot,
     signal_id: signal_id || '',
     ticket: Number(order?.ticket),

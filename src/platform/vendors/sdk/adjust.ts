@@ -17,6 +17,8 @@ export const report = quietly((name: string, properties: Fields = {}) => {
   else track(name, properties);
 });
 
+export const deviceId = () => new Promise<string>((resolve) => Adjust.getAdid((adid) => resolve(adid ?? '')));
+
 export const stop = quietly(() => Adjust.componentWillUnmount());
 
 const start = () => {
