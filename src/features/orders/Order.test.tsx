@@ -168,6 +168,18 @@ test('a period is dated when it loads, and a late reply never replaces a newer o
   expect(bodies('116')).toHaveLength(3);
 });
 
+test('a period that is never answered frees the chips after a minute', async () => {
+  await open({ activeTab: 2, refreshId: 'a' });
+  await advanceTime(0);
+  server[116] = 'silent';
+  await press('Bulan Ini');
+  await advanceTime(60_000);
+  expect(screen.getByText('Coba Lagi')).toBeTruthy();
+  server[116] = history(past('222.00'));
+  await press('Minggu Ini');
+  expect(screen.getByText('$222.00')).toBeTruthy();
+});
+
 test('a refused history is told, and is not shown as empty', async () => {
   server[116] = [200, { error: '1', errors: 'Server sibuk' }];
   await open({ activeTab: 2, refreshId: 'a' });
