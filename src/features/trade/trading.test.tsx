@@ -250,13 +250,16 @@ describe('closing', () => {
     expect(screen.getByLabelText('Lot').props.value).toBe('1');
   });
 
-  it('repeats the close of the tap once after a lost connection', async () => {
+  it('repeats the close of the tap once after a lost connection, behind the loader', async () => {
     answer = () => LOST;
     openModal(7);
     typeLot('0.3');
     await tap('TUTUP DENGAN KERUGIAN -$2.70');
-    answer = done;
+    answer = () => new Promise((resolve) => setTimeout(resolve, 500, done()));
     await tap('Coba Lagi');
+    expect(general().screenLoader.visible).toBe(true);
+    await advanceTime(500);
+    expect(general().screenLoader.visible).toBe(false);
     expect(orders).toMatchObject([1, 2].map(() => ({ 'data[0][ticket]': 7, 'data[0][lot]': '0.3' })));
     expect(general().alertBottomSheet.visible).toBe(false);
   });

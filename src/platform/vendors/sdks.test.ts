@@ -82,7 +82,11 @@ test('attribution starts, hands on a deferred link once, and reports events and 
 
 test("the device id for a server's events is the attribution library's own", async () => {
   const { NativeModules } = buildWith('ADJUST_TOKEN');
-  NativeModules.Adjust = { getAdid: (answer: (adid: string) => void) => answer('a1b2'), addListener: () => {}, removeListeners: () => {} };
+  NativeModules.Adjust = {
+    getAdid: (answer: (adid: string) => void) => answer('a1b2'),
+    addListener: () => {},
+    removeListeners: () => {},
+  };
   const { attributionDeviceId } = require('./adjust') as typeof import('./adjust');
   expect(await attributionDeviceId()).toBe('a1b2');
 });

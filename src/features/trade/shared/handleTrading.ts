@@ -11,6 +11,7 @@ import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { clearCloseOrderProfit, clearOpenOrder, setLastTrade } from '@/store/general';
 import {
+  behindLoader,
   closeAlert,
   closeOpenFailedOrderBottomSheet,
   dispatchTradeToastController,
@@ -134,7 +135,9 @@ const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
   reportFailure(trade, form, reply);
   if (endsOrder(request) && outcome.end !== 'signedOut') {
     const isDisclaimerWaived = settings().one_click_trading;
-    openFailedOrderBottomSheet({ onSubmit: () => execute({ ...trade, isDisclaimerWaived }, true) });
+    // A retry has no result page, so the loader keeps the order from being closed a second time meanwhile.
+    const retry = () => behindLoader(() => execute({ ...trade, isDisclaimerWaived }, true));
+    openFailedOrderBottomSheet({ onSubmit: retry });
   }
   if (!request.isOverhaul) closeResultPage(request);
   if (isTimedOut) return;
