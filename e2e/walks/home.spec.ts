@@ -41,3 +41,18 @@ test('a client starts the challenge and sees its progress', async ({ page, signI
   await page.getByRole('button', { name: 'Trading Sekarang' }).click();
   await expect(page.getByText('30 hari lagi')).toBeVisible();
 });
+
+test.describe('on a tall phone, whose fonts are large', () => {
+  test.use({ viewport: { width: 412, height: 915 } });
+
+  test('no balance is cut off', async ({ page, signInAs, control }) => {
+    await signInAs('demo');
+    for (const text of ['$99,999.99', '$1,234,567.89', '$987,654,321.00']) {
+      const balance = Number(text.replace(/[$,]/g, ''));
+      await control('PATCH users/demo@qiva.test', { accounts: { 800101: { balance } } });
+      const amount = page.getByTestId('btn_balance').getByText(text);
+      await expect(amount).toBeVisible();
+      expect(await amount.evaluate((label) => label.scrollWidth - label.clientWidth), text).toBe(0);
+    }
+  });
+});

@@ -15,13 +15,15 @@ interface SectionProps {
   link?: { label: string; onPress: () => void };
   /** No side padding, as for a horizontal list. */
   wide?: boolean;
+  /** A smaller, grey title: for a section that continues the one above. */
+  minor?: boolean;
   children: ReactNode;
 }
 
 const heading = { bold: true, size: 14, role: 'heading' } as const;
 
 /** A white part of a page, from edge to edge, under a title. */
-export const Section = ({ title, onHelp, link, wide, children }: SectionProps) => {
+export const Section = ({ title, onHelp, link, wide, minor, children }: SectionProps) => {
   const styles = useStyles();
   return (
     <View style={styles.section}>
@@ -31,7 +33,7 @@ export const Section = ({ title, onHelp, link, wide, children }: SectionProps) =
             {title}
           </HelpLabel>
         ) : (
-          <Label {...heading} style={styles.title}>
+          <Label {...heading} style={[styles.title, minor && styles.minor]}>
             {title}
           </Label>
         )}
@@ -55,6 +57,7 @@ const useStyles = createUseStyles(() => {
       marginBottom: wp(6),
     },
     title: { flexShrink: 1 },
+    minor: { fontSize: wp(12.5), color: theme.pendingTitle },
     content,
   };
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { toDisplay } from '@/pure/money';
 import { useAccountSummaryStore } from '@/services/live';
@@ -11,7 +11,7 @@ import { Card } from '@/ui/Card';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -79,20 +79,21 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
   const live = useAccountSummaryStore()?.[name];
   const stored = useAppSelector((state) => activeAccountSelector(state)[name]);
   const amount = Number(live ?? stored) || 0;
+  const text = toDisplay(amount);
+  const [width, setWidth] = useState<number>();
+  // Fonts grow with the screen's height and the card with its width, and a browser shrinks no text by itself.
+  const fontSize = Math.min(nz(amountSize(amount)), width ? width / widthInEms(text) : Infinity);
   return (
-    <Label
-      bold
-      tabular
-      size={amountSize(amount)}
-      line={18}
-      color="dark1"
-      numberOfLines={1}
-      adjustsFontSizeToFit
-    >
-      {toDisplay(amount)}
-    </Label>
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Label bold tabular line={18} color="dark1" numberOfLines={1} adjustsFontSizeToFit style={{ fontSize }}>
+        {text}
+      </Label>
+    </View>
   );
 };
+
+const widthInEms = (text: string) =>
+  [...text].reduce((sum, one) => sum + (',.'.includes(one) ? 0.3 : 0.71), 0);
 
 const amountSize = (amount: number) => (amount >= 1e9 ? 7 : amount >= 1e7 ? 8 : amount >= 1e5 ? 10 : 12);
 

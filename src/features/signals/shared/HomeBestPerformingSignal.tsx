@@ -33,7 +33,7 @@ export const HomeBestPerformingSignal = ({ signals }: { signals: HomeSignals }) 
   if (data ? !data.length : state === 'ready') return null;
   return (
     <View style={styles.line}>
-      <Section title="Performa Signal Terbaik QIVA" link={{ label: 'Lihat Semua', onPress: showAll }}>
+      <Section minor title="Performa Signal Terbaik QIVA" link={{ label: 'Lihat Semua', onPress: showAll }}>
         <View style={styles.head}>
           <Label size={10} color="textGrey" style={styles.product}>
             Product
