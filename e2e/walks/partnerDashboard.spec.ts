@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -54,4 +55,23 @@ test('a lapsed partner asks for reactivation, opens the link in the mail and is 
   await expect(page.getByText('Akun Referral Anda sudah aktif kembali', { exact: true })).toBeVisible();
   await press(page, 'Mengerti');
   await expect(page.getByText(/demo\/r\/siti$/)).toBeVisible();
+});
+
+test('the reactivation link starts the app, and leads past the account selection', async ({
+  page,
+  signInAs,
+  control,
+}) => {
+  await control('PATCH users/partner@qiva.test', { user: { referral: { process_status: 'reactivation' } } });
+  await signInAs('partner');
+  await openFromInbox(page);
+  await press(page, 'Aktifkan Akun Referral');
+  await press(page, 'Selesai');
+  await expect(page.getByRole('button', { name: 'Email Aktivasi Terkirim' })).toBeDisabled();
+
+  const [mail] = await control<{ url: string }[]>('GET mails');
+  await page.goto(mail!.url);
+  await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
+  await page.keyboard.type(LOGINS.partner.pin);
+  await expect(page.getByRole('button', { name: 'Lihat Dashboard Referral' })).toBeVisible();
 });

@@ -21,8 +21,10 @@ export const myReferral = signedIn({
 
   'POST /v3/referral/reactivation-verification': accepts({ json: linkParameters }, ({ client, body }) => {
     const partner = partnerOf(client);
-    if (partner.hasAskedReactivation && body.key_code === CODE) {
-      partner.hasAskedReactivation = false;
+    // The account selection confirms without the link's fields: the check before the sign-in stands for them.
+    const isProven = 'key_code' in body ? body.key_code === CODE : partner.hasOpenedLink;
+    if (partner.hasAskedReactivation && isProven) {
+      partner.hasAskedReactivation = partner.hasOpenedLink = false;
       client.user.referral = { ...client.user.referral, process_status: 'active' };
     }
     return {};
@@ -33,8 +35,10 @@ export const myReferral = signedIn({
 export const reactivationLink = open({
   'POST /v3/referral/reactivation-verification-check-keycode': accepts(
     { json: linkParameters },
-    ({ body }) => {
+    ({ world, body }) => {
       refuseUnless(body.key_code === CODE, 'Link reaktivasi tidak valid atau sudah kedaluwarsa.');
+      // Every mail has the same key code, so it opens the link of whoever waits for one.
+      for (const partner of world.clients.map(partnerOf)) partner.hasOpenedLink = partner.hasAskedReactivation;
       return {};
     },
   ),

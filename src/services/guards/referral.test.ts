@@ -2,6 +2,7 @@ import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
+import { accountIdSelector } from '@/store/selectors';
 import { checkReferralDirection } from '.';
 
 jest.mock('@/platform/security/secrets');
@@ -66,8 +67,21 @@ it.each([
 ])('welcomes back only an active partner: %s', async (status, visible) => {
   serveProgramme(status);
   await checkReferralDirection({ isUpdateRedux: true });
-  expect(reset).toHaveBeenCalledWith('Dashboard');
   expect(general().is_reactivation_referral).toEqual({ isReactivation: false, visible });
+});
+
+it.each([
+  [[{ account: '900101', demo_id: 1 }], ['900101']],
+  [[], []],
+])('opens the dashboard only with an active account: %j', async (demo_accounts, accounts) => {
+  const opened: string[] = [];
+  jest.mocked(reset).mockImplementation(() => void opened.push(accountIdSelector(store.getState())));
+  await signedIn({ demo_accounts });
+  serve((path) => (path.includes('referral') ? [200, programme('active')] : 'silent'));
+  void checkReferralDirection({ isUpdateRedux: true });
+  await advanceTime(3000);
+  expect(opened).toEqual(accounts);
+  expect(navigate).toHaveBeenCalledWith('newReferralDashboard', expect.anything());
 });
 
 it.each<[string, Answer, string]>([

@@ -8,7 +8,7 @@ import { accountChanger } from '@/services/session/account/accountChanger';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
-import { hideLoader, showLoader, showToast } from '@/store/overlays';
+import { behindLoader, hideLoader, showLoader, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 
 interface Reactivation {
@@ -32,7 +32,8 @@ export const checkReferralDirection = async ({
   if (confirmed.end !== 'done') return showRefusal(confirmed);
 
   if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false }));
-  if (isUpdateRedux && !isNoAccountChanger) startOnDemoAccount();
+  if (isUpdateRedux && !isNoAccountChanger) await startOnDemoAccount();
+  if (!isCurrent()) return;
 
   const programme = await settle(getProgramReferral);
   if (!isCurrent()) return;
@@ -61,10 +62,10 @@ export const openReferralPage = (referralData?: ReferralData | null) => {
   if (referralData?.process_status !== 'block') brazeLog(BRAZE_LOGS.referral);
 };
 
-const startOnDemoAccount = () => {
+/** The dashboard needs an active account: without a demo account, the choice is still the user's to make. */
+const startOnDemoAccount = async () => {
   const [demo] = userSelector(store.getState()).demo_accounts ?? [];
-  if (demo) void accountChanger(demo);
-  reset('Dashboard');
+  if (demo && (await behindLoader(() => accountChanger(demo)))) reset('Dashboard');
 };
 
 /** Waits for the previous page's transition to finish. */

@@ -73,3 +73,16 @@ it('reactivates a lapsed partner by the link in the mail', async () => {
   await post('reactivation-submit', { reactivation_type: 'same_sales' });
   expect([await follow('000000'), await follow('123456')]).toEqual(['reactivation', 'active']);
 });
+
+it('takes a confirmation without a key code only once the link has been checked', async () => {
+  const user = { referral: { process_status: 'reactivation' } };
+  await broker.call('PATCH', '/control/users/partner@qiva.test', { user });
+  const { get, post } = await signIn();
+  const follow = async (key_code: string) => {
+    await post('reactivation-verification-check-keycode', { key_code });
+    await post('reactivation-verification', {});
+    return (await get('my-referral')).data.process_status;
+  };
+  await post('reactivation-submit', { reactivation_type: 'same_sales' });
+  expect([await follow('000000'), await follow('123456')]).toEqual(['reactivation', 'active']);
+});

@@ -24,6 +24,7 @@ export const partnerOf = remember((client: Client) => {
     defaultTake: 25,
     defaultMarkup: 5,
     hasAskedReactivation: false,
+    hasOpenedLink: false,
   };
 });
 
