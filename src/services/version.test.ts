@@ -8,7 +8,7 @@ jest.mock('@/services/api/notifications', () => ({ checkAppUpdate: jest.fn() }))
 
 const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-const serveVersion = (current_version: string) =>
+const serveVersion = (current_version: string | null) =>
   jest.mocked(checkAppUpdate).mockResolvedValue({
     status: 1,
     data: {
@@ -45,8 +45,19 @@ it.each([
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
+it('keeps the dialog when the server names no store', async () => {
+  jest.mocked(checkAppUpdate).mockResolvedValue({ status: 1, data: { current_version: '3.10.0' } });
+  await checkVersionApp();
+  const [, , [update] = []] = alert.mock.lastCall!;
+  update?.onPress?.();
+  expect(openURL).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
 it('lets an app pass that is new enough, or when the server does not say', async () => {
   serveVersion('3.9.2');
+  await checkVersionApp();
+  serveVersion(null);
   await checkVersionApp();
   jest.mocked(checkAppUpdate).mockRejectedValue('Network request failed');
   await checkVersionApp();

@@ -6,7 +6,8 @@ import { type AppUpdate, checkAppUpdate } from '@/services/api/notifications';
 /** Blocks the app with an update dialog when the server has a newer version. Never rejects. */
 export const checkVersionApp = async () => {
   const update = (await checkAppUpdate().catch(() => undefined))?.data;
-  if (update && checkSematicUpdate(appVersion, update.current_version) === -1) showUpdateDialog(update);
+  if (update?.current_version && checkSematicUpdate(appVersion, update.current_version) === -1)
+    showUpdateDialog(update);
 };
 
 /** -1 when the first version is older than the second, 0 when they are the same, 1 when it is newer. */
@@ -17,12 +18,14 @@ const showUpdateDialog = (update: AppUpdate) => {
   const message =
     'Silakan download aplikasi terbaru QIVA untuk menikmati pengalaman trading yang lebih baik.';
   showDialog(message, 'Update', () => {
-    Linking.openURL(storeUrl(update)).catch(() => {});
+    const address = storeUrl(update);
+    // An empty address throws at once, and would take the dialog with it.
+    if (address) Linking.openURL(address).catch(() => {});
     showUpdateDialog(update);
   });
 };
 
-const storeUrl = ({ ios_update_url = '', huawei_update_url = '', android_update_url = '' }: AppUpdate) => {
+const storeUrl = ({ ios_update_url, huawei_update_url, android_update_url }: AppUpdate) => {
   if (platformName === 'ios') return ios_update_url;
   return deviceBrand === 'HUAWEI' ? huawei_update_url : android_update_url;
 };

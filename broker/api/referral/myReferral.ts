@@ -38,7 +38,8 @@ export const reactivationLink = open({
     ({ world, body }) => {
       refuseUnless(body.key_code === CODE, 'Link reaktivasi tidak valid atau sudah kedaluwarsa.');
       // Every mail has the same key code, so it opens the link of whoever waits for one.
-      for (const partner of world.clients.map(partnerOf)) partner.hasOpenedLink = partner.hasAskedReactivation;
+      for (const partner of world.clients.map(partnerOf))
+        partner.hasOpenedLink = partner.hasAskedReactivation;
       return {};
     },
   ),

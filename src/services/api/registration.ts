@@ -29,7 +29,7 @@ export const getAccountEkyc = get<EkycStatus, OfAccount<'demo' | 'live'>>(
 export const eKycCheckUpgradeCdd = get<
   { info_account?: { nationality_type_id?: Id } },
   { account: string; account_mode?: string }
->('/v3/ekyc/cek-upgrade-cdd');
+>('/v3/ekyc/cek-upgrade-cdd', TIMED);
 
 // Option lists
 type PlainList =

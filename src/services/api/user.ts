@@ -20,7 +20,7 @@ export const getPositionRatio = get<PositionRatio[], { account: string; symbol: 
 export const getDashboardInitialData = () => getUserData({ type: 'initial_data' });
 /** With a sales or referral code the profile names that code's sales contact. */
 export const getSiteProfile = get<SiteProfile, { alias?: string; alias_type?: string }>('/v3/site/profile');
-export const checkAccountProfile = get<SiteProfile>('/v3/site/profile');
+export const checkAccountProfile = get<SiteProfile>('/v3/site/profile', TIMED);
 /** The id under which analytics know the client. */
 export const createTrid = upload<{ user_id: Id }, { id: string }>('/v3/public/encrypt-id', {
   ...OWN_400,

@@ -64,6 +64,15 @@ describe('a money menu', () => {
     expect([onAllowed.mock.calls.length, onDenied.mock.calls.length]).toEqual([allowed, denied]);
   });
 
+  it('gives the screen back when the server keeps silent', async () => {
+    jest.useFakeTimers();
+    serve(() => 'silent');
+    void handleRedirect(onAllowed, onDenied, 'deposit');
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(general().screenLoader.visible).toBe(false);
+  });
+
   it('opens for nobody but who asked', async () => {
     serve(() => done({ is_allow_deposit: true }));
     const asked = handleRedirect(onAllowed, onDenied, 'deposit');
