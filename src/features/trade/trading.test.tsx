@@ -156,6 +156,14 @@ describe('the ticket', () => {
     await advanceTime(1100);
   };
 
+  it('says where to check when the order ends in a server error', async () => {
+    answer = () => [500];
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    expect(page()).toBe('Login');
+    expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'TradeScreen' });
+  });
+
   it('sends one order for two taps, and takes a profit of 0 for a result', async () => {
     await openTicket();
     const button = screen.getByRole('button', { name: 'ORDER SEKARANG' });
