@@ -116,6 +116,7 @@ test.each([
   ['2003-02-02', 20],
   ['0000-00-00', Number.NaN],
   ['not a date', Number.NaN],
+  [undefined, Number.NaN],
 ])('someone born on %s is %p', (birth, age) => {
   expect(ageCalculator(birth, new Date())).toBe(age);
 });

@@ -53,7 +53,8 @@ export const convertTime12To24 = (time: string) => dayjs(time, 'h:mm A').format(
 
 /** Whole years between two dates, NaN where one is none. */
 export const ageCalculator = (birthDate: ConfigType, referenceDate: ConfigType) => {
-  const birth = toDayjs(birthDate);
+  // Undefined would be read as today.
+  const birth = toDayjs(birthDate ?? null);
   return birth.isValid() ? Math.floor(dayjs(referenceDate).diff(birth, 'month', true) / 12) : Number.NaN;
 };
 
