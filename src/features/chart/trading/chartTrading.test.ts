@@ -167,6 +167,7 @@ describe('a new order', () => {
       (all) => all.toastController.message,
       'Market closed',
     ],
+    ['a lost connection', 'unreachable', false, (all) => all.networkBottomSheet.screen, 'TradeScreen'],
     ['a time-out', 'silent', false, (all) => all.networkBottomSheet.screen, 'ChartScreen'],
     [
       'a lost trading server',
@@ -188,6 +189,16 @@ describe('a new order', () => {
       general().screenLoader.visible,
       general().toastTradeController.visible,
     ]).toEqual([false, false, false]);
+  });
+
+  it('leaves no loader and no success behind when the session has ended', async () => {
+    await start();
+    tradeAnswer = [401, { errors: { redirect_to: 'LOGIN_PAGE' } }];
+    trading.onBuySell('buy', 1);
+    confirm();
+    await advanceTime(3000);
+    expect(trades).toHaveLength(1);
+    expect([general().screenLoader.visible, general().toastTradeController.visible]).toEqual([false, false]);
   });
 
   it("isn't sent without a connection", async () => {
