@@ -3,11 +3,11 @@ import { LOGINS } from '../../fixtures/logins';
 import { withBroker } from '../../testing';
 import { FORMS } from './forms';
 
-const { signIn } = withBroker();
+const { signIn, origin } = withBroker();
 const START = { transaction_type_id: 2, nationality_type_id: 1, password: 'Rahasia#2026' };
 
 const clientOf = async (email: string) => {
-  const { api } = await signIn(email);
+  const { api, tokens } = await signIn(email);
   const stored = async (form: string) =>
     mapAttributesToForm((await api('GET', `/v3/ekyc/${form}-attributes`)).body.data.attributes);
   /** What is stored, with a change; the identity forms leave out null. */
@@ -16,7 +16,7 @@ const clientOf = async (email: string) => {
     const body = Object.fromEntries(values.filter(([, value]) => value !== null || !form.endsWith('cdd')));
     return (await api('POST', `/v3/ekyc/${form}-store`, body)).body;
   };
-  return { api, stored, send };
+  return { api, tokens, stored, send };
 };
 
 test("every form takes a live client's answers back as they came", async () => {
@@ -48,6 +48,23 @@ test('an application is started before its steps, and keeps them when it is star
   const { body } = await api('POST', '/v3/ekyc/account-store', { ...START, transaction_type_id: 1 });
   expect(body.data.detail).toEqual({ info_type_account: 'simple_cdd', is_second_account: false });
   expect(await stored('profile-income')).toMatchObject(wealth);
+});
+
+test("an identity card's photo doesn't count as a passport's", async () => {
+  const { api, tokens, stored } = await clientOf(LOGINS.demo.email);
+  const body = new FormData();
+  body.set('document_identity', new File(['jpeg'], 'ktp.jpg', { type: 'image/jpeg' }));
+  await api('POST', '/v3/ekyc/account-store', START);
+  const headers = { 'X-Access-Token': tokens.access_token! };
+  await fetch(`${origin()}/api/v3/ekyc/upload-store`, { method: 'POST', headers, body });
+  expect((await stored('upload')).document_identity).not.toBe('');
+  await api('POST', '/v3/ekyc/account-store', { ...START, nationality_type_id: 2 });
+  expect((await stored('upload')).document_identity).toBe('');
+});
+
+test('an applicant without a birth date is asked for the documents of an adult', async () => {
+  const { api } = await clientOf(LOGINS.demo.email);
+  expect((await api('GET', '/v3/live/step1e')).body.data.is_age_under_21).toBe(false);
 });
 
 test("another client's phone number is refused", async () => {

@@ -10,7 +10,7 @@ import { applicationOf } from './application';
 
 const IN_PROCESS = 'Pengajuan Akun Live Anda sebelumnya masih kami proses. Mohon tunggu hingga selesai.';
 
-/** The start of an application. Starting again keeps all that was stored. */
+/** The start of an application. Starting again keeps all that was stored, but for another nationality's papers. */
 export const opening = signedIn({
   'GET /v3/ekyc/live-transaction-type-attributes': accepts({ query: { product_id: numeric } }, ({ query }) =>
     accountTypesOf(query.product_id),
@@ -59,9 +59,10 @@ export const opening = signedIn({
       const application = applicationOf(client);
       application.request = { accountType, password };
       // The identity behind an earlier account is verified, and stays.
-      if (accounts.length === 0) {
+      if (accounts.length === 0 && application.nationality_type_id !== nationality_type_id) {
         application.nationality_type_id = nationality_type_id;
-        application.answers.identity_type_id = nationality_type_id;
+        application.documents = {};
+        Object.assign(application.answers, { identity_type_id: nationality_type_id, identity_no: null });
       }
       const detail: AccountStoreDetail = {
         info_type_account: accountType.cdd_type,
