@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
-import { getCurrentRoute, navigationRef, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigationRef, push, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -289,6 +289,63 @@ describe('a feedback', () => {
     fireEvent.changeText(screen.getByTestId('inp_nama_pemilik_rekening'), 'PT. Maju 2');
     await press('Kirim');
     expect(sent('feedback-store').map(partsOf)).toEqual([{ bank_account_name: 'PT. Maju 2', live_id: '7' }]);
+    expect(stack()).toEqual(['SuksesReupload']);
+  });
+});
+
+describe('sending', () => {
+  const READS: Answers = {
+    'agreement-list-all': done({ document: [{ id: 1 }] }),
+    'agreement-store-all': done(),
+    'check-time-call-later': done(),
+    config: done({ video_url: 'https://qiva.test/video.mp4' }),
+    finish: done(),
+    'live-attributes': done([]),
+    'profile-bank-attributes': done({ attributes: [] }),
+  };
+  const step = (name: string, typeAccount: string) =>
+    ['CreateLiveAccountFullCdd', { screen: name, typeAccount }] as const;
+  const booking = ['Callme', { dataAccount: { live_id: 7 }, typeCall: 'setSchedule' }] as const;
+  const isTold = () => general().alertBottomSheet.visible || general().networkBottomSheet.visible;
+
+  describe.each<[string, readonly [RouteName, object], string]>([
+    ['profile-bank-store', step('InformasiBank', 'full'), 'Lanjut'],
+    ['agreement-store-all', step('Perjanjian', 'full'), 'Lanjut'],
+    ['save-account', step('Perjanjian', 'simple'), 'Lanjut'],
+    ['finish', step('PerjanjianVideo', 'upgrade'), 'Saya Setuju'],
+    ['call-later', booking, 'Jadwalkan Verifikasi'],
+    ['feedback-store', ['DocumentListingNotif', {}], 'Kirim'],
+    ['feedback-store', ['informationBankNotif', {}], 'Kirim'],
+  ])('%s from %j', (path, [route, params], name) => {
+    it.each<[Answer]>([[refused('Ditolak')], [[200, { status: 0 }]], ['unreachable']])(
+      'goes out once for two taps, is told when it fails with %j, and can be tried again',
+      async (failure) => {
+        const answers = [failure, done({ data: { live_id: 7 } })];
+        const sent = await open(route, params, { ...READS, [path]: () => answers.shift()! });
+        for (const video of screen.UNSAFE_queryAllByType('Video' as never)) fireEvent(video, 'end');
+        const button = screen.getByRole('button', { name });
+        fireEvent.press(button);
+        fireEvent.press(button);
+        await advanceTime(1100);
+        expect([sent(`/${path}`).length, isTold(), stack()]).toEqual([1, true, [route]]);
+        const before = getCurrentRoute();
+        await press(name);
+        expect(sent(`/${path}`)).toHaveLength(2);
+        if (route === 'Callme') expect(screen.getByText('Verifikasi berhasil dijadwalkan')).toBeTruthy();
+        else expect(getCurrentRoute()).not.toEqual(before);
+      },
+    );
+  });
+
+  it('shows that bank data have arrived, also when their page was left meanwhile', async () => {
+    let answer: (answer: Answer) => void;
+    const reply = new Promise<Answer>((resolve) => (answer = resolve));
+    await open('Notification', {}, { ...READS, 'feedback-store': () => reply });
+    act(() => push('informationBankNotif', {} as never));
+    await advanceTime(0);
+    await press('Kirim', 'Kembali');
+    answer!(done());
+    await advanceTime(0);
     expect(stack()).toEqual(['SuksesReupload']);
   });
 });

@@ -40,7 +40,12 @@ export default function InformationBankNotif() {
   const [send, isSubmitting] = useSubmit(
     (values: Fields) =>
       eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
-    { alwaysReport: true, cooldownOnlyWhenDone: true, onDone: () => reset('SuksesReupload', SENT) },
+    {
+      alwaysReport: true,
+      cooldownOnlyWhenDone: true,
+      // Also after "Kembali": the notification underneath would ask for the data again.
+      onSettled: ({ end }) => end === 'done' && reset('SuksesReupload', SENT),
+    },
   );
   const form = useForm<Fields>({
     initial: Object.fromEntries(fields.map(({ name }) => [name, null])),
