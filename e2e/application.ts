@@ -103,14 +103,16 @@ export const openEntry = async (page: Page) => {
   await page.getByTestId('btn_create_live').click();
 };
 
+export const takePhoto = async (page: Page, document: string) => {
+  const card = page.getByTestId(`btn_document_${document}`).last();
+  await card.click();
+  await press(page, 'Ambil Foto');
+  await pressShutter(page);
+  await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
+};
+
 export const photograph = async (page: Page, ...documents: string[]) => {
-  for (const document of documents) {
-    const card = page.getByTestId(`btn_document_${document}`).last();
-    await card.click();
-    await press(page, 'Ambil Foto');
-    await pressShutter(page);
-    await expect(card.getByRole('img', { name: 'Sudah difoto' })).toBeVisible();
-  }
+  for (const document of documents) await takePhoto(page, document);
   await submitStep(page);
 };
 
@@ -122,7 +124,7 @@ const STEP_TITLES = {
   KontakDarurat: 'Kontak Darurat',
   InformasiBank: 'Informasi Bank',
 };
-type Step = keyof typeof STEP_TITLES;
+export type Step = keyof typeof STEP_TITLES;
 export const PROFILE_STEPS: Step[] = [
   'DataPribadi',
   'Tujuan',
@@ -131,18 +133,25 @@ export const PROFILE_STEPS: Step[] = [
   'KontakDarurat',
 ];
 
+export const waitForStep = (page: Page, step: Step) =>
+  page.getByRole('heading', { name: STEP_TITLES[step], exact: true }).waitFor();
+
 export const fillSteps = async (page: Page, ...steps: Step[]) => {
   for (const step of steps) {
-    await page.getByRole('heading', { name: STEP_TITLES[step], exact: true }).waitFor();
+    await waitForStep(page, step);
     await fillStep[step](page);
     await submitStep(page);
   }
 };
 
-/** Up to the last page, which is the consent to the use of data. */
-export const readAgreements = async (page: Page, turns: number) => {
+export const turnPages = async (page: Page, turns: number) => {
   for (let turn = 0; turn < turns; turn++)
     await page.getByTestId('btn_next').filter({ visible: true }).click();
+};
+
+/** Up to the last page, which is the consent to the use of data. */
+export const readAgreements = async (page: Page, turns: number) => {
+  await turnPages(page, turns);
   await expect(shownText(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
 };
 

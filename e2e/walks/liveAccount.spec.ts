@@ -12,10 +12,14 @@ import {
   PROFILE_STEPS,
   readAgreements,
   startApplication,
+  type Step,
   submitStep,
+  takePhoto,
+  turnPages,
+  waitForStep,
 } from '../application';
 import { pressShutter } from '../camera';
-import { press, shownText } from '../find';
+import { openTab, press, shownText } from '../find';
 import { openTicket } from '../openTicket';
 import { createPin } from '../signUp';
 
@@ -69,6 +73,91 @@ test('the demo client opens a live account and trades with it', async ({
   await press(page, 'Saya Setuju');
   await expect(page.getByText('Buy 0.1 Lot')).toBeVisible();
   expect(await requests({ mode: 100 })).toMatchObject([{ body: { login: '700501' } }]);
+});
+
+test('an application is left at several steps and taken up again, also after a restart', async ({
+  page,
+  signInAs,
+  requests,
+}) => {
+  const takeUp = async (photosTaken: number) => {
+    await openEntry(page);
+    await startApplication(page);
+    await page.getByTestId('btn_document_identity').waitFor();
+    await expect(page.getByRole('img', { name: 'Sudah difoto' })).toHaveCount(photosTaken);
+  };
+  const passStored = async (...steps: Step[]) => {
+    await submitStep(page);
+    await page.getByRole('radio', { name: 'Ya', exact: true }).click();
+    await expect(page.getByTestId('inp_select_kelurahan')).toContainText('Dago');
+    await submitStep(page);
+    for (const step of steps) {
+      await waitForStep(page, step);
+      await submitStep(page);
+    }
+  };
+  const forum = page.getByRole('radio', { name: /BAKTI/ });
+  await signInAs('demo');
+
+  await takeUp(0);
+  await takePhoto(page, 'identity');
+  for (const title of ['Pilih Kewarganegaraan', 'Buat Password Akun Live', 'Buka Akun Live']) {
+    await page.keyboard.press('Escape');
+    await page.getByRole('heading', { name: title }).waitFor();
+  }
+  await page.keyboard.press('Escape');
+
+  await takeUp(1);
+  await photograph(page, 'photo', 'other_1');
+  await fillIdentity(page);
+  await submitStep(page);
+  await fillSteps(page, 'DataPribadi', 'Tujuan');
+  await waitForStep(page, 'DataPekerjaan');
+  await page.reload();
+
+  await takeUp(3);
+  await passStored('DataPribadi', 'Tujuan');
+  await fillSteps(page, 'DataPekerjaan', 'InformasiHarta', 'KontakDarurat', 'InformasiBank');
+  await turnPages(page, 6);
+  await forum.click();
+  await readAgreements(page, 3);
+  await submitStep(page);
+  await page.getByRole('button', { name: 'Dokumen Perjanjian' }).waitFor();
+  await page.reload();
+
+  await takeUp(3);
+  await passStored(...PROFILE_STEPS, 'InformasiBank');
+  await turnPages(page, 6);
+  await expect(forum).toBeChecked();
+  await readAgreements(page, 3);
+  await submitStep(page);
+  await page.getByRole('button', { name: 'Dokumen Perjanjian' }).waitFor();
+  await submitStep(page);
+  await agreeToVideo(page);
+  await page.getByTestId('btn_callme').waitFor();
+  await page.reload();
+
+  await openTab(page, 'Lainnya');
+  await press(page, 'Akun Saya');
+  await press(page, 'Menu akun 700501');
+  await press(page, 'Jadwalkan Verifikasi');
+  await press(page, 'Telepon Saya Sekarang');
+  await expect(shownText(page, 'Waktu Tunggu')).toBeVisible();
+
+  // Untouched forms go back as they were stored.
+  const forms = [
+    'data-pribadi',
+    'tujuan',
+    'profile-job',
+    'profile-income',
+    'profile-emergency',
+    'profile-bank',
+  ];
+  for (const form of forms) {
+    const [first, ...again] = await requests({ path: `${form}-store` });
+    expect(again.at(-1)?.body, form).toEqual(first!.body);
+  }
+  expect(await requests({ path: 'upload-store' })).toHaveLength(3);
 });
 
 test('a simple account is approved at once, and upgraded with a booked call', async ({ page, signInAs }) => {

@@ -48,7 +48,8 @@ export const startedApplication = (client: Client) => {
   return application;
 };
 
-export const isUnder21 = ({ date_of_birth }: Answers) => !!date_of_birth && ageCalculator(date_of_birth, new Date()) < 21;
+export const isUnder21 = ({ date_of_birth }: Answers) =>
+  !!date_of_birth && ageCalculator(date_of_birth, new Date()) < 21;
 
 /** The attributes that the profile holds too, with their names there. */
 const IN_PROFILE = {
