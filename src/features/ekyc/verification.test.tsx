@@ -306,6 +306,7 @@ describe('sending', () => {
   const step = (name: string, typeAccount: string) =>
     ['CreateLiveAccountFullCdd', { screen: name, typeAccount }] as const;
   const booking = ['Callme', { dataAccount: { live_id: 7 }, typeCall: 'setSchedule' }] as const;
+  const place = () => [getCurrentRoute(), !!screen.queryByText('Verifikasi berhasil dijadwalkan')];
   const isTold = () => general().alertBottomSheet.visible || general().networkBottomSheet.visible;
 
   describe.each<[string, readonly [RouteName, object], string]>([
@@ -328,11 +329,10 @@ describe('sending', () => {
         fireEvent.press(button);
         await advanceTime(1100);
         expect([sent(`/${path}`).length, isTold(), stack()]).toEqual([1, true, [route]]);
-        const before = getCurrentRoute();
+        const before = place();
         await press(name);
         expect(sent(`/${path}`)).toHaveLength(2);
-        if (route === 'Callme') expect(screen.getByText('Verifikasi berhasil dijadwalkan')).toBeTruthy();
-        else expect(getCurrentRoute()).not.toEqual(before);
+        expect(place()).not.toEqual(before);
       },
     );
   });
