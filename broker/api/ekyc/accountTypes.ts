@@ -3,10 +3,10 @@ import { InvalidRequest } from '../../http/fields';
 
 export const PRODUCT = { id: 1, name: 'Forex, Komoditas dan Indeks' };
 
-type Terms = [deposit: string, commission: number, spread: string, lot: number, leverage: number];
+type Terms = [deposit: string, commission: number, spread: string, lot: number];
 
 const card = (
-  [deposit, commission, spread, lot, leverage]: Terms,
+  [deposit, commission, spread, lot]: Terms,
   { hasRewards = true, rebate = 0 } = {},
 ): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> & { commission: number } => ({
   commission,
@@ -16,7 +16,7 @@ const card = (
       `Komisi $${commission} per lot`,
       `Spread mulai dari ${spread} pips`,
       `Ukuran transaksi mulai dari ${lot} lot`,
-      `Leverage 1:${leverage}`,
+      'Leverage 1:100',
       ...(rebate ? [`Rebate $${rebate} per lot`] : []),
     ].map((description) => ({ description, benefit_type: 'pros' })),
     hasRewards
@@ -27,26 +27,26 @@ const card = (
 
 /** The smallest account is opened with the simple application. */
 export const ACCOUNT_TYPES = [
-  { id: 1, account_type: 'Ultra Low', cdd_type: 'simple_cdd', ...card(['500.000', 1, '1.2', 0.01, 100]) },
+  { id: 1, account_type: 'Ultra Low', cdd_type: 'simple_cdd', ...card(['500.000', 1, '1.2', 0.01]) },
   {
     id: 2,
     account_type: 'Standard',
     cdd_type: 'full_cdd',
     default: true,
-    ...card(['2.500.000', 10, '0.8', 0.1, 100]),
+    ...card(['2.500.000', 10, '0.8', 0.1]),
   },
-  { id: 3, account_type: 'Pro', cdd_type: 'full_cdd', ...card(['25.000.000', 7, '0.5', 0.1, 200]) },
+  { id: 3, account_type: 'Pro', cdd_type: 'full_cdd', ...card(['25.000.000', 7, '0.5', 0.1]) },
   {
     id: 4,
     account_type: 'Pro Rebate',
     cdd_type: 'full_cdd',
-    ...card(['50.000.000', 10, '0.5', 0.1, 200], { hasRewards: false, rebate: 3 }),
+    ...card(['50.000.000', 10, '0.5', 0.1], { hasRewards: false, rebate: 3 }),
   },
   {
     id: 5,
     account_type: 'Raw 10K',
     cdd_type: 'full_cdd',
-    ...card(['100.000.000', 5, '0.0', 0.1, 200], { hasRewards: false }),
+    ...card(['100.000.000', 5, '0.0', 0.1], { hasRewards: false }),
   },
 ] as const;
 

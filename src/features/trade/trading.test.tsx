@@ -113,6 +113,15 @@ describe('the engine', () => {
     expect(general().lastTrade).toEqual({});
   });
 
+  it('fetches a disclaimer whose text was not loaded at sign-in', async () => {
+    serve(() => [200, { data: { disclaimer: { description: { id: 'Harga dapat berubah.' } } } }]);
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    renderRoute('Dashboard', pages);
+    await act(() => handleTrading(BUY));
+    await advanceTime(50);
+    expect(screen.getByText('Harga dapat berubah.')).toBeTruthy();
+  });
+
   it('sends nothing to an account that was chosen after the tap', async () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     await handleTrading(BUY);

@@ -38,6 +38,7 @@ export { alertAccountInPreparation, requestMetaAccessToken } from './account/gat
 export { createUserTrid, setFcmToken } from './user/messagingIds';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';
+export { loadDisclaimerText } from './user/prefetch';
 export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './secrets/pin';
 export { verifyPinData } from './secrets/pinCheck';
 export { setUserProfile } from './user/storedProfile';

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { submitChartDisclaimer } from '@/services/api/markets';
 import { getSessionId } from '@/services/installation';
 import { submitRequest } from '@/services/request/submit';
+import { loadDisclaimerText } from '@/services/session';
 import { store, useAppSelector } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { closeTradeDisclamerModal, showToast } from '@/store/overlays';
@@ -31,6 +32,10 @@ const Disclaimer = () => {
   );
   const [isTicked, setTicked] = useState(false);
   useBackPress(true, closeTradeDisclamerModal);
+  useEffect(() => {
+    // The read at sign-in has failed.
+    if (!disclaimerConfig) void loadDisclaimerText();
+  }, [disclaimerConfig]);
   const isDark = theme === 0;
   const textColor = isDark ? 'tabTextColor' : 'dark2';
   const title = translate('disclaimer');

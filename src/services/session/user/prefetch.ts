@@ -20,13 +20,7 @@ export const prefetchUserData = () => {
   const link = activeSalesCodeSelector(store.getState())?.link_params;
   void tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), storeSiteProfile);
 
-  void tryLoad(
-    () => getConfig({ type: 'disclaimer' }),
-    ({ disclaimer }) =>
-      store.dispatch(
-        setDisclaimerModel({ disclaimerConfig: disclaimer as OneClickDisclaimer['disclaimerConfig'] }),
-      ),
-  );
+  void loadDisclaimerText();
   void tryLoad(
     () => getConfig({ type: 'one_click_agreement', _content_for: 'mobile' }),
     ({ id }) => store.dispatch(setCurrentSettings({ agreement_html: id ?? '' })),
@@ -36,6 +30,15 @@ export const prefetchUserData = () => {
     (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
   );
 };
+
+export const loadDisclaimerText = () =>
+  tryLoad(
+    () => getConfig({ type: 'disclaimer' }),
+    ({ disclaimer }) =>
+      store.dispatch(
+        setDisclaimerModel({ disclaimerConfig: disclaimer as OneClickDisclaimer['disclaimerConfig'] }),
+      ),
+  );
 
 const storeSiteProfile = (profile: SiteProfile) => {
   const { client_sales, total_account, client_detail, info_account, is_person, upgrade_account } = profile;
