@@ -5,12 +5,17 @@ const nameOf = (n) =>
   LETTERS[n % LETTERS.length] + (n < LETTERS.length ? '' : nameOf(Math.floor(n / LETTERS.length) - 1));
 
 /**
- * Metro minifies module by module, and Terser picks other short names for each. With the same names in all of
- * them the scripts gzip markedly smaller.
+ * Metro minifies module by module, and Terser picks other short names for each. With the same names and the same
+ * quotes in all of them the scripts gzip markedly smaller.
  */
-module.exports = (options) =>
+module.exports = ({ config, ...options }) =>
   minify({
     ...options,
     reserved: [],
-    config: { ...options.config, mangle: { ...options.config.mangle, nth_identifier: { get: nameOf } } },
+    config: {
+      ...config,
+      compress: { ...config.compress, passes: 2 },
+      mangle: { ...config.mangle, nth_identifier: { get: nameOf } },
+      output: { ...config.output, quote_style: 0 },
+    },
   });

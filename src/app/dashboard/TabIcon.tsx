@@ -1,4 +1,4 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from '@/platform/views/Svg';
 import type { TabName } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { wp } from '@/ui/sizes';

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/views/Svg';
 import { frameSize } from '@/platform/display/frame';
 import { Video } from '@/platform/views/Video';
 import { trackMixpanelPage } from '@/services/analytics';

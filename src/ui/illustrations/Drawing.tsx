@@ -1,4 +1,4 @@
-import { Circle, G, Path, Svg } from 'react-native-svg';
+import { Circle, G, Path, Svg } from '@/platform/views/Svg';
 import { theme } from '../theme';
 import { illustrations } from './drawings';
 import { marks } from './shapes';
@@ -27,7 +27,7 @@ const Drawing = ({ name }: { name: keyof typeof illustrations }) => {
       </G>
       <Path d={shape.fill} fill={colour} />
       {mark && (
-        <G {...lines} x={88} y={88} stroke={theme.white}>
+        <G {...lines} transform="translate(88 88)" stroke={theme.white}>
           <Circle r={15} fill={colour} />
           <Path d={marks[mark]} />
         </G>

@@ -1,5 +1,5 @@
 import { View, type ImageStyle, type StyleProp } from 'react-native';
-import { FeColorMatrix, Filter, Image, Svg } from 'react-native-svg';
+import { FeColorMatrix, Filter, Image, Svg } from '@/platform/views/Svg';
 
 /** A remote image in greyscale. It goes through SVG because iOS has no filter for plain images. */
 export const GreyImage = ({ source, style }: { source: { uri: string }; style: StyleProp<ImageStyle> }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/views/Svg';
 import { theme } from '@/ui/theme';
 
 /** In the proportions of an identity card. */

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/views/Svg';
 import { Label } from '@/ui/Label';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -72,7 +72,7 @@ const Arc = ({ share }: { share: number }) => {
         <Circle
           {...ring}
           stroke={theme.greenDemo}
-          strokeDasharray={[share * CIRCUMFERENCE, CIRCUMFERENCE]}
+          strokeDasharray={`${share * CIRCUMFERENCE} ${CIRCUMFERENCE}`}
           transform="rotate(-90 15 15)"
         />
       )}

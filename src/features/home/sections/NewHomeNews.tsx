@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/views/Svg';
 import type { Id } from '@/model/api';
 import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';

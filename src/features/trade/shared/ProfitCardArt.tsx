@@ -1,4 +1,4 @@
-import { Circle, G, Path, Svg } from 'react-native-svg';
+import { Circle, G, Path, Svg } from '@/platform/views/Svg';
 import { theme } from '@/ui/theme';
 
 const lines = { fill: 'none', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
