@@ -40,6 +40,8 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
   const other = OTHER[channel];
 
   const [check, isChecking] = useSubmit(flow.check, {
+    // A right code takes effect on the server, so the user has to stay for what follows it.
+    loader: true,
     onDone: () => flow.finish(channel),
     onRefused: (_text, reply) => {
       if (flow.isStrict) Vibration.vibrate(150);

@@ -171,3 +171,14 @@ test('a refused code is taken away after a while, but not what is typed since', 
   await advanceTime(3500);
   expect(digits()).toBe('123456');
 });
+
+test('the page can’t be left while a code is checked, which is sent once', async () => {
+  open({ otpMode: 'lastOtpChangePhone' }, (path) => (path.endsWith('submit-second-otp') ? 'silent' : [200, { status: 1 }]));
+  await press('Verifikasi via SMS');
+  type('123456');
+  await press('Verifikasi');
+  fireEvent(screen.getByTestId('digit_5'), 'submitEditing');
+  await advanceTime(100);
+  expect(store.getState().generalReducer.screenLoader.visible).toBe(true);
+  expect(sentTo('submit-second-otp')).toHaveLength(1);
+});

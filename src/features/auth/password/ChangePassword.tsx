@@ -6,7 +6,7 @@ import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { credentialExistingChecker, setCredentials } from '@/services/session';
 import { store, useAppSelector } from '@/store';
-import { openAlert, showToast } from '@/store/overlays';
+import { openAlert } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
@@ -36,11 +36,10 @@ const ChangePassword = () => {
   const [oldRefused, setOldRefused] = useState('');
 
   const [send, isSubmitting] = useSubmit(changePassword, {
-    onDone: () => {
-      showToast('Password berhasil diubah.', 'success');
-      if (authCallback) authCallback();
-      else pop();
-    },
+    // The sign-in goes on only from this page, which must not be left meanwhile.
+    loader: !!authCallback,
+    successText: 'Password berhasil diubah.',
+    onDone: () => (authCallback ? authCallback() : pop()),
     onRefused: (description, reply) => {
       if (firstError(reply)?.internal_code === 'invalid_old_password') setOldRefused(description);
       else openAlert({ type: 'ERROR_ALERT', description });

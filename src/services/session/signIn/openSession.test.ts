@@ -2,6 +2,7 @@ import { advanceTime, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
+import { getPinFromLocal, storePinToLocal } from '../secrets/pin';
 import { openSession } from './openSession';
 
 jest.mock('@/platform/security/secrets');
@@ -35,4 +36,16 @@ test('takes over nothing from another user whose session was not ended', async (
   await openSession({ personal_info: { user_id: 2 } });
   await advanceTime(0);
   expect(session()).toMatchObject({ user: { personal_info: { user_id: 2 } }, contactSales: null });
+});
+
+test.each([
+  [1, '246810'],
+  [2, undefined],
+])('the PIN that user 1 left on the device is for nobody else (user %i)', async (user_id, pin) => {
+  await signedIn({ personal_info: { user_id: 1 } });
+  await storePinToLocal('246810');
+  serve(() => 'unreachable');
+  await openSession({ personal_info: { user_id } });
+  expect(await getPinFromLocal().catch(() => undefined)).toBe(pin);
+  expect(session().hasStoredPin).toBe(!!pin);
 });

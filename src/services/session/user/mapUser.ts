@@ -10,6 +10,7 @@ import { FakeDemoAccount } from '../account/accountChanger';
 import { sessionScope } from '../scopes';
 import { createUserTrid } from './messagingIds';
 import { setUserProfile } from './storedProfile';
+import { removePinFromLocal } from '../secrets/pin';
 import { getAccessTokenObj } from '../secrets/tokens';
 
 /** Reloads the user record into the store. */
@@ -38,6 +39,8 @@ const forgetFormerUser = (userId: string) => {
   if (former && former !== userId) {
     store.dispatch(forgetUser());
     store.dispatch(forgetPreferences(state));
+    // "Ubah PIN" compares with the stored PIN, and a fingerprint releases it.
+    void removePinFromLocal();
   }
   store.dispatch(setLastUserId(userId));
 };
