@@ -32,7 +32,7 @@ export const getAccessToken = post<
   Record<'authorization_code' | 'ip_address' | 'device_type' | 'user_agent' | 'random_uuid', string>,
   AccessTokenObj
 >('/v3/auth/accesstoken', { ...TIMED, always: { api_source: LOGIN_API_SOURCE } });
-export const getAccessTokenMeta = post('/v3/auth/accesstoken-gateway', TIMED);
+export const getAccessTokenMeta = post('/v3/auth/accesstoken-gateway', AWAITED);
 export const refreshToken = post<{ refresh_token?: string }, AccessTokenObj>(
   '/v3/auth/refreshtoken',
   OWN_400,

@@ -173,7 +173,9 @@ test('a refused code is taken away after a while, but not what is typed since', 
 });
 
 test('the page can’t be left while a code is checked, which is sent once', async () => {
-  open({ otpMode: 'lastOtpChangePhone' }, (path) => (path.endsWith('submit-second-otp') ? 'silent' : [200, { status: 1 }]));
+  open({ otpMode: 'lastOtpChangePhone' }, (path) =>
+    path.endsWith('submit-second-otp') ? 'silent' : [200, { status: 1 }],
+  );
   await press('Verifikasi via SMS');
   type('123456');
   await press('Verifikasi');

@@ -191,4 +191,12 @@ describe('the gateway’s token', () => {
       type: 'META_TOKEN_INVALID',
     });
   });
+
+  test('refused while no page waits for it, it doesn’t interrupt the sign-in', async () => {
+    store.dispatch(setCheckMetaTokenResult(true));
+    serve(() => [400, { errors: { message: { id: 'Akun sedang kami persiapkan.' } } }]);
+    await requestMetaAccessToken();
+    expect(session().metaTokenResult).toBe(false);
+    expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+  });
 });
