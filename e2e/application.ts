@@ -34,11 +34,9 @@ export const pickBirthDate = async (page: Page, yearsAgo: number) => {
   await shown(page, 'inp_date_of_birth').click();
   const years = page.getByRole('slider').last();
   const now = Number(await years.getAttribute('aria-valuetext'));
-  // The wheel takes a key only once it has scrolled for the one before.
-  for (let year = now - 1; year >= now - yearsAgo; year--) {
-    await years.press('ArrowUp');
-    await expect(years).toHaveAttribute('aria-valuetext', String(year));
-  }
+  await years.focus();
+  for (let step = 0; step < yearsAgo; step++) await page.keyboard.press('ArrowUp');
+  await expect(years).toHaveAttribute('aria-valuetext', String(now - yearsAgo));
   await page.getByRole('button', { name: 'Select', exact: true }).click();
 };
 

@@ -1,7 +1,6 @@
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Radio } from '@/ui/fields/Radio';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
-import { SingleRadioButton } from '@/ui/fields/SingleRadioButton';
 import { Switch } from '@/ui/fields/Switch';
 
 const answers = [
@@ -21,8 +20,6 @@ export const examples = {
       <RadioButtons1 label="Apakah Anda WNI?" items={answers} value="yes" />
       <RadioButtons1 label="Apakah Anda WNI?" items={answers} error="Harus dipilih." />
       <RadioButtons1 disabled label="Apakah Anda WNI?" items={answers} value="yes" />
-      <SingleRadioButton value />
-      <SingleRadioButton error="Harus dipilih." />
     </>
   ),
   switches: () => (

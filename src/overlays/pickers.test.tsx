@@ -115,4 +115,17 @@ describe('the date picker', () => {
     ['asks for the time too', { minimumDate, maximumDate, mode: 'datetime' }, maximumDate, 5],
     ['is a plain one with a single limit', { maximumDate, mode: 'time' }, date, 3],
   ])('%s', (_name, request, picked, wheels) => expect(pick(request)).toEqual([picked, wheels]));
+
+  test.each([
+    ['decrement', new Date(2024, 1, 20, 10)],
+    ['increment', new Date(2024, 5, 30)],
+  ])('counts every %s, also before the wheel has scrolled, up to its limit', (actionName, picked) => {
+    const stateCallback = jest.fn();
+    show(<DatepickerBottomSheet />);
+    act(() => openDatepicker({ date, stateCallback, minimumDate, maximumDate: new Date(2024, 5, 30) }));
+    for (let step = 0; step < 3; step++)
+      fireEvent(screen.getByLabelText('Bulan'), 'accessibilityAction', { nativeEvent: { actionName } });
+    press('Select');
+    expect(stateCallback).toHaveBeenCalledWith(picked);
+  });
 });

@@ -40,8 +40,15 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
     return () => clearTimeout(timer);
   }, [list, middle, row]);
 
-  const up = () => scrollToRow(list, middle - 1);
-  const down = () => scrollToRow(list, middle + 1);
+  // Doesn't wait for the scroll event: the next key can come before it.
+  const select = (next: number) => {
+    if (!labels[next]) return;
+    setMiddle(next);
+    onChange(next);
+    scrollToRow(list, next);
+  };
+  const up = () => select(row - 1);
+  const down = () => select(row + 1);
   return (
     <View
       accessible
@@ -71,7 +78,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
             key={index}
-            onPress={label ? () => scrollToRow(list, index - 2) : undefined}
+            onPress={label ? () => select(index - 2) : undefined}
             style={[styles.row, { color }, index - 2 === middle && styles.picked]}
           >
             {label}

@@ -12,6 +12,7 @@ import { DropDown } from '../fields/DropDown';
 import { InputText2 } from '../fields/InputText2';
 import { RadioButtons1 } from '../fields/RadioButtons1';
 import { Page } from '../page/Page';
+import { Sheet } from '../sheets/Sheet';
 import { wp } from '../sizes';
 import { useForm } from './useForm';
 
@@ -190,6 +191,20 @@ describe('scrolling', () => {
     fireEvent(screen.getByLabelText('Kode Pos'), 'focus');
     expect(scrollTo).not.toHaveBeenCalled();
     resize(300);
+    expect(scrollTo.mock.lastCall?.[0]).toMatchObject({ y: 500 + HEIGHT + wp(32) - 300 });
+  });
+
+  test('does so in a sheet too', () => {
+    render(
+      <Sheet visible onClose={() => {}}>
+        <InputText2 label="Kode Pos" />
+      </Sheet>,
+    );
+    const resizeSheet = (height: number) =>
+      fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { height } } });
+    resizeSheet(700);
+    fireEvent(screen.getByLabelText('Kode Pos'), 'focus');
+    resizeSheet(300);
     expect(scrollTo.mock.lastCall?.[0]).toMatchObject({ y: 500 + HEIGHT + wp(32) - 300 });
   });
 });

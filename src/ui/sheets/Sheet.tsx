@@ -1,9 +1,10 @@
 import { use, type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
+import { FormScrollView } from '../form/FormScrollView';
 import { useEntrance } from '../motion';
 import { hp, sp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -99,13 +100,12 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
         {ownScroll ? (
           children
         ) : (
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
+          <FormScrollView
             style={styles.scroll}
             contentContainerStyle={styles.content}
           >
             {children}
-          </ScrollView>
+          </FormScrollView>
         )}
         {bar && <View style={styles.bar}>{bar}</View>}
       </Animated.View>
