@@ -11,7 +11,7 @@ import type { RequestOptions } from '@/services/request/types';
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
-  /** Times out after 60 s. */
+  /** Times out after 60 s. Needed behind the loader, which blocks the back button too. */
   timed?: true;
   /** Held back while the gateway doesn't know this client yet. */
   needsGateway?: true;

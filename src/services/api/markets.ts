@@ -110,6 +110,7 @@ export const getDisclaimerAgreement = get<{ open: boolean; close: boolean; cance
   { ...OWN_400, needsGateway: true },
 );
 export const submitChartDisclaimer = post<Consent>('/v3/trading-chart/account-disclaimer-submit', {
+  ...TIMED,
   always: { order_type: 'open' },
 });
 export const getChartOneClickAgreementImprovement = get<

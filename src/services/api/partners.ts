@@ -8,7 +8,8 @@ import type {
   ReferralTrade,
   SubReferralMember,
 } from '@/model/partners';
-import { get, OWN_400, post } from './define';
+import type { ReferralData } from '@/model/referral';
+import { AWAITED, get, OWN_400, post, TIMED } from './define';
 
 type Search = { order?: string; search_query?: string; page?: number };
 type Range = { start_date: string | null; end_date: string | null };
@@ -23,6 +24,8 @@ export const getMarkupLink = get<PartnerLink[]>('/v3/referral/my-markup-links');
 export const setVariableReferral = post<{ is_show_ultra_low: 0 | 1 }>('/v3/referral/set-variable');
 export const getGenerateAlias = get<{ alias_link: string }>('/v3/referral/generate-alias');
 export const updateAliasLink = post<{ client_id: Id; alias_link: string }>('/v3/referral/update-alias');
+/** Stands at the root, beside "/v3/referral/my-referral". */
+export const getReferralProgramTotal = get<ReferralData>('/referral/my-referral');
 export const editDefaultMarkup = post<{ default_markup: Id }>('/v3/referral/update-default-markup', OWN_400);
 export const EditRebateTake = post<{ referral_id: Id; default_commission_percentage_take: Id }>(
   '/v3/referral/set-gold-commission-setting-submit',
@@ -60,10 +63,11 @@ export const EditShareMyLeadDetail = post<Shares & OfLead>(
 export const getMyClientData = get<ReferralClient[], Search>('/v3/referral/my-clients');
 export const attributeClient = get<MarkupSettingAttributes, { live_id: Id }>(
   '/v3/referral/update-markup-account-attributes',
+  TIMED,
 );
 export const setClientDetail = post<{ live_id: Id; commission_markup: Id }>(
   '/v3/referral/update-markup-account',
-  OWN_400,
+  AWAITED,
 );
 export const getTradeReferralSummary = get<{ equity: number; client_name: string }, { account: Id }>(
   '/v3/referral/live-account-trade-summary',

@@ -6,7 +6,7 @@ import type {
   ReferralData,
   ReferralSubmissionAttributes,
 } from '@/model/referral';
-import { AWAITED, get, OWN_400, post, upload } from './define';
+import { AWAITED, get, OWN_400, post, TIMED, upload } from './define';
 
 type OfAccount = { account: Id };
 type Agreed = { agreement_code: string };
@@ -76,7 +76,7 @@ export const getReferralAgreementView = get<ConsentText, OfAccount>(
 export const setToggleReferralDataStatus = post<
   OfAccount & { is_agree: 0 | 1 },
   { is_agree?: boolean | number }
->('/v3/client-settings/toggle-referral-data-submit');
+>('/v3/client-settings/toggle-referral-data-submit', TIMED);
 
 // The code in a link that brought someone here
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(

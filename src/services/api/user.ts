@@ -72,4 +72,4 @@ export const changeDataSubmitSecondOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-second-otp',
   AWAITED,
 );
-export const changeDataSubmitLastStep = post<Change>('/v3/change-data-request/submit-last-step', OWN_400);
+export const changeDataSubmitLastStep = post<Change>('/v3/change-data-request/submit-last-step', AWAITED);

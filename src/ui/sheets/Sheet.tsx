@@ -100,10 +100,7 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
         {ownScroll ? (
           children
         ) : (
-          <FormScrollView
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
-          >
+          <FormScrollView style={styles.scroll} contentContainerStyle={styles.content}>
             {children}
           </FormScrollView>
         )}
