@@ -47,7 +47,7 @@ export const scenes: Record<string, Scene> = {
       await cut('tour_menu', [button('Signal'), button('Berita')], 8, 6);
       await cut('tour_account_demo', [text('800101'), text('DEMO')], 10, 28);
       await cut('more_tour', [tab('Lainnya')], 0, 0);
-      await scrollTo(text('Trading Signal QIVA'), 'start');
+      await scrollTo(text('Trading Signal QIVA'));
       await cut('tour_signal', [card(text('Trading Signal QIVA'))]);
       await scrollTo(page.getByRole('heading', { name: 'Top Mover' }), 'start');
       await cut('tour_top_mover', [card(page.getByRole('heading', { name: 'Top Mover' }))]);

@@ -41,6 +41,7 @@ for (const [width, height] of [
     await button('Tidak perlu. Saya sudah paham.').click();
     await back();
     await follow(page, 'home', 6);
+    await expect(button('Signal'), 'Home is back at its top').toBeInViewport();
 
     for (const [name, steps] of [
       ['Lainnya', 8],
@@ -76,13 +77,8 @@ for (const [width, height] of [
     await follow(page, 'chart signal', 2);
   });
 
-test('a first sign-in in a wide window: the offer, the notice, the Home tour, and a measured one', async ({
-  page,
-  origin,
-}) => {
-  const { button, tab } = findersOn(page);
+const signInFirstTime = async (page: Page, origin: string) => {
   const { email, password, pin } = LOGINS.live;
-  await page.setViewportSize({ width: 1280, height: 800 });
   await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
   await page.goto(origin);
   await page.getByLabel('Email').fill(email);
@@ -91,6 +87,15 @@ test('a first sign-in in a wide window: the offer, the notice, the Home tour, an
   await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
   await page.keyboard.type(pin);
   await chooseAccount(page, '700201');
+};
+
+test('a first sign-in in a wide window: the offer, the notice, the Home tour, and a measured one', async ({
+  page,
+  origin,
+}) => {
+  const { button, tab } = findersOn(page);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await signInFirstTime(page, origin);
 
   await button('Tidak perlu. Saya sudah paham.').click();
   await button('Mengerti').click();
@@ -117,4 +122,26 @@ test('whoever comes to change an order gets the chart tour after the sheet', asy
   await button('Selesai').click();
   await button('BATAL').click();
   await expect(tourOn(page)).toContainText('Temukan detail produk pilihan');
+});
+
+test('a late answer about notifications leaves the tour on screen alone, and Home shows its own', async ({
+  page,
+  origin,
+}) => {
+  const { button, tab } = findersOn(page);
+  await page.addInitScript(() => {
+    Notification.requestPermission = () =>
+      new Promise((resolve) => addEventListener('answer', () => resolve('denied')));
+  });
+  await signInFirstTime(page, origin);
+  await button('Tidak perlu. Saya sudah paham.').click();
+  await button('Mengerti').click();
+  await tab('Order').click();
+  await expect(tourOn(page)).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('answer')));
+  await button('Lanjut').click();
+  await expect(tourOn(page)).toContainText('Ingin mengelola transaksi Anda?');
+  await button('Selesai').click();
+  await tab('Beranda').click();
+  await expect(tourOn(page)).toContainText('Informasi dana akun Anda');
 });

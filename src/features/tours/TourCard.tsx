@@ -28,6 +28,7 @@ export const TourCard = ({ tour, step, shown, isTextHidden, ...on }: TourCardPro
   return (
     <View style={styles.card}>
       <ScrollView
+        persistentScrollbar
         aria-live="polite"
         aria-hidden={isTextHidden}
         style={[styles.text, isTextHidden && styles.hidden]}
@@ -87,7 +88,16 @@ const TourButton = ({ look, label, onPress }: TourButtonProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { flexShrink: 1, gap: hp(12), paddingHorizontal: wp(24), paddingBottom: hp(10) },
+  // Opaque, or the page's own text would show through the veil between the lines.
+  card: {
+    flexShrink: 1,
+    gap: hp(10),
+    marginHorizontal: wp(8),
+    paddingHorizontal: wp(16),
+    paddingVertical: hp(12),
+    borderRadius: wp(8),
+    backgroundColor: theme.darkChart,
+  },
   text: { flexGrow: 0, flexShrink: 1 },
   hidden: { opacity: 0 },
   description: { marginTop: hp(4) },

@@ -16,6 +16,8 @@ import { TourCard, type TourControls } from './TourCard';
 
 /** Between two steps only the dots and buttons show, while the page scrolls. */
 const SWAP_MS = 500;
+/** Between a card that fills its side and the window's edge. */
+const EDGE = 6;
 
 /** The veil, the step's subject, and the card with its arrow. */
 export const TourOverlay = (controls: TourControls) => {
@@ -38,8 +40,8 @@ export const TourOverlay = (controls: TourControls) => {
 
   const isPointing = !isSwapping && box.height > 0;
   const side = isCardBelow
-    ? { top: box.top + box.height, bottom: stage.insetBottom }
-    : ({ top: stage.insetTop, bottom: size.height - box.top, flexDirection: 'column-reverse' } as const);
+    ? { top: box.top + box.height, bottom: stage.insetBottom + EDGE }
+    : ({ top: stage.insetTop + EDGE, bottom: size.height - box.top, flexDirection: 'column-reverse' } as const);
   const coming = tour.steps[step - 1]!;
 
   return (
@@ -118,10 +120,10 @@ const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
   );
 };
 
-const ARROW_HEIGHT = 52;
+const ARROW_HEIGHT = 44;
 const VEIL = 'rgba(0, 0, 0, 0.85)';
 
-/** From the start of the card's text to `to`. */
+/** From the card to `to`. */
 const Arrow = ({ to, pointsUp }: { to: number; pointsUp: boolean }) => {
   const [from, end, tip] = [wp(32), ARROW_HEIGHT - 6, 7];
   const line = `M${from} ${end}C${from} ${tip + 4} ${to} ${end} ${to} ${tip + 6}V${tip}`;

@@ -15,7 +15,7 @@ export interface Stage extends Size {
 
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
-const CARD_HEIGHT = 270;
+const CARD_HEIGHT = 280;
 const MARGIN = 8;
 const SPOTLIGHT_PADDING = 6;
 

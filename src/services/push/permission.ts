@@ -12,9 +12,10 @@ import {
   setAttributionPushToken,
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
+import { getCurrentRoute } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
-import { openTutorialScreen, setNotifPermissionAllowed, setPushNotifStatus } from '@/store/general';
+import { openTutorialScreen, setFirstTutor, setNotifPermissionAllowed, setPushNotifStatus } from '@/store/general';
 import { trackConsentSelector } from '@/store/selectors';
 import { setNotificationApns, setNotificationFcm, setTrackConsent } from '@/store/session';
 
@@ -34,10 +35,20 @@ export const checkPermission = async () => {
   let isTourOpened = false;
   // Once only: the user may have skipped it before the second answer.
   const showHomeTour = () => {
-    if (!isTourOpened && isCurrent()) store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
+    if (!isTourOpened && isCurrent()) startHomeTour();
     isTourOpened = true;
   };
   await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);
+};
+
+/** Where the questions are asked: the settings come after their reset of the tours. */
+const ASKING_PAGES = ['Dashboard', 'Home', 'settings'];
+
+/** A browser lets the user go on without answering. The tour then waits for the return to Home. */
+const startHomeTour = () => {
+  const page = getCurrentRoute()?.name;
+  const hasMovedOn = page && !ASKING_PAGES.includes(page);
+  store.dispatch(hasMovedOn ? setFirstTutor(false) : openTutorialScreen('HOME_TUTORIAL'));
 };
 
 const requestPush = async (onAnswered: () => void) => {
