@@ -113,7 +113,7 @@ export const pictures = {
   },
   tour_balance: { place: [20, 109, 320, 58], image: require('../../../assets/app-tour/tour_balance.webp') },
   tour_menu: { place: [3, 167, 354, 172], image: require('../../../assets/app-tour/tour_menu.webp') },
-  tour_signal: { place: [0, 34, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },
+  tour_signal: { place: [0, 290, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },
   tour_top_mover: {
     place: [0, 123, 360, 242],
     image: require('../../../assets/app-tour/tour_top_mover.webp'),
