@@ -41,7 +41,11 @@ export const TourOverlay = (controls: TourControls) => {
   const isPointing = !isSwapping && box.height > 0;
   const side = isCardBelow
     ? { top: box.top + box.height, bottom: stage.insetBottom + EDGE }
-    : ({ top: stage.insetTop + EDGE, bottom: size.height - box.top, flexDirection: 'column-reverse' } as const);
+    : ({
+        top: stage.insetTop + EDGE,
+        bottom: size.height - box.top,
+        flexDirection: 'column-reverse',
+      } as const);
   const coming = tour.steps[step - 1]!;
 
   return (

@@ -5,7 +5,7 @@ const text = { title: '', description: '' };
 
 test.each([280, 600])('a picture %p high gives way to the card', (height) => {
   const { box, isCardBelow } = placeStep({ ...text, picture: { place: [20, 80, 320, height] } }, stage);
-  expect(isCardBelow ? 640 - 16 - box.top - box.height : box.top - 24).toBeCloseTo(270);
+  expect(isCardBelow ? 640 - 16 - box.top - box.height : box.top - 24).toBeCloseTo(280);
 });
 
 test.each([

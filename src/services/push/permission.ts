@@ -15,7 +15,12 @@ import {
 import { getCurrentRoute } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
-import { openTutorialScreen, setFirstTutor, setNotifPermissionAllowed, setPushNotifStatus } from '@/store/general';
+import {
+  openTutorialScreen,
+  setFirstTutor,
+  setNotifPermissionAllowed,
+  setPushNotifStatus,
+} from '@/store/general';
 import { trackConsentSelector } from '@/store/selectors';
 import { setNotificationApns, setNotificationFcm, setTrackConsent } from '@/store/session';
 
