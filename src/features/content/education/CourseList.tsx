@@ -46,6 +46,7 @@ export const CourseList = () => {
         <SearchEntry label="Cari Materi Edukasi" onPress={() => navigate('SearchAcademy', { level })} />
       </SearchRow>
       <GridList
+        key={query.level}
         list={{ ...asOnePage(courses), reload: () => load() }}
         renderCard={(course) => <CourseItem item={course} />}
         empty={<NoResultContent image="noProductFound" title="Video Tidak Ditemukan" />}

@@ -46,6 +46,7 @@ export const EbookList = () => {
         />
       </SearchRow>
       <PagedList
+        key={title}
         list={asOnePage(books)}
         renderItem={({ item }) => <EbookItem item={item} />}
         skeleton={<EbookLoading />}

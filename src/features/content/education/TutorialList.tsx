@@ -76,6 +76,7 @@ export const TutorialList = () => {
         />
       </SearchRow>
       <PagedList
+        key={applied.map(({ value }) => value).join()}
         list={{ ...list, reload: () => load([]) }}
         header={list.items.length > 0 ? head : undefined}
         renderItem={({ item }) => <CardTutorialVideo data={item} />}

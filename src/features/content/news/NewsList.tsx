@@ -60,6 +60,7 @@ export const NewsList = ({ category }: { category?: NewsCategory }) => {
         />
       </SearchRow>
       <PagedList
+        key={JSON.stringify(criteria)}
         list={list}
         renderItem={({ item }) => <ListedNews item={item} />}
         skeleton={<NewsLoading />}
