@@ -31,3 +31,31 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
   await expect(page.getByTestId('redemption').first()).toContainText('Koper Kabin');
   expect(await requests({ path: '/v3/loyalty/redeem-submit' })).toHaveLength(1);
 });
+
+test('the tabs keep their period, and no way leads back from a redemption that is under way', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await signInAs('live');
+  await press('Rewards');
+  for (const name of ['Riwayat Poin', '2 Bulan Lalu', 'Galeri', 'Riwayat Poin']) await tab(name).click();
+  await expect(tab('2 Bulan Lalu')).toHaveAttribute('aria-selected', 'true');
+  await tab('Galeri').click();
+  await press(/^Voucher Hotel/);
+  expect(await requests({ path: '/v3/loyalty/category-list' })).toHaveLength(1);
+  await press('Tukar');
+
+  await control('POST replies', { path: '/v3/loyalty/redeem-submit', delay: 3000, status: 502, body: {} });
+  await press('Kirim');
+  await page.keyboard.press('Escape');
+  await press('Kembali');
+  await press('Mengerti');
+  await press('Kirim');
+  await press('Selesai');
+  await tab('Riwayat Poin').click();
+  await expect(tab('Bulan Ini')).toHaveAttribute('aria-selected', 'true');
+});

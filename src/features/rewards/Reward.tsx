@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BRAZE_LOGS, brazeLog, trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getSiteProfile } from '@/services/api/user';
@@ -66,7 +66,12 @@ const Reward = () => {
     brazeLog(BRAZE_LOGS.rewardApp);
     if (!hasDoneTutorial('REWARDS_TOUR')) store.dispatch(openTutorialScreen('REWARDS_TOUR'));
   }, []);
-  useOnFocus(() => reportTab(0, FIRST_CHOICES));
+  // Counted here, since a tab's own focus also returns with every switch of tabs.
+  const [returns, setReturns] = useState(0);
+  useOnFocus((isReturn) => {
+    if (isReturn) setReturns(returns + 1);
+    reportTab(0, FIRST_CHOICES);
+  });
 
   // The chip last pressed on each tab, for analytics.
   const choices = useRef([...FIRST_CHOICES]);
@@ -79,7 +84,7 @@ const Reward = () => {
       availableRoutes={TABS}
       renderScene={({ route }) => (
         <View style={styles.scene}>
-          <route.Scene onChoose={(choice) => choose(route, choice)} />
+          <route.Scene returns={returns} onChoose={(choice) => choose(route, choice)} />
         </View>
       )}
       indexChangeCallback={(index) => reportTab(index, choices.current)}

@@ -87,7 +87,7 @@ test.each<[string, Answer, string]>([
 
 test('a gallery of which nothing could be read offers one retry, for everything', async () => {
   serve(() => 'unreachable');
-  renderRoute('reward', { reward: () => <RewardGallery onChoose={() => {}} /> });
+  renderRoute('reward', { reward: () => <RewardGallery returns={0} onChoose={() => {}} /> });
   await advanceTime(10);
   const calls = serve(() => [200, { status: 1, data: [] }]);
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));

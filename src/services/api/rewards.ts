@@ -32,7 +32,7 @@ export const getDashboardRewards = get<RewardProduct[], { category: string }>(
 );
 export const getRewardItem = get<RewardProduct[], { filter_title: string }>('/v3/loyalty/product-list');
 export const getRewardProductDetail = get<RewardDetail, { product_id: Id }>('/v3/loyalty/product-detail');
-export const redeemProduct = post<RedeemRequest>('/v3/loyalty/redeem-submit');
+export const redeemProduct = post<RedeemRequest>('/v3/loyalty/redeem-submit', TIMED);
 export const getRewardPointHistoryList = get<PointTransaction[], History>(
   '/v3/loyalty/reward-point-transaction-list',
 );

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 import { getRewardCategoryList, getRewardMyPoints } from '@/services/api/rewards';
-import { useLoad, useOnFocus } from '@/services/hooks';
+import { useLoad } from '@/services/hooks';
 import { asOnePage } from '@/services/hooks/asOnePage';
 import { navigate } from '@/services/navigation';
 import { Chip } from '@/ui/Chip';
@@ -13,13 +13,14 @@ import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
 import { GridList } from '@/features/content/shared/Grid';
 import { SearchEntry } from '@/features/content/shared/SearchEntry';
+import type { RewardTabProps } from '../tabProps';
 import { RewardPointSection } from './RewardPointSection';
 import { RewardProductItem } from './RewardProductItem';
 import { useCatalogue } from './useCatalogue';
 
 const FIRST_CATEGORY = 'travel';
 
-export const RewardGallery = ({ onChoose }: { onChoose: (category: string) => void }) => {
+export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
   const styles = useStyles();
   const points = useLoad(getRewardMyPoints, undefined, { perAccount: false });
   const categories = useLoad(getRewardCategoryList, undefined, { perAccount: false });
@@ -30,7 +31,10 @@ export const RewardGallery = ({ onChoose }: { onChoose: (category: string) => vo
     points.reload();
     categories.reload();
   };
-  useOnFocus((isReturn) => (isReturn ? reload(FIRST_CATEGORY) : void load(FIRST_CATEGORY)));
+  const read = useEffectEvent((isReturn: boolean) =>
+    isReturn ? reload(FIRST_CATEGORY) : void load(FIRST_CATEGORY),
+  );
+  useEffect(() => read(returns > 0), [returns]);
 
   const choose = (category: string) => {
     setSelected(category);

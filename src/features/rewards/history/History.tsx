@@ -1,21 +1,17 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply } from '@/model/api';
-import { useOnFocus, usePagedList } from '@/services/hooks';
+import { useDidUpdateEffect, usePagedList } from '@/services/hooks';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
+import type { RewardTabProps } from '../tabProps';
 import { PERIODS, rangeOf } from './periods';
 
-export interface HistoryTabProps {
-  /** Gets the name of the period whose chip was pressed. */
-  onChoose: (period: string) => void;
-}
-
-interface HistoryProps<Entry> extends HistoryTabProps {
+interface HistoryProps<Entry> extends RewardTabProps {
   load: (query: ReturnType<typeof rangeOf> & { page: number }) => Promise<ApiReply<Entry[]> | undefined>;
   renderEntry: (entry: Entry) => ReactElement;
   heading?: string;
@@ -23,7 +19,14 @@ interface HistoryProps<Entry> extends HistoryTabProps {
 }
 
 /** The entries of a period. Coming back from another page, and a pull, show this month again. */
-export const History = <Entry,>({ load, renderEntry, heading, emptyType, onChoose }: HistoryProps<Entry>) => {
+export const History = <Entry,>({
+  load,
+  renderEntry,
+  heading,
+  emptyType,
+  returns,
+  onChoose,
+}: HistoryProps<Entry>) => {
   const styles = useStyles();
   const [period, setPeriod] = useState(0);
   const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, rangeOf(period), {
@@ -33,7 +36,7 @@ export const History = <Entry,>({ load, renderEntry, heading, emptyType, onChoos
     setPeriod(next);
     list.reload();
   };
-  useOnFocus((isReturn) => isReturn && show(0));
+  useDidUpdateEffect(() => show(0), [returns]);
 
   const header = (
     <View style={styles.header}>

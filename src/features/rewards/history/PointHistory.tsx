@@ -9,10 +9,11 @@ import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { pointsText } from '../points';
-import { History, type HistoryTabProps } from './History';
+import type { RewardTabProps } from '../tabProps';
+import { History } from './History';
 import { historyTime } from './periods';
 
-export const PointHistory = ({ onChoose }: HistoryTabProps) => {
+export const PointHistory = (tab: RewardTabProps) => {
   useEffect(() => void trackMixpanelPage('Rewards Poin History', { 'Sort by': 'This Month' }), []);
   return (
     <History
@@ -20,7 +21,7 @@ export const PointHistory = ({ onChoose }: HistoryTabProps) => {
       renderEntry={(entry) => <Movement {...entry} />}
       heading={translate('PointHistory')}
       emptyType="Point History"
-      onChoose={onChoose}
+      {...tab}
     />
   );
 };

@@ -14,7 +14,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { priceText } from '../points';
-import { History, type HistoryTabProps } from './History';
+import type { RewardTabProps } from '../tabProps';
+import { History } from './History';
 import { historyTime } from './periods';
 
 const REQUESTED = { label: 'Diajukan', color: 'inComplete', textColor: 'dark1' } as const;
@@ -25,12 +26,12 @@ const STATUSES: Record<string, Parameters<typeof Pill>[0] | undefined> = {
   Done: { label: 'Selesai', color: 'mainColor' },
 };
 
-export const RedeemHistory = ({ onChoose }: HistoryTabProps) => (
+export const RedeemHistory = (tab: RewardTabProps) => (
   <History
     load={getRewardRedeemHistoryList}
     renderEntry={(entry) => <Redemption {...entry} />}
     emptyType="Redeem History"
-    onChoose={onChoose}
+    {...tab}
   />
 );
 

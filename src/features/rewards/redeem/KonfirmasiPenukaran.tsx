@@ -5,6 +5,8 @@ import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { useHeader } from '@/ui/page/useHeader';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -12,6 +14,7 @@ import { usePerson } from '../usePerson';
 import { SendButtons } from './SendButtons';
 
 const REDEMPTION_PAGES = ['RewardDetail', 'TukarRewards', 'KonfirmasiRewards'];
+const stay = () => {};
 
 const KonfirmasiPenukaran = () => {
   const styles = useStyles();
@@ -20,12 +23,15 @@ const KonfirmasiPenukaran = () => {
   const [submit, isSubmitting] = useSubmit(redeemProduct, {
     screen: 'Redeem',
     successText: 'Berhasil Redeem Reward',
-    // Also after a step back meanwhile: those pages would offer the spent points again.
+    // Also when a link has led back meanwhile: those pages would offer the spent points again.
     onSettled: ({ end }) => {
       if (end === 'done' && REDEMPTION_PAGES.includes(getCurrentRoute()?.name ?? ''))
         navigate('SuksesRedeem');
     },
   });
+  // Going back and coming again would send the redemption a second time.
+  useBackPress(isSubmitting, stay);
+  useHeader({ backFunction: isSubmitting ? stay : undefined, gestureEnabled: !isSubmitting });
 
   const body = type === 'digital' ? dataRewards : (valuesDomisili ?? values);
   const manual = body?.address_type === 'manual' ? body : undefined;

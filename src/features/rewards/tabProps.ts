@@ -1,0 +1,6 @@
+export interface RewardTabProps {
+  /** How often the user has come back from another page. Each time the tab is read again. */
+  returns: number;
+  /** Gets the name of the category or period whose chip was pressed. */
+  onChoose: (choice: string) => void;
+}
