@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/vendors/errorReports';
 import { loadFonts } from '@/platform/display/fonts';
+import { wait } from '@/platform/wait';
 import {
   adjustConfigInit,
   mixpanelSetLoggingEnable,
@@ -55,7 +56,7 @@ export const startUp = async (showFirstPage: () => void) => {
   await fonts;
   await attempt(() => loadPage(firstRoute(store.getState())));
   showFirstPage();
-  await Promise.race([attempt(runMixpanel), pause(IDENTITY_TIMEOUT_MS)]);
+  await Promise.race([attempt(runMixpanel), wait(IDENTITY_TIMEOUT_MS)]);
   SERVICES.forEach(attempt);
   SplashScreen.hide();
   SIGN_IN_PAGES.forEach((name) => void attempt(() => loadPage(name)));
@@ -79,5 +80,3 @@ const attempt = async (start: () => unknown) => {
     await reportError(failure);
   }
 };
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));

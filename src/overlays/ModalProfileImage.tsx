@@ -6,7 +6,7 @@ import { useSubmit } from '@/services/hooks';
 import { mapUserToRedux } from '@/services/session';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalProfile } from '@/store/general';
-import { openAlert, showToast } from '@/store/overlays';
+import { alertError, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Dialog } from '@/ui/sheets/Dialog';
@@ -37,7 +37,7 @@ const ProfilePhoto = () => {
   });
   const submit = () => {
     if (photo) void upload(photo);
-    else openAlert({ type: 'ERROR_ALERT', description: 'Tolong masukan gambar!.' });
+    else alertError('Tolong masukan gambar!.');
   };
   const keep = (chosen: UploadFile) => {
     setPhoto(chosen);

@@ -28,3 +28,6 @@ const decode = (text: string) => {
     return text; // A "%" that stands for itself.
   }
 };
+
+export const pick = <Values extends object>(values: Values, keys: (keyof Values)[]) =>
+  Object.fromEntries(keys.map((key) => [key, values[key]])) as Partial<Values>;

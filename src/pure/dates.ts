@@ -7,8 +7,14 @@ dayjs.extend(relativeTime);
 
 export { dayjs };
 
-/** How forms and the client API write a date with its time. */
+/** How forms and the client API write a date: to the day, the minute and the second. */
+export const DAY = 'YYYY-MM-DD';
 export const MINUTES = 'YYYY-MM-DD HH:mm';
+export const SECONDS = 'YYYY-MM-DD HH:mm:ss';
+/** How the trading servers write it. */
+export const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
+/** How lists show it. */
+export const WIB_TIME = 'DD MMM YYYY | H:mm [WIB]';
 
 /**
  * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where the

@@ -38,3 +38,7 @@ export const convertCurrencyNumber = (value?: number | string | null) => {
 export const initialNumeralValue = (stored: string) => convertCurrencyNumber(stored.split('.')[0]).string;
 
 const readRupiah = (text: string) => Number.parseFloat(text.replace(/[^\d,-]/g, '').replace(',', '.'));
+
+/** The longer an amount, the smaller its font. */
+export const dynamicFontSize = (amount: number) =>
+  amount >= 1e9 ? 7 : amount >= 1e7 ? 8 : amount >= 1e5 ? 10 : 12;

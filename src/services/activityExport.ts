@@ -1,6 +1,6 @@
 import { saveTable } from '@/platform/files/documents';
 import { toCsv } from '@/pure/csv';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { showToast } from '@/store/overlays';
@@ -11,9 +11,7 @@ export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
   // The device keeps the records of everyone who has used it.
   const name = userSelector(store.getState()).personal_info?.name;
-  const records = log.filter(
-    ({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format('YYYY-MM-DD') === day,
-  );
+  const records = log.filter(({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format(DAY) === day);
   if (!records.length) return fail('Log Aktivitas Tidak Ditemukan');
 
   const show = await saveTable(fileName(), toCsv(records)).catch(() =>

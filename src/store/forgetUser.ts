@@ -1,3 +1,4 @@
+import { pick } from '@/pure/collections';
 import { restore, rootReducer, type RootState } from './root';
 
 /** The keys that belong to the signed-in user. */
@@ -35,9 +36,6 @@ const USER_KEYS = {
 } satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 
 const empty = rootReducer(undefined, { type: '' });
-
-const pick = <Slice extends object>(slice: Slice, keys: (keyof Slice)[]) =>
-  Object.fromEntries(keys.map((key) => [key, slice[key]])) as Partial<Slice>;
 
 /** Resets the user's state at the end of a session. Device settings are kept. */
 export const forgetUser = () =>

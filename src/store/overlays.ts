@@ -35,6 +35,7 @@ export const behindLoader = async <Result>(run: () => Promise<Result>) => {
   }
 };
 export const openAlert = bind(general.openAlertBottomSheet);
+export const alertError = (description?: string) => openAlert({ type: 'ERROR_ALERT', description });
 export const closeAlert = bind(general.closeAlertBottomSheet);
 export const openNetworkAlert = bind(general.openNetworkBottomSheet);
 export const closeNetworkAlert = bind(general.closeNetworkBottomSheet);

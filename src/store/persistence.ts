@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/files/storage';
+import { pick } from '@/pure/collections';
 import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
 
@@ -58,8 +59,6 @@ const save = async (entry: Entry, values: Values) => {
     // The state stays in memory, and the next change retries the write.
   }
 };
-
-const pick = (values: Values, keys: string[]) => Object.fromEntries(keys.map((key) => [key, values[key]]));
 
 const isAlike = (value: unknown, model: unknown) =>
   model === null ||

@@ -1,11 +1,12 @@
 import type { Fields } from '@/model/api';
-import type { ProductRecord } from '@/model/market';
+import type { ProductRecord, TradeableItem } from '@/model/market';
 import type { OneClickAgreement } from './general';
 import { store } from './index';
 import {
   activeAccountSelector,
   allProductSelector,
   productsBySymbolSelector,
+  tradeableDataSelector,
   tradeableSymbolSelector,
   userSelector,
 } from './selectors';
@@ -70,3 +71,13 @@ export const mapSocketPayload = (
     email,
   }: { access_token?: string; server?: string; id?: string; email?: string } = {},
 ) => ({ ...payload, token: access_token, server, login: id, id: email });
+
+/** What opens where the user is to trade and has chosen no product. */
+export const firstTradeable = () => tradeableDataSelector(store.getState())[0];
+
+/** The route parameters that name a product. */
+export const productParams = ({ symbol, product }: Pick<TradeableItem, 'symbol' | 'product'>) => ({
+  symbolId: symbol,
+  productId: product.product,
+  productSymbol: product.product_symbol,
+});

@@ -1,5 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { wait } from '@/platform/wait';
 import { store } from '@/store';
 import { type LayoutElement, pushLayoutElement } from '@/store/general';
 import type { TourKey } from '@/store/session';
@@ -62,7 +63,7 @@ export const homeScrollToElem = async (
   offset = nz(-85),
 ) => {
   // A part may be about to be drawn.
-  if (!elements.has(key)) await new Promise((resolve) => setTimeout(resolve, 50));
+  if (!elements.has(key)) await wait(50);
   const scroller = screenReferences[scroll].current as Scroller | null;
   const views = [elements.get(key)?.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
   const [part, content, frame] = (await Promise.all(views.map(measure))).map((box) => box?.py);

@@ -2,8 +2,7 @@ import type { TradeableItem } from '@/model/market';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { getCurrentRoute, innerJump, navigate, type TabName } from '@/services/navigation';
 import { loadProducts } from '@/services/session';
-import { store } from '@/store';
-import { tradeableDataSelector } from '@/store/selectors';
+import { firstTradeable, productParams } from '@/store/products';
 
 /**
  * Where there is nothing to trade, the products are still on their way or reading them has failed: they are read
@@ -12,21 +11,16 @@ import { tradeableDataSelector } from '@/store/selectors';
 const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
     const page = getCurrentRoute()?.name;
-    if (!firstProduct()) await loadProducts();
-    const first = firstProduct();
+    if (!firstTradeable()) await loadProducts();
+    const first = firstTradeable();
     if (first && getCurrentRoute()?.name === page) open(first);
   });
-
-const firstProduct = () => tradeableDataSelector(store.getState())[0];
 
 const openMarket = () => withFirstProduct(() => innerJump('Market'));
 
 /** The product page of the first product that the account may trade. */
 const openProduct = () =>
-  withFirstProduct(({ symbol: symbolId, product }) => {
-    const { product: productId, product_symbol: productSymbol } = product;
-    navigate('symbolDetail', { symbolId, productId, productSymbol, directEmitter: true });
-  });
+  withFirstProduct((first) => navigate('symbolDetail', { ...productParams(first), directEmitter: true }));
 
 const openOrders = () => navigateMetaAccessCheck(() => setTimeout(() => innerJump('Order'), 500));
 

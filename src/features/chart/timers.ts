@@ -15,5 +15,3 @@ export const createTimers = () => {
     },
   };
 };
-
-export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -8,7 +8,7 @@ import { useLoad } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { fundedAccount } from '@/services/options/accounts';
 import { useAppSelector } from '@/store';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Card } from '@/ui/Card';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -56,7 +56,7 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
 
 const start = (code: DepositMethod['code'], account?: DepositAccount) => {
   if (!account) {
-    openAlert({ type: 'ERROR_ALERT', description: 'Mohon memilih akun live terlebih dahulu' });
+    alertError('Mohon memilih akun live terlebih dahulu');
     return;
   }
   const { live_id: liveId, currency } = account;

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { copyText } from '@/platform/input/clipboard';
-import { showToast } from '@/store/overlays';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
@@ -13,10 +11,6 @@ export const Heading = ({ children }: { children: string }) => (
     {children}
   </Label>
 );
-
-export const copyNumber = async (number: string | undefined, successText: string) => {
-  if (number && (await copyText(number))) showToast(successText);
-};
 
 interface PaymentNumberProps {
   label: string;

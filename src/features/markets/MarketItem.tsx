@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { navigate } from '@/services/navigation';
+import { productParams } from '@/store/products';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -12,11 +13,9 @@ import { FavoriteButton } from './shared/FavoriteButton';
 import { LiveMove, LivePrices } from './LivePrices';
 import { RatioChip } from './RatioChip';
 
-export const openProduct = ({ symbol, product }: TradeableItem) =>
+export const openProduct = (item: TradeableItem) =>
   navigate('symbolDetail', {
-    symbolId: symbol,
-    productId: product.product,
-    productSymbol: product.product_symbol,
+    ...productParams(item),
     isSignal: false,
     activeTabIndex: 0,
   });

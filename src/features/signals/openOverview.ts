@@ -1,6 +1,7 @@
 import type { ProductRecord } from '@/model/market';
 import { makeid } from '@/pure/ids';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
+import { productParams } from '@/store/products';
 import { OVERVIEW_TAB } from './shared/openSignal';
 
 /** Opens a product's overview. Without a symbol that the account may trade, nothing happens. */
@@ -11,9 +12,7 @@ export const openOverview = (
 ) => {
   if (!symbolId) return;
   navigate('symbolDetail', {
-    symbolId,
-    productId: product.product,
-    productSymbol: product.product_symbol,
+    ...productParams({ symbol: symbolId, product }),
     isSignal: false,
     activeTabIndex: OVERVIEW_TAB,
     refreshId: makeid(12),

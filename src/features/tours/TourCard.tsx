@@ -102,7 +102,7 @@ const useStyles = createUseStyles(() => ({
   hidden: { opacity: 0 },
   description: { marginTop: hp(4) },
   dots: { flexDirection: 'row', gap: wp(5) },
-  dot: { width: hp(8), height: hp(8), borderRadius: hp(4), backgroundColor: '#EFF4F6' },
+  dot: { width: hp(8), height: hp(8), borderRadius: hp(4), backgroundColor: theme.boxGrey },
   currentDot: { backgroundColor: theme.greenDemo },
   buttons: { flexDirection: 'row', gap: wp(10) },
   button: {

@@ -8,6 +8,7 @@ import {
   setProfileOnce,
   track,
 } from '@/platform/vendors/mixpanel';
+import { wait } from '@/platform/wait';
 import { store } from '@/store';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 
@@ -71,7 +72,7 @@ const IDENTIFY_DELAYS_MS = [500, 5000, 5000, 5000, 5000, 5000];
 /** Identifies the signed-in client by their encrypted id. Does nothing while signed out. */
 export const identifyMixpanel = async (getClientId: () => Promise<string | undefined>) => {
   for (const pause of IDENTIFY_DELAYS_MS) {
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await wait(pause);
     try {
       const id = await getClientId();
       if (id) identifyClient(id);

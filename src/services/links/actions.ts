@@ -15,6 +15,7 @@ import { getAccessTokenObj, handleLogout, sessionScope } from '@/services/sessio
 import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall, setPpaAgreementBottomSheet } from '@/store/general';
+import { productParams } from '@/store/products';
 import type { RootState } from '@/store/root';
 import { activeAccountSelector, tradeableDataSelector, userSelector } from '@/store/selectors';
 import type { LinkParams } from './parse';
@@ -39,10 +40,8 @@ const linkedSymbols = (list?: string) => (state: RootState) => {
   return found.length > 0 && found;
 };
 
-const symbolParams = ({ symbol, product }: TradeableItem) => ({
-  symbolId: symbol,
-  productId: product.product,
-  productSymbol: product.product_symbol,
+const symbolParams = (item: TradeableItem) => ({
+  ...productParams(item),
   directEmitter: true,
   isSignal: false,
 });

@@ -1,4 +1,5 @@
 import { reportError } from '@/platform/vendors/errorReports';
+import { wait } from '@/platform/wait';
 import { navigationRef } from '@/services/navigation';
 import { PAGES, type PageKey } from './pages';
 import type { LinkParams } from './parse';
@@ -25,7 +26,7 @@ export const linkNavigator = (page: string, params: LinkParams = {}) => {
   if (!isPageKey(page)) return false;
   const open = async () => {
     // The link that started the app can be here before the first page.
-    while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 50));
+    while (!navigationRef.isReady()) await wait(50);
     await PAGES[page](removeBranchProperty(params));
   };
   open().catch(reportError);

@@ -1,3 +1,4 @@
+import { wait } from '@/platform/wait';
 import { getGatewayForwarder } from '@/services/gateway';
 import { flags } from '@/services/session/flags';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -28,7 +29,7 @@ export const reconnectUserInfo = async () => {
     if (isListed(timer)) storeFigures(reply?.data);
   }, POLL_INTERVAL_MS);
   store.dispatch(setListener(key, timer));
-  await new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS));
+  await wait(POLL_INTERVAL_MS);
   return true;
 };
 

@@ -1,3 +1,4 @@
+import { wait } from '@/platform/wait';
 import { store } from '@/store';
 import { clearListener, type ListenerEntry, listenersSelector, takeOutListener } from '@/store/polling';
 
@@ -15,7 +16,7 @@ export const removeEmitter = (key: string) => {
 export const clearEmitter = async () => {
   listeners().forEach(stop);
   store.dispatch(clearListener());
-  await new Promise((resolve) => setTimeout(resolve, LATE_REPLY_GRACE_MS));
+  await wait(LATE_REPLY_GRACE_MS);
   return true;
 };
 

@@ -1,4 +1,4 @@
-import { dayjs, shiftServerTime } from '@/pure/dates';
+import { dayjs, SECONDS, SERVER_TIME, shiftServerTime } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { accountScope } from '@/services/session/scopes';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -8,8 +8,7 @@ import { setMetatimeResponse } from '@/store/session';
 /** `metadiff` is this device's time minus the trading server's, in seconds. */
 type ServerTime = { metadiff: number; metatime: string };
 
-const LOCAL_FORMAT = 'YYYY-MM-DD HH:mm:ss';
-const now = () => dayjs().format(LOCAL_FORMAT);
+const now = () => dayjs().format(SECONDS);
 
 export const getMetaDiff = async () => {
   const tokens = await getAccessTokenObj();
@@ -30,14 +29,11 @@ export const setupMetaTime = async () => {
 };
 
 /** The trading server's time on this device's clock. */
-export const metaToLocal = (
-  time: string,
-  inFormat = 'YYYY.MM.DD HH:mm:ss',
-  outFormat = 'DD MMM YYYY | HH:mm:ss',
-) => shiftServerTime(time, offset(), inFormat, outFormat);
+export const metaToLocal = (time: string, inFormat = SERVER_TIME, outFormat = 'DD MMM YYYY | HH:mm:ss') =>
+  shiftServerTime(time, offset(), inFormat, outFormat);
 
 /** This device's time on the trading server's clock. */
-export const localToMeta = (time = now(), inFormat = LOCAL_FORMAT, outFormat = LOCAL_FORMAT) =>
+export const localToMeta = (time = now(), inFormat = SECONDS, outFormat = SECONDS) =>
   shiftServerTime(time, -offset(), inFormat, outFormat);
 
 const offset = () => store.getState().authorizationReducer.metaTimeResponse.metadiff;

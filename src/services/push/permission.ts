@@ -6,6 +6,7 @@ import {
   requestNotificationPermission,
 } from '@/platform/push/notifications';
 import { requestTrackingPermission } from '@/platform/tracking';
+import { wait } from '@/platform/wait';
 import {
   BRAZE_LOGS,
   brazeLog,
@@ -64,7 +65,7 @@ const requestPush = async (onAnswered: () => void) => {
 };
 
 const settleConsent = async (onAllowed: () => void) => {
-  await new Promise((resolve) => setTimeout(resolve, CONSENT_DELAY_MS));
+  await wait(CONSENT_DELAY_MS);
   const isOpen = trackConsentSelector(store.getState()) === 'disabled';
   if (isOpen && (await requestTrackingPermission().catch(() => false)))
     store.dispatch(setTrackConsent('enabled'));

@@ -2,7 +2,7 @@ import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
-import { behindLoader, openAlert, openNetworkAlert, showToast } from '@/store/overlays';
+import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 import { releaseLatch } from './latch';
 import { type Outcome, settle } from './settle';
@@ -30,7 +30,7 @@ export const submitRequest = async <Reply extends ApiReply>(
   options: SubmitOptions<Reply> = {},
   isInFront = () => true,
 ): Promise<Outcome<Reply>> => {
-  const { onDone, successText, onRefused = showRefusal, onError, screen, loader } = options;
+  const { onDone, successText, onRefused = alertError, onError, screen, loader } = options;
   const user = userId();
   if (!user) releaseLatch();
   const outcome = await (loader ? behindLoader(() => settle(send, screen)) : settle(send, screen));
@@ -55,4 +55,3 @@ export const checkOnline = async (retry: () => unknown) => {
 };
 
 const userId = () => userSelector(store.getState())?.personal_info?.user_id;
-const showRefusal = (description: string) => openAlert({ type: 'ERROR_ALERT', description });

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { dayjs, parseDate } from '@/pure/dates';
+import { DAY, dayjs, parseDate } from '@/pure/dates';
 import type { DateRequest } from '@/store/general';
 import { openDatepicker } from '@/store/overlays';
 import type { FieldProps } from './Field';
 import { PressField } from './PressField';
-
-const DAY = 'YYYY-MM-DD';
 
 interface DatepickerProps extends FieldProps {
   /** "YYYY-MM-DD", or empty. */

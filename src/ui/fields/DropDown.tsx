@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { SelectOption } from '@/model/options';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { IconButton } from '../buttons/IconButton';
 import { TopVolumeLoading } from '../states/LoadingPlaceholder';
 import { NotLoaded } from '../states/NotLoaded';
@@ -48,7 +48,7 @@ export const DropDown = <Option extends SelectOption>({
   const open = () => {
     if (items?.length) openSelectSheet(props, placeholder);
     else if (onRetry) onRetry();
-    else openAlert({ type: 'ERROR_ALERT', description: alertMessage });
+    else alertError(alertMessage);
   };
   const press = onlyPress ?? (disabled ? undefined : open);
 

@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { checkEmailVerification } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { store } from '@/store';
-import { tradeableDataSelector, userSelector } from '@/store/selectors';
+import { firstTradeable, productParams } from '@/store/products';
+import { userSelector } from '@/store/selectors';
 import type { IllustrationName } from '../illustrations';
 import { NoResultContent } from './NoResultContent';
 
@@ -14,14 +15,9 @@ interface EmptyState {
   onTrade?: () => void;
 }
 
-const firstTradeable = () => tradeableDataSelector(store.getState())[0];
-
 const trade = (params?: object) => {
   const first = firstTradeable();
-  if (!first) return;
-  const { symbol, product } = first;
-  const { product: productId, product_symbol: productSymbol } = product;
-  navigate('symbolDetail', { symbolId: symbol, productSymbol, productId, directEmitter: true, ...params });
+  if (first) navigate('symbolDetail', { ...productParams(first), directEmitter: true, ...params });
 };
 
 /** Points come with live accounts only, so a client without one is led to the application. */

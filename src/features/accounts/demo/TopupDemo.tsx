@@ -8,7 +8,7 @@ import { getTopupDemoAttributes, topupDemo } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Label } from '@/ui/Label';
@@ -36,7 +36,7 @@ const TopupDemo = () => {
     alwaysReport: true,
     successText: 'Demo balance Anda berhasil diubah',
     onDone: () => pop(),
-    onError: () => openAlert({ type: 'ERROR_ALERT', description: 'Top up Demo Gagal' }),
+    onError: () => alertError('Top up Demo Gagal'),
   });
 
   if (state === 'loading') return <TopupDemoLoading />;

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { openUrl } from '@/platform/linking/openUrl';
 import { getUploadedDocument } from '@/services/api/accounts';
 import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
+import { openOutside } from '@/services/outside';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
@@ -18,10 +17,6 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 const PHOTOS = ['Dokumen Lain', 'Foto Terkini', 'KTP/Passport', 'Kartu Keluarga', 'KTP Orang Tua / Wali'];
-
-const download = async (file: string) => {
-  if (!(await openUrl(file))) showToast(`please checking your network connection: ${file}`, 'error');
-};
 
 /** The documents on file for a live account. */
 const MyDocument = () => {
@@ -41,7 +36,7 @@ const MyDocument = () => {
         <Pressable
           key={index}
           role="link"
-          onPress={() => download(file)}
+          onPress={() => openOutside(file)}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
           <View style={styles.picture}>

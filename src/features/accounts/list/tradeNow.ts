@@ -4,7 +4,8 @@ import { openUrl } from '@/platform/linking/openUrl';
 import { navigate } from '@/services/navigation';
 import { accountScope } from '@/services/session';
 import { store } from '@/store';
-import { accountIdSelector, accountsSelector, tradeableDataSelector } from '@/store/selectors';
+import { firstTradeable, productParams } from '@/store/products';
+import { accountIdSelector, accountsSelector } from '@/store/selectors';
 import { switchAccount } from '../switchAccount';
 import type { ListEntry } from './menuItems';
 
@@ -24,17 +25,13 @@ export const tradeNow = async ({ account, meta_version }: ListEntry, isInFront: 
   }
 
   const first = firstTradeable();
-  if (!first) return;
-  const { product: productId, product_symbol: productSymbol } = first.product;
-  navigate('symbolDetail', { symbolId: first.symbol, productSymbol, productId });
+  if (first) navigate('symbolDetail', productParams(first));
 };
 
 const storePage = () => {
   if (platformName === 'ios') return LINK_META_APPSTORE;
   return deviceBrand === 'HUAWEI' ? LINK_META_APPGALERY : LINK_META_PLAYSTORE;
 };
-
-const firstTradeable = () => tradeableDataSelector(store.getState())[0];
 
 const productsLoaded = () =>
   new Promise<void>((resolve) => {

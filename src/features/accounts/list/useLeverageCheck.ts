@@ -5,7 +5,7 @@ import { getHighLeverageFirstAttributes } from '@/services/api/accounts';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { useLatestRequest } from '@/services/hooks/useLatestRequest';
 import { navigate } from '@/services/navigation';
-import { openAlert, openNetworkAlert } from '@/store/overlays';
+import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 
 /** Asks whether the account may have high leverage, then opens that page. The answer is dropped with the menu. */
 export const useLeverageCheck = (id: Id, closeMenu: () => void) => {
@@ -20,8 +20,7 @@ export const useLeverageCheck = (id: Id, closeMenu: () => void) => {
       if (outcome.end === 'signedOut' || !isInFront(page)) return;
       if (outcome.end === 'done') return navigate('highLeverage', { item: { id }, datas: outcome.reply });
       if (outcome.end === 'unknown') return openNetworkAlert({});
-      if ((outcome.failure as { status?: number }).status !== 400)
-        return openAlert({ type: 'ERROR_ALERT', description: outcome.text });
+      if ((outcome.failure as { status?: number }).status !== 400) return alertError(outcome.text);
       const reason = firstError(outcome.reply)?.description;
       const description = (typeof reason === 'string' ? reason : reason?.id) || refusalText(outcome.reply);
       openAlert({ type: 'HIGH_LEVERAGE_NOT_COMPATIBLE', description });

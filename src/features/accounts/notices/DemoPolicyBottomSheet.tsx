@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { submitDemoDisclaimer } from '@/services/api/accounts';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -47,7 +47,7 @@ export const DemoPolicyBottomSheet = () => {
         noGradient
         label="Setuju"
         isSubmitting={isSubmitting}
-        onPress={() => agree({ submit_date: dayjs().format('YYYY-MM-DD') })}
+        onPress={() => agree({ submit_date: dayjs().format(DAY) })}
       />
     </Sheet>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { dayjs } from '@/pure/dates';
+import { dayjs, SECONDS } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getPpaAttr, submitPpaAgreement } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -21,7 +21,7 @@ import { agreementBlocks } from './agreementBlocks';
 import { useClientAgreementStyles } from '../shared/agreement/htmlStyles';
 
 const sign = (case_dispute: Forum) =>
-  submitPpaAgreement({ case_dispute, agreement_date: dayjs().format('YYYY-MM-DD HH:mm:ss'), is_agree: 1 });
+  submitPpaAgreement({ case_dispute, agreement_date: dayjs().format(SECONDS), is_agree: 1 });
 
 /** The client agreement, to be signed again. Sending it is the only way on. */
 const PpaAgreement = () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { AccountEntry } from '@/model/account';
+import { isOpened } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { checkReferralDirection } from '@/services/guards';
@@ -20,7 +21,6 @@ import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
-import { isOpened } from '../isOpened';
 import { NimboNotice } from '../NimboNotice';
 import { AccountSelectionItem } from './AccountSelectionItem';
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { AccountEntry } from '@/model/account';
+import { isOpened } from '@/pure/accounts';
 import { checkEmailVerification } from '@/services/guards';
 import { useSocket } from '@/services/live/notificationSocket';
 import { navigate } from '@/services/navigation';
@@ -15,7 +16,6 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { isOpened } from '../isOpened';
 import { NimboNotice } from '../NimboNotice';
 import { switchAccount } from '../switchAccount';
 import { ActiveAccount } from './ActiveAccount';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { phoneTrimmer } from '@/pure/masks';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { OtpNumber } from '@/ui/fields/OtpNumber';
@@ -11,7 +11,7 @@ import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
 
-export const alertWrongCode = () => openAlert({ type: 'ERROR_ALERT', description: 'Kode Otp Salah.' });
+export const alertWrongCode = () => alertError('Kode Otp Salah.');
 
 interface SentCodePageProps {
   phone?: string;

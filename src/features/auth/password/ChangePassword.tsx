@@ -6,7 +6,7 @@ import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { credentialExistingChecker, setCredentials } from '@/services/session';
 import { store, useAppSelector } from '@/store';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
@@ -42,7 +42,7 @@ const ChangePassword = () => {
     onDone: () => (authCallback ? authCallback() : pop()),
     onRefused: (description, reply) => {
       if (firstError(reply)?.internal_code === 'invalid_old_password') setOldRefused(description);
-      else openAlert({ type: 'ERROR_ALERT', description });
+      else alertError(description);
     },
   });
   const form = useForm({

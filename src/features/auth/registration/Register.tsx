@@ -6,7 +6,7 @@ import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
 import { navigate, reset, useParams } from '@/services/navigation';
 import { releaseLatch } from '@/services/request/latch';
 import { useAppSelector } from '@/store';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -129,7 +129,7 @@ const NOTHING = {};
 
 const askForConsent = () => {
   const description = 'Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA';
-  openAlert({ type: 'ERROR_ALERT', description });
+  alertError(description);
   return undefined;
 };
 

@@ -2,15 +2,13 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LotInput } from '@/features/trade/shared/AdjustableInput';
 import type { Decimal } from '@/model/trade';
-import { calculateIntialLot } from '@/pure/ticket';
-import { store } from '@/store';
-import { activeAccountSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { defaultLot } from '../trading/chartTrading';
 import type { Side } from './useQuickTrade';
 
 interface Props {
@@ -20,11 +18,6 @@ interface Props {
   isLandscape?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
-
-const defaultLot = () => {
-  const state = store.getState();
-  return calculateIntialLot(state.generalReducer.lastTrade, activeAccountSelector(state));
-};
 
 /** The quick-trade bar: sell, the lot, buy. */
 export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props) => {

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
 import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
-import { datetimeDisplayFormatter, MINUTES, parseDate } from '@/pure/dates';
+import { datetimeDisplayFormatter, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
 import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getQuote, metaToLocal, useQuote } from '@/services/live';
@@ -29,7 +29,7 @@ import {
   switchExpiry,
   switchLevel,
 } from '../trading/draft';
-import { isSet, SERVER_TIME } from '../trading/orders';
+import { isSet } from '../trading/orders';
 
 export interface DraftProps {
   trading: ChartTrading;

@@ -2,10 +2,10 @@ import type { ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal } from '@/model/trade';
-import { dayjs, hasExpiry, MINUTES } from '@/pure/dates';
+import { dayjs, hasExpiry, MINUTES, SERVER_TIME } from '@/pure/dates';
 import { localToMeta } from '@/services/live';
 import { renderMinusEstimate, renderPip, SlAlertCalculates } from '@/features/trade/shared/calculations';
-import { isPendingOrder, isSet, priceText, SERVER_TIME, type Side, sideOf } from './orders';
+import { isPendingOrder, isSet, priceText, type Side, sideOf } from './orders';
 
 export type Level = 'sl' | 'tp';
 export const LEVEL_NAMES = { tp: 'Take Profit', sl: 'Stop Loss' } as const;

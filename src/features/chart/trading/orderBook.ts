@@ -1,5 +1,5 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
-import { wait } from '../timers';
+import { wait } from '@/platform/wait';
 import { areSameOrders, getListOrder, isExpired, isPendingOrder, isTriggered } from './orders';
 
 const REREAD_MS = 500;

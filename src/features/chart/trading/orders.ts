@@ -1,13 +1,11 @@
 import type { ApiReply } from '@/model/api';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal } from '@/model/trade';
-import { dayjs, hasExpiry, parseDate } from '@/pure/dates';
+import { dayjs, hasExpiry, parseDate, SERVER_TIME } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { localToMeta } from '@/services/live';
 
 export type Side = 'buy' | 'sell';
-
-export const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
 
 export const sideOf = ({ cmd }: { cmd: string }): Side => (cmd.startsWith('buy') ? 'buy' : 'sell');
 export const isPendingOrder = ({ cmd }: TradeOrder) => / (limit|stop)$/.test(cmd);

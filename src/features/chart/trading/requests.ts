@@ -1,9 +1,9 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
-import { parseDate } from '@/pure/dates';
+import { parseDate, SERVER_TIME } from '@/pure/dates';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 import type { Draft } from './draft';
-import { isSet, priceText, SERVER_TIME, type Side, sideOf } from './orders';
+import { isSet, priceText, type Side, sideOf } from './orders';
 
 type Sent = 'submitType' | 'mode' | 'ticket' | 'lot' | 'price' | 'ask' | 'bid' | 'sl' | 'tp' | 'expDate';
 

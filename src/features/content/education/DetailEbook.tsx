@@ -1,9 +1,9 @@
-import { openUrl } from '@/platform/linking/openUrl';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
 import { getAcademicEbookAttachment, getAcademicEbookListDetail } from '@/services/api/content';
 import { useLoad } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
+import { openOutside } from '@/services/outside';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Html } from '@/ui/html/Html';
@@ -42,7 +42,7 @@ const DetailEbook = () => {
     trackEvent(ANALYTIC.downloadEbook, { ebook: book.title });
     const link = fileAddress(attachment.data);
     if (link) {
-      if (!(await openUrl(link))) showToast(`please checking your network connection: ${link}`, 'error');
+      await openOutside(link);
     } else if (attachment.state === 'failed') {
       attachment.reload();
       showToast(CONNECTION_TEXT, 'error');

@@ -7,6 +7,7 @@ import { numberWithCommas } from '@/pure/numbers';
 import { getDetailDeposit } from '@/services/api/deposit';
 import { useInFront, useLoad, useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
+import { copyWithToast } from '@/services/outside';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -21,7 +22,7 @@ import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { DetailDeposit } from '../DetailDeposit';
-import { copyNumber, DetailRow, Heading, PaymentNumber } from '../parts';
+import { DetailRow, Heading, PaymentNumber } from '../parts';
 import { refreshHistory, showHistory } from '../showHistory';
 import { depositStatus } from '../status';
 import { useGuide } from '../useGuide';
@@ -110,7 +111,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
         label="Nomor Rekening Tujuan Transfer"
         number={number}
         testID="value_accountDestination"
-        onCopy={() => copyNumber(number?.replaceAll('.', ''), 'Nomor Rekening berhasil disalin')}
+        onCopy={() => copyWithToast(number?.replaceAll('.', ''), 'Nomor Rekening berhasil disalin')}
       />
       <DetailRow title="Total Transfer" testID="value_Total Transfer" isFirst>
         <Label bold size={14} color="dark1">
@@ -141,7 +142,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
           rootStyle={styles.copy}
           labelStyle={styles.copyLabel}
           prepend={renderCopyIcon}
-          onPress={() => copyNumber(String(deposit.account ?? ''), 'Nomor akun berhasil disalin')}
+          onPress={() => copyWithToast(String(deposit.account ?? ''), 'Nomor akun berhasil disalin')}
         />
       </DetailRow>
       <View style={styles.hint}>

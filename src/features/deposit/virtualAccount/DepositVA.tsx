@@ -3,6 +3,7 @@ import { PendingPage } from '@/features/funds/shared/Pending';
 import { storeVA } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
+import { copyWithToast } from '@/services/outside';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
 import { Html } from '@/ui/html/Html';
@@ -14,7 +15,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { DetailDeposit } from '../DetailDeposit';
 import { useNoteStyles } from '../htmlStyles';
-import { copyNumber, DetailRow, Heading, PaymentNumber } from '../parts';
+import { DetailRow, Heading, PaymentNumber } from '../parts';
 
 /** The client's virtual account for one bank, and how to pay into it. */
 export default function DepositVA() {
@@ -36,7 +37,7 @@ export default function DepositVA() {
           label="Nomor Virtual Account"
           number={data?.virtual_account_number}
           testID="vaNumber_value"
-          onCopy={() => copyNumber(data?.virtual_account_number, 'Nomor Virtual Account berhasil disalin')}
+          onCopy={() => copyWithToast(data?.virtual_account_number, 'Nomor Virtual Account berhasil disalin')}
         />
         {isOtherBank && (
           <>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ApplicationIds } from '@/model/registration';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { refusalText } from '@/pure/replies';
 import { eKycCallmeLater, getEkycCallme } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { openAlert, openTimepicker, showToast } from '@/store/overlays';
+import { alertError, openTimepicker, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { PressField } from '@/ui/fields/PressField';
@@ -38,7 +38,7 @@ const HOUR_UNAVAILABLE = 'Jam yang Anda pilih tidak tersedia, silakan pilih jam 
 /** Books the call for one of the hours that are still free. */
 export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: CallScheduleFormProps) => {
   const styles = useStyles();
-  const [appointment, setAppointment] = useState(() => ({ date: dayjs().format('YYYY-MM-DD'), time: '' }));
+  const [appointment, setAppointment] = useState(() => ({ date: dayjs().format(DAY), time: '' }));
   const { date, time } = appointment;
 
   const { data, state, reload } = useLoad(getEkycCallme, { schedule_date: date }, PER_CLIENT);
@@ -64,7 +64,7 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
       if (outcome.end !== 'refused' && outcome.end !== 'unknown') return;
       const text = refusalText(outcome.reply);
       if (text === HOUR_UNAVAILABLE) showToast(text, 'error');
-      else openAlert({ type: 'ERROR_ALERT', description: text || undefined });
+      else alertError(text || undefined);
     },
   });
 

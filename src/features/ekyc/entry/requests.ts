@@ -4,9 +4,8 @@ import { eKycAccountStore, eKycGetAttributes, liveAttributes } from '@/services/
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { store } from '@/store';
-import { openAlert, openNetworkAlert } from '@/store/overlays';
+import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
-import { alertError } from '../form/refusals';
 import { openStep } from '../stepRoute';
 
 /** There is no choice of product: it is the first. Beside it come the attributes of an earlier start. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import { firstError, refusalText } from '@/pure/replies';
 import { useDebounce, useDidUpdateEffect } from '@/services/hooks';
-import { openAlert } from '@/store/overlays';
 
 const QUIET_MS = 1000;
 
@@ -19,5 +18,3 @@ export const isRefusalOf = (name: string | undefined, reply: ApiReply | undefine
 /** The identity and personal forms show only the text of a list of errors. */
 export const listedRefusalText = (reply: ApiReply | undefined) =>
   (Array.isArray(reply?.errors) && refusalText(reply)) || 'Isi data dengan benar';
-
-export const alertError = (description: string) => openAlert({ type: 'ERROR_ALERT', description });

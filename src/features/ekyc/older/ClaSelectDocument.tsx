@@ -5,6 +5,7 @@ import { trackScreenView } from '@/services/analytics';
 import { useOnFocus } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
+import { alertError } from '@/store/overlays';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Html } from '@/ui/html/Html';
 import { Label } from '@/ui/Label';
@@ -12,7 +13,6 @@ import { Page } from '@/ui/page/Page';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
-import { alertError } from '../form/refusals';
 import { StepButtons } from '../parts/StepButtons';
 import { openStep } from '../stepRoute';
 

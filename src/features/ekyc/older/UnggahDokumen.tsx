@@ -10,12 +10,12 @@ import {
 } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { tracks } from '@/services/navigation/tracks';
+import { alertError } from '@/store/overlays';
 import { type TextKey, translate } from '@/texts';
 import { Attachment } from '@/ui/fields/Attachment';
 import type { IllustrationName } from '@/ui/illustrations';
 import { Page } from '@/ui/page/Page';
 import { PER_CLIENT } from '../form/loadStep';
-import { alertError } from '../form/refusals';
 import { StepFrame } from '../form/StepFrame';
 import { StepButtons } from '../parts/StepButtons';
 import { openStep } from '../stepRoute';

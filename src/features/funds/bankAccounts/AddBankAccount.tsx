@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ApiReply, Id } from '@/model/api';
 import { firstError, refusalText } from '@/pure/replies';
+import { digitsOnly } from '@/pure/texts';
 import { submitAddBankAccount } from '@/services/api/funds';
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
@@ -10,7 +11,7 @@ import {
   retrieveCurrencyList,
   useOptions,
 } from '@/services/options';
-import { closeAlert, openAlert, openSelectDialog } from '@/store/overlays';
+import { alertError, closeAlert, openAlert, openSelectDialog } from '@/store/overlays';
 import { translate, type TextKey } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -37,14 +38,12 @@ const EMPTY = {
 };
 
 const branchOnly = (typed: string) => typed.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');
-const digitsOnly = (typed: string) => typed.replace(/\D/g, '');
 const lettersOnly = (typed: string) => typed.replace(/[^A-Za-z ]/g, '');
 const named = (key: TextKey) => ({ label: translate(key), placeholder: translate(key) });
 
-const showError = (description: string) => openAlert({ type: 'ERROR_ALERT', description });
 const showRefusal = (_text: string, reply: ApiReply | undefined) => {
   const description = refusalText(reply);
-  if (firstError(reply)?.type !== 'BANK_ACCOUNT_DUPLICATED') return showError(description);
+  if (firstError(reply)?.type !== 'BANK_ACCOUNT_DUPLICATED') return alertError(description);
   const bottomComponent = () => <Button label="Tambah Rekening Lain" onPress={() => closeAlert()} />;
   openAlert({ type: 'DUPLICATE_BANK', description, bottomComponent });
 };
@@ -74,8 +73,8 @@ const AddBankAccount = () => {
   const isDollar = showsCurrency && currency?.curr_code === 'USD';
 
   function submit() {
-    if (isDollar && !values.bank_state_branch) return showError('Bank State Branch Tidak Boleh Kosong');
-    if (isDollar && !values.bank_swift_code) return showError('Bank Swift Code Tidak Boleh Kosong');
+    if (isDollar && !values.bank_state_branch) return alertError('Bank State Branch Tidak Boleh Kosong');
+    if (isDollar && !values.bank_swift_code) return alertError('Bank Swift Code Tidak Boleh Kosong');
     void send({
       bank_account_type_id: values.bank_account_type ?? undefined,
       bank_id: values.bank_id ?? undefined,

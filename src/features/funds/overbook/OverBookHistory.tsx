@@ -1,6 +1,7 @@
 import type { OverbookHistoryEntry } from '@/model/funds';
 import { getOverBookDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
+import { asOnePage } from '@/services/hooks/asOnePage';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -23,18 +24,14 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 /** The overbooks so far, all in one reply, read again whenever their tab is shown. */
 export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
   const styles = useStyles();
-  const {
-    data = [],
-    state,
-    reload,
-  } = useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false });
+  const list = asOnePage(useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false }));
   useDidUpdateEffect(() => {
-    if (controlIndex === HISTORY_TAB) reload();
+    if (controlIndex === HISTORY_TAB) list.reload();
   }, [controlIndex]);
 
   return (
     <PagedList
-      list={{ items: data, state, reload, retry: reload, more: () => {} }}
+      list={list}
       renderItem={({ item }) => <OverbookCard {...item} />}
       skeleton={<HistorySkeleton rows={4} />}
       empty={

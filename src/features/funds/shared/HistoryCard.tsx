@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { dayjs } from '@/pure/dates';
+import { dayjs, WIB_TIME } from '@/pure/dates';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
@@ -72,7 +72,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
 
 const dateText = (date?: string | null) => {
   const time = dayjs(date || null);
-  return time.year() > 1970 ? `${time.format('DD MMM YYYY | H:mm')} WIB` : '-';
+  return time.year() > 1970 ? time.format(WIB_TIME) : '-';
 };
 
 /** Four cards while a history loads. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { getActivityLogs } from '@/services/activityExport';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -7,8 +7,6 @@ import { Datepicker } from '@/ui/fields/Datepicker';
 import { Dialog } from '@/ui/sheets/Dialog';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-
-const DAY = 'YYYY-MM-DD';
 
 /** Asks for a day and exports its activity log. Mount it to open it: it then starts at today. */
 export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {

@@ -7,11 +7,12 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { createTicket, getTicketAttributes } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { useAppSelector } from '@/store';
+import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { alertFailure, backToTickets } from './tickets';
+import { backToTickets } from './tickets';
 
 const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]): SelectGroup => ({
   id,
@@ -48,7 +49,7 @@ const CreateTicket = () => {
       successText: 'Berhasil Membuat Tiket',
       alwaysReport: true,
       onDone: backToTickets,
-      onError: (failure) => alertFailure(serverText(failure) || 'Gagal Membuat Tiket'),
+      onError: (failure) => alertError(serverText(failure) || 'Gagal Membuat Tiket'),
     },
   );
 

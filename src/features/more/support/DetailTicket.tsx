@@ -6,6 +6,7 @@ import { useLoad, useSubmit } from '@/services/hooks';
 import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
 import { setZoomimageModal } from '@/store/general';
+import { alertError } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -18,7 +19,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { alertFailure, backToTickets, CLOSED, ticketDate } from './tickets';
+import { backToTickets, CLOSED, ticketDate } from './tickets';
 
 const DetailTicket = () => {
   const styles = useStyles();
@@ -29,11 +30,11 @@ const DetailTicket = () => {
   const [close, isClosing] = useSubmit(closeTicket, {
     successText: 'Berhasil menutup tiket',
     onDone: backToTickets,
-    onError: () => alertFailure('Gagal Menutup Tiket'),
+    onError: () => alertError('Gagal Menutup Tiket'),
   });
 
   useEffect(() => {
-    if (hasFailed && getCurrentRoute()?.name === 'DetailTiket') alertFailure('Maaf Terjadi Kesalahan');
+    if (hasFailed && getCurrentRoute()?.name === 'DetailTiket') alertError('Maaf Terjadi Kesalahan');
   }, [hasFailed]);
   const reload = () => {
     messages.reload();

@@ -3,9 +3,10 @@ import type { UploadFile } from '@/model/api';
 import { replyTicket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
+import { alertError } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { alertFailure, backToTickets } from './tickets';
+import { backToTickets } from './tickets';
 
 const ReplyTicket = () => {
   const { id = '' } = useParams<'ReplyTicket'>();
@@ -17,7 +18,7 @@ const ReplyTicket = () => {
       successText: 'Berhasil Membalas Tiket',
       alwaysReport: true,
       onDone: backToTickets,
-      onError: () => alertFailure('Gagal Membalas Tiket'),
+      onError: () => alertError('Gagal Membalas Tiket'),
     },
   );
   return (

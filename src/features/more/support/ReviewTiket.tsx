@@ -4,13 +4,14 @@ import { serverText } from '@/pure/replies';
 import { submitRatingTiket } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
+import { alertError } from '@/store/overlays';
 import { Illustration } from '@/ui/illustrations';
 import { MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SendBar, Stars, TextArea } from './fields';
-import { alertFailure, backToTickets } from './tickets';
+import { backToTickets } from './tickets';
 
 const ReviewTiket = () => {
   const styles = useStyles();
@@ -21,7 +22,7 @@ const ReviewTiket = () => {
     () => submitRatingTiket({ ticket_id: tiketId, rating_score: score, rating_description: text || '-' }),
     {
       onDone: backToTickets,
-      onError: (failure) => alertFailure(serverText(failure) || 'Maaf terjadi kesalahan'),
+      onError: (failure) => alertError(serverText(failure) || 'Maaf terjadi kesalahan'),
     },
   );
   return (

@@ -1,6 +1,5 @@
-import { dayjs } from '@/pure/dates';
+import { dayjs, WIB_TIME } from '@/pure/dates';
 import { navigate } from '@/services/navigation';
-import { openAlert } from '@/store/overlays';
 
 export const CLOSED = { name: 'Ditutup', value: 3, color: 'suspended' } as const;
 
@@ -10,8 +9,6 @@ export const STATUSES = [
   CLOSED,
 ] as const;
 
-export const ticketDate = (date?: string) => (date ? `${dayjs(date).format('DD MMM YYYY | H:mm')} WIB` : '-');
+export const ticketDate = (date?: string) => (date ? dayjs(date).format(WIB_TIME) : '-');
 
 export const backToTickets = () => navigate('TiketHome');
-
-export const alertFailure = (description: string) => openAlert({ type: 'ERROR_ALERT', description });

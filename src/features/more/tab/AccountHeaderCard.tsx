@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { toDisplay } from '@/pure/money';
+import { dynamicFontSize, toDisplay } from '@/pure/money';
 import { navigate } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalProfile } from '@/store/general';
@@ -24,8 +24,6 @@ const MONEY_BUTTONS = [
 ] as const;
 
 const renderIcon = (name: IconName) => () => <Icon name={name} size={wp(16)} color={theme.mainColor} />;
-
-const dynamicFontSize = (amount: number) => (amount >= 1e9 ? 7 : amount >= 1e7 ? 8 : amount >= 1e5 ? 10 : 12);
 
 /** The client's picture and name, balance and equity, and the ways to move money. */
 export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean }) => {

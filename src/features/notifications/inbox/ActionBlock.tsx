@@ -2,17 +2,16 @@ import { IBDASHBOARD_URL } from '@/config/settings';
 import type { NotificationView, NotificationViewDetail } from '@/model/notifications';
 import { calledEkycUpgrades } from '@/services/guards';
 import { navigate } from '@/services/navigation';
+import { openOutside } from '@/services/outside';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { openOutside } from './messageLinks';
 
 const DASHBOARD = `${IBDASHBOARD_URL}/dashboard`;
-const openDashboard = () =>
-  void openOutside(DASHBOARD, `please checking your network connection: ${DASHBOARD}`);
+const openDashboard = () => void openOutside(DASHBOARD);
 
 /** What follows a message: the answer to the back office's request, or else what the message is about. */
 export const ActionBlock = ({ view, about }: { view: NotificationView; about?: NotificationViewDetail }) => {

@@ -1,14 +1,12 @@
 import { APPLINK_PREFIX } from '@/config/constants';
 import { CLIENT_PATH } from '@/config/settings';
-import { openUrl } from '@/platform/linking/openUrl';
 import { makeid } from '@/pure/ids';
 import { calledEkycUpgrades, handleCallbe } from '@/services/guards';
 import { appLinkRedirect, parseLink } from '@/services/links';
 import { navigate } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
-import { store } from '@/store';
-import { showToast } from '@/store/overlays';
-import { tradeableDataSelector } from '@/store/selectors';
+import { openOutside } from '@/services/outside';
+import { firstTradeable } from '@/store/products';
 
 /** Follows a link in a notification's message. A target that no rule knows may be the name of a route. */
 export const handleHrefNavigate = (target: string) => {
@@ -32,10 +30,6 @@ export const handleHrefNavigate = (target: string) => {
 const openOrders = (activeTab: number) => navigate('Order', { activeTab, refreshId: makeid(12) });
 
 const openTicket = () => {
-  const symbolId = tradeableDataSelector(store.getState())[0]?.symbol;
+  const symbolId = firstTradeable()?.symbol;
   if (symbolId) navigate('tradeScreen', { symbolId, directEmitter: true });
-};
-
-export const openOutside = async (address: string, failureText: string) => {
-  if (!(await openUrl(address))) showToast(failureText, 'error');
 };

@@ -3,7 +3,7 @@ import type { ApiReply } from '@/model/api';
 import type { HistoryOrder } from '@/model/market';
 import { platformName } from '@/platform/device';
 import { getIpAddress } from '@/platform/ipAddress';
-import { dayjs } from '@/pure/dates';
+import { dayjs, SECONDS } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { orderAction } from '@/services/gateway';
 import { store } from '@/store';
@@ -64,7 +64,7 @@ export interface History {
   profit?: number | string;
 }
 
-const CURRENT_DATE = { tab: 'YYYY-MM-DD HH:mm:ss', chip: 'YYYY-MM-DD HH:mm:[00]' };
+const CURRENT_DATE = { tab: SECONDS, chip: 'YYYY-MM-DD HH:mm:[00]' };
 
 export const readHistory = async ({ period, picked, cause }: HistoryQuery) => {
   const ipAddress = await getIpAddress();

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { toDisplay } from '@/pure/money';
+import { dynamicFontSize, toDisplay } from '@/pure/money';
 import { useAccountSummaryStore } from '@/services/live';
 import { navigate } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
@@ -82,7 +82,7 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
   const text = toDisplay(amount);
   const [width, setWidth] = useState<number>();
   // Fonts grow with the screen's height and the card with its width, and a browser shrinks no text by itself.
-  const fontSize = Math.min(nz(amountSize(amount)), width ? width / widthInEms(text) : Infinity);
+  const fontSize = Math.min(nz(dynamicFontSize(amount)), width ? width / widthInEms(text) : Infinity);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <Label bold tabular line={18} color="dark1" numberOfLines={1} adjustsFontSizeToFit style={{ fontSize }}>
@@ -94,8 +94,6 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
 
 const widthInEms = (text: string) =>
   [...text].reduce((sum, one) => sum + (',.'.includes(one) ? 0.3 : 0.71), 0);
-
-const amountSize = (amount: number) => (amount >= 1e9 ? 7 : amount >= 1e7 ? 8 : amount >= 1e5 ? 10 : 12);
 
 const renderPlus = () => <Icon name="plus" size={wp(18)} color={theme.white} />;
 

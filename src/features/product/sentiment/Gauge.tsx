@@ -4,6 +4,7 @@ import { SENTIMENT_URL_PRODUCT } from '@/config/settings';
 import type { Id } from '@/model/api';
 import { platformName } from '@/platform/device';
 import { WebFrame } from '@/platform/views/WebFrame';
+import { cacheBuster } from '@/pure/ids';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -14,9 +15,6 @@ const GAUGES = {
   score: { title: 'Sentiment Score', path: '/index.php?score=' },
   confidence: { title: 'Confidence Index', path: '/confidential.php?type=' },
 };
-
-/** The pages expect it behind a second question mark. */
-export const cacheBuster = (now = new Date()) => `?time=${now.getDate()}${now.getTime()}`;
 
 const gaugeAddress = ({ kind, value }: GaugeProps) =>
   `${SENTIMENT_URL_PRODUCT}${GAUGES[kind].path}${encodeURIComponent(value)}&source=${platformName}${cacheBuster()}`;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { RefreshControl, View } from 'react-native';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
-import { parseDate } from '@/pure/dates';
+import { parseDate, SECONDS } from '@/pure/dates';
+import { cacheBuster } from '@/pure/ids';
 import { useInterval } from '@/services/hooks';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -18,7 +19,7 @@ import { theme } from '@/ui/theme';
 import { SignalProductLoading } from '../skeletons';
 import { type ProductData, useRetry } from '../useProductData';
 import { explainAnalysis, explainFigures } from './explain';
-import { cacheBuster, Gauge } from './Gauge';
+import { Gauge } from './Gauge';
 import type { SentimentData } from './readSentiment';
 
 const RELOAD_INTERVAL_MS = 17 * 60_000;
@@ -65,7 +66,7 @@ const Analysis = ({
   const styles = useStyles();
   const [stamp] = useState(() => cacheBuster());
   const explain = () => explainFigures(symbolId);
-  const updated = parseDate(sentimentScore?.created_date ?? '', 'YYYY-MM-DD HH:mm:ss');
+  const updated = parseDate(sentimentScore?.created_date ?? '', SECONDS);
   const unknown = <Label color="textGrey">Belum ada data untuk produk ini.</Label>;
   return (
     <View style={styles.sections}>

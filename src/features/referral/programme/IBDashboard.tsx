@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { IBDASHBOARD_NAME, IBDASHBOARD_URL } from '@/config/settings';
-import { openUrl } from '@/platform/linking/openUrl';
-import { showToast } from '@/store/overlays';
+import { openOutside } from '@/services/outside';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/illustrations';
@@ -20,10 +19,7 @@ const BENEFITS = [
   'Kemudahan penarikan rebate',
 ];
 
-const openDashboard = async () => {
-  if (!(await openUrl(IBDASHBOARD_URL)))
-    showToast(`please checking your network connection: ${IBDASHBOARD_URL}`, 'error');
-};
+const openDashboard = () => openOutside(IBDASHBOARD_URL);
 
 /** Where an active partner lands: it leads to the dashboard on the web. */
 export default function IBDashboard() {

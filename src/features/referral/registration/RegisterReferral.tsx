@@ -13,7 +13,7 @@ import { useLoad, useSubmit } from '@/services/hooks';
 import { navigate, pop } from '@/services/navigation';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { contactSalesSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -111,7 +111,7 @@ const ApplicationForm = ({ npwpGuide, ...lists }: Application) => {
     if (isCheckingAlias) return;
     if (file_upload_identity)
       void checkPhone({ phone_number: String(mobile_phone ?? ''), identity_no: String(identity_no ?? '') });
-    else openAlert({ type: 'ERROR_ALERT', description: 'Sebelum lanjut, Anda perlu upload foto Identitas' });
+    else alertError('Sebelum lanjut, Anda perlu upload foto Identitas');
   };
 
   const closeGuide = () => {

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { RedeemTransaction } from '@/model/rewards';
-import { copyText } from '@/platform/input/clipboard';
 import { truncate } from '@/pure/texts';
 import { getRewardRedeemHistoryList } from '@/services/api/rewards';
-import { showToast } from '@/store/overlays';
+import { copyWithToast } from '@/services/outside';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
@@ -66,10 +65,6 @@ export const Redemption = (entry: RedeemTransaction) => {
   );
 };
 
-const copyReceipt = async (receipt: string) => {
-  if (await copyText(receipt)) showToast('No Resi berhasil disalin.');
-};
-
 const Delivery = ({
   shipping_method_name,
   shipping_ekspedisi,
@@ -92,7 +87,7 @@ const Delivery = ({
             name="Salin No Resi"
             size={wp(14)}
             color={theme.mainColor}
-            onPress={() => void copyReceipt(shipping_resi)}
+            onPress={() => void copyWithToast(shipping_resi, 'No Resi berhasil disalin.')}
           />
         )}
       </Column>

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TopMoverRow } from '@/model/signals';
 import { RemoteImage } from '@/platform/views/RemoteImage';
+import { cacheBuster } from '@/pure/ids';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
+import { productParams } from '@/store/products';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -37,7 +39,7 @@ export const TopMoverItem = ({ item, shouldUpdateImage }: TopMoverItemProps) => 
 
   const open = () => {
     if (!product) return;
-    const ids = { symbolId: item.symbol, productId: product.product, productSymbol: product.product_symbol };
+    const ids = productParams({ symbol: item.symbol, product });
     navigateMetaAccessCheck(() =>
       navigate('symbolDetail', { ...ids, isSignal: false, activeTabIndex: CHART_TAB }),
     );
@@ -72,8 +74,6 @@ export const TopMoverItem = ({ item, shouldUpdateImage }: TopMoverItemProps) => 
     </Pressable>
   );
 };
-
-const cacheBuster = () => `?time=${new Date().getDate()}${Date.now()}`;
 
 const DayChart = ({ address, isFresh }: { address: string; isFresh: boolean }) => {
   const styles = useStyles();

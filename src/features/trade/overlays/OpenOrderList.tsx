@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
+import { readAmount } from '@/pure/money';
 import { closeTradeCalculate } from '@/pure/ticket';
 import { useAppSelector } from '@/store';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +16,7 @@ import { LotInput } from '../shared/AdjustableInput';
 import { toNumber } from '../shared/calculations';
 import { endOrder, hideCloseModal, markOppositeTicket } from './endOrder';
 import { HedgeChoice } from './HedgeChoice';
-import { isLoss, OrderSummary, profitOf } from './OrderSummary';
+import { isLoss, OrderSummary } from './OrderSummary';
 
 /** Closes a position: in full, in part, or by an opposite one. The choices last for one opening. */
 export const OpenOrderList = () => {
@@ -37,7 +38,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   const lot = typedLot ?? volume;
   const canClose = !!order.open_price && toNumber(lot) > 0 && toNumber(lot) <= Number(volume);
   const amount = closeTradeCalculate(
-    Math.abs(profitOf(order.profit)),
+    Math.abs(readAmount(order.profit)),
     canClose ? toNumber(lot) : 1,
     canClose ? Number(volume) : 1,
   );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
 import { dayjs } from '@/pure/dates';
+import { readAmount } from '@/pure/money';
 import { valueEmptyChecker as orDash } from '@/pure/numbers';
 import { capitalizeFirstLetter } from '@/pure/texts';
 import { translate } from '@/texts';
@@ -12,10 +13,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-export const isLoss = ({ profit }: Pick<TradeOrder, 'profit'>) => profitOf(profit) < 0;
-
-/** Some servers write "1,234.50". */
-export const profitOf = (profit: string) => Number(String(profit).replaceAll(',', '')) || 0;
+export const isLoss = ({ profit }: Pick<TradeOrder, 'profit'>) => readAmount(profit) < 0;
 
 interface OrderSummaryProps {
   order: TradeOrder;
@@ -60,7 +58,7 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
               <Label bold size={13} color="dark1">{`#${orDash(order.ticket)} ${command}`}</Label>
             ) : (
               <Label bold tabular size={18} color={isLoss(order) ? 'red1' : 'blue1'}>
-                {profitOf(order.profit) > 0 ? `$${order.profit}` : String(order.profit).replace('-', '-$')}
+                {readAmount(order.profit) > 0 ? `$${order.profit}` : String(order.profit).replace('-', '-$')}
               </Label>
             )}
             <Label size={10} color="textGrey">

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_DOWNLOAD_HOST } from '@/config/settings';
 import { platformName } from '@/platform/device';
 import { capturePicture, saveToCameraRoll, sharePicture } from '@/platform/media/picture';
+import { wait } from '@/platform/wait';
 import { makeid } from '@/pure/ids';
 import { navigate, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
@@ -73,7 +74,7 @@ const share = async (card: View, isDemo?: boolean) => {
   const name = `IMG_${Date.now()}`;
   const picture = await capturePicture(card);
   const text = `${isDemo ? DEMO_TEXT : LIVE_TEXT}${APP_DOWNLOAD_HOST}/mobile-app`;
-  await new Promise((resolve) => setTimeout(resolve, SHARE_SHEET_MS));
+  await wait(SHARE_SHEET_MS);
   await sharePicture(picture, name, platformName === 'android' ? text : undefined);
 };
 

@@ -3,6 +3,7 @@ import { Vibration } from 'react-native';
 import type { ApiReply } from '@/model/api';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { getIpAddress } from '@/platform/ipAddress';
+import { wait } from '@/platform/wait';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { forwardOrder } from '@/services/gateway';
 import { TIMEOUT_MARKER } from '@/services/request';
@@ -89,11 +90,7 @@ const execute = async (trade: Trade, isRetry = false) => {
   store.dispatch(clearCloseOrderProfit());
   if (request.isOverhaul && (one_click_trading || one_click_close || one_click_cancel)) showLoader();
 
-  const [ipAddress, tokens] = await Promise.all([
-    getIpAddress(),
-    getAccessTokenObj(),
-    new Promise((resolve) => setTimeout(resolve, POST_DELAY_MS)),
-  ]);
+  const [ipAddress, tokens] = await Promise.all([getIpAddress(), getAccessTokenObj(), wait(POST_DELAY_MS)]);
   closeOpenFailedOrderBottomSheet();
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade);
 

@@ -1,7 +1,7 @@
 import type { ActiveAccount } from '@/model/account';
 import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
-import { dayjs, hasExpiry, MINUTES, parseDate } from '@/pure/dates';
+import { dayjs, hasExpiry, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
 import { calculateIntialLot } from '@/pure/ticket';
 import { localToMeta, metaToLocal } from '@/services/live';
 import type { RootState } from '@/store';
@@ -28,7 +28,6 @@ export interface TicketForm {
 
 export type FormChange = (fields: Partial<TicketForm>) => void;
 
-const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
 const EXPIRY_FORMAT = 'DD-MM-YYYY HH:mm';
 
 export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;

@@ -1,6 +1,7 @@
 import Braze from '@braze/react-native-sdk';
 import type { Fields } from '@/model/api';
 import type { ContentCard, InAppMessage } from '@/model/messages';
+import { wait } from '../../wait';
 import { quietly } from './quietly';
 
 const CARD_REFRESH_MS = 2000;
@@ -50,7 +51,7 @@ export const onInAppMessage = quietly((receive: (message: InAppMessage) => void)
 export const fetchContentCards = async (): Promise<ContentCard[] | undefined> => {
   try {
     Braze.requestContentCardsRefresh();
-    await new Promise((resolve) => setTimeout(resolve, CARD_REFRESH_MS));
+    await wait(CARD_REFRESH_MS);
     return (await Braze.getCachedContentCards()).filter((card) => !card.dismissed);
   } catch {
     return undefined;

@@ -1,5 +1,6 @@
 import type { AccountEntry } from '@/model/account';
 import type { ProductRecord } from '@/model/market';
+import { wait } from '@/platform/wait';
 import { isDone } from '@/pure/replies';
 import { getAllProducts, getFavorites, getMappedSymbols } from '@/services/api/markets';
 import { getUserData } from '@/services/api/user';
@@ -44,7 +45,7 @@ export const loadProductsWithRetry = async () => {
   const isCurrent = accountScope.capture();
   if (await loadProducts()) return;
   for (const delay of RETRY_DELAYS_MS) {
-    await new Promise((resolve) => setTimeout(resolve, delay));
+    await wait(delay);
     if (!isCurrent() || (await loadProducts())) return;
   }
 };

@@ -1,4 +1,5 @@
 import type { AccountEntry, User } from '@/model/account';
+import { isOpened } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog, identifyMixpanel } from '@/services/analytics';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
@@ -13,7 +14,7 @@ import type { SignInProof } from './obtainTokens';
 
 /** The last step of a sign-in. A client with a live account first chooses the account to trade with. */
 export const enterSession = async (user: User, account: AccountEntry, mode: SignInProof['mode']) => {
-  if (!user.live_accounts?.some(isOpen)) return enterDashboard(user, account);
+  if (!user.live_accounts?.some(isOpened)) return enterDashboard(user, account);
   store.dispatch(setInLoginSession(true));
   void identifyMixpanel(createUserTrid);
   if (mode === 'registerDashboard') return reset('Dashboard');
@@ -22,9 +23,6 @@ export const enterSession = async (user: User, account: AccountEntry, mode: Sign
     navigate('ReactiveDemo', { redirect: 'AccountSelection', params });
   else reset('AccountSelection', params);
 };
-
-/** The account's application is complete. */
-const isOpen = ({ status_code }: AccountEntry) => status_code !== 'incomplete' && status_code !== 'process';
 
 /** The server has regenerated the client's demo account, which a welcome page announces. */
 const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is_show_regenerate);

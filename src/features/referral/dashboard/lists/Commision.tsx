@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { CommissionRow } from '@/model/partners';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { formatCommissionName, formatEmail } from '@/pure/masks';
 import { getCommisionData } from '@/services/api/partners';
 import { useDidUpdateEffect, usePagedList } from '@/services/hooks';
 import { Notice } from '../parts/DataNotice';
 import { rupiahText } from '../parts/format';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
-import { DateRange, DAY } from './controls';
+import { DateRange } from './controls';
 import { ReferralList, useSearch } from './ReferralList';
 
 const thisMonth = () => ({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Id } from '@/model/api';
 import type { ReferralTrade } from '@/model/partners';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { toDisplay } from '@/pure/money';
 import { getTradeHistoryAccount, getTradeReferralSummary } from '@/services/api/partners';
 import { useLoad, usePagedList } from '@/services/hooks';
@@ -15,7 +15,7 @@ import { theme } from '@/ui/theme';
 import { profitText, timeText } from '../parts/format';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
-import { DateRange, DAY } from './controls';
+import { DateRange } from './controls';
 import { ReferralList } from './ReferralList';
 
 const today = () => ({ start_date: dayjs().format(DAY), end_date: dayjs().format(DAY) });

@@ -32,8 +32,6 @@ export const SortField = ({ options, order, onOrderChange }: SortFieldProps) => 
   );
 };
 
-export const DAY = 'YYYY-MM-DD';
-
 type Dates = { start_date: string; end_date: string };
 
 interface DateRangeProps {

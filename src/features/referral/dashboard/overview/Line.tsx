@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { copyText } from '@/platform/input/clipboard';
-import { showToast } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -36,10 +34,6 @@ export const InfoLine = ({ label, onPress }: { label: string; onPress: () => voi
     </Line>
   </Pressable>
 );
-
-export const copy = async (text: string, successText: string) => {
-  if (await copyText(text)) showToast(successText);
-};
 
 const useStyles = createUseStyles(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },

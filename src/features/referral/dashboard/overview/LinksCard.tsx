@@ -4,6 +4,7 @@ import { CLIENT_PATH } from '@/config/settings';
 import type { PartnerLink } from '@/model/partners';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
+import { copyWithToast } from '@/services/outside';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -14,7 +15,7 @@ import { NotLoaded } from '@/ui/states/NotLoaded';
 import { theme } from '@/ui/theme';
 import { Panel } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';
-import { copy, InfoLine, Line } from './Line';
+import { InfoLine, Line } from './Line';
 
 interface LinksCardProps {
   links: PartnerLink[];
@@ -43,7 +44,7 @@ export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
     >
       {links.map(({ label, url }, index) => {
         const name = index === 2 ? 'Aplikasi QIVA' : label?.slice(0, 4);
-        const onCopy = () => void copy(url, 'Link referral Anda berhasil disalin');
+        const onCopy = () => void copyWithToast(url, 'Link referral Anda berhasil disalin');
         return (
           <Line
             key={index}

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { REFERRAL_WIDGET_URL } from '@/config/settings';
+import { copyWithToast } from '@/services/outside';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
@@ -8,14 +9,14 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Panel } from '../parts/Panel';
-import { copy, Line } from './Line';
+import { Line } from './Line';
 
 const SNIPPET = `<iframe scrolling="no" frameborder="0" width="100%" height="320px" src="${REFERRAL_WIDGET_URL}" /></iframe>`;
 
 /** What a partner pastes into their own web page. */
 export const WidgetCard = () => {
   const styles = useStyles();
-  const onCopy = () => void copy(`${SNIPPET}\n`, 'Widget Referral berhasil disalin');
+  const onCopy = () => void copyWithToast(`${SNIPPET}\n`, 'Widget Referral berhasil disalin');
   return (
     <Panel title="Widget Referral">
       {['Demo', 'Live'].map((kind, index) => (

@@ -1,5 +1,5 @@
 import type { Id } from '@/model/api';
-import { dayjs } from '@/pure/dates';
+import { dayjs, WIB_TIME } from '@/pure/dates';
 import { moneyFormatCurrency } from '@/pure/money';
 import { numberWithSeparator } from '@/pure/numbers';
 
@@ -7,7 +7,7 @@ import { numberWithSeparator } from '@/pure/numbers';
 export const dateText = (date?: string, format = 'DD MMM YYYY') =>
   date && !/^(0000|1970)/.test(date) && dayjs(date).isValid() ? dayjs(date).format(format) : undefined;
 
-export const timeText = (date?: string) => dateText(date, 'DD MMM YYYY | H:mm [WIB]');
+export const timeText = (date?: string) => dateText(date, WIB_TIME);
 
 /** 1234.567 gives "1.234,567". */
 export const rupiahText = (amount?: Id | null) => {

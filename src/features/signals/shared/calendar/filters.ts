@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import type { ImpactLevel } from '@/model/signals';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 
 /** Two days as "YYYY-MM-DD", both included. */
@@ -9,7 +9,7 @@ export interface DayRange {
   to: string;
 }
 
-export const toDay = (date: Date | Dayjs) => dayjs(date).format('YYYY-MM-DD');
+export const toDay = (date: Date | Dayjs) => dayjs(date).format(DAY);
 export const dayLabel = (day: string) => dayjs(day).format('DD MMM YYYY');
 export const isReversed = ({ from, to }: DayRange) => from > to;
 
