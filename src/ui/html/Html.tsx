@@ -8,6 +8,8 @@ export interface HtmlProps {
   styles?: HtmlStyles;
   /** Numbers all ordered lists as one, going on from this earlier part of the document ("" for none). */
   numberedAfter?: string;
+  /** What follows a list item's number; a dot by default. */
+  numberSuffix?: string;
   /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves. */
   onLink?: (target: string) => void;
 }

@@ -11,11 +11,11 @@ import type { HtmlStyle } from './styles';
 
 const OptionsContext = createContext<HtmlOptions>({ tables: [] });
 
-const HtmlContent = ({ source, styles = {}, numberedAfter, onLink }: HtmlProps) => {
+const HtmlContent = ({ source, styles = {}, numberedAfter, numberSuffix, onLink }: HtmlProps) => {
   const basic = useBasicStyles();
   const root = numberedAfter === undefined ? parseHtml(source) : parseNumberedThrough(source, numberedAfter);
   return (
-    <OptionsContext value={{ tables: [basic, styles], onLink }}>
+    <OptionsContext value={{ tables: [basic, styles], numberSuffix, onLink }}>
       <View style={layout.column}>
         <Flow nodes={root.children} text={{ ...basic.text, ...styles.text }} />
       </View>
@@ -94,11 +94,11 @@ const Block = ({ element, text: inherited }: { element: HtmlElement; text: HtmlS
 };
 
 const Marker = ({ number, text }: { number?: number; text: HtmlStyle }) => {
-  const { tables } = use(OptionsContext);
+  const { tables, numberSuffix = '.' } = use(OptionsContext);
   return number === undefined ? (
     <View style={tables.map(({ bullet }) => bullet)} />
   ) : (
-    <Text style={[text, italicFont(text), tables.map((table) => table.number)]}>{number}.</Text>
+    <Text style={[text, italicFont(text), tables.map((table) => table.number)]}>{`${number}${numberSuffix}`}</Text>
   );
 };
 

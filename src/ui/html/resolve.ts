@@ -8,6 +8,7 @@ import type { HtmlStyle, HtmlStyles } from './styles';
 export interface HtmlOptions {
   /** Later ones win. */
   tables: HtmlStyles[];
+  numberSuffix?: string;
   onLink?: (target: string) => void;
 }
 

@@ -103,6 +103,7 @@ const Agreements = ({ form }: { form: Fields }) => {
         <AgreementText
           html={renderContentHtml(agreement, form)}
           styles={htmlStyles[agreement.agreement_code]}
+          numberSuffix=""
         />
       )}
     </AgreementPager>

@@ -4,12 +4,12 @@ import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts } from '@/ui/theme';
 
-interface AgreementTextProps extends Pick<HtmlProps, 'styles' | 'numberedAfter'> {
+interface AgreementTextProps extends Pick<HtmlProps, 'styles' | 'numberedAfter' | 'numberSuffix'> {
   html: string | undefined;
 }
 
 /** The text of an agreement, or a part of it. Its clauses are numbered through, across its lists. */
-export const AgreementText = ({ html, styles, numberedAfter = '' }: AgreementTextProps) => {
+export const AgreementText = ({ html, styles, numberedAfter = '', numberSuffix }: AgreementTextProps) => {
   const tables = useHtmlTableTagsStyle();
   const lists = useListStyles();
   if (!html) return null;
@@ -18,6 +18,7 @@ export const AgreementText = ({ html, styles, numberedAfter = '' }: AgreementTex
       source={`<rnagreement>${html}</rnagreement>`}
       styles={{ ...tables, ...lists, ...styles }}
       numberedAfter={numberedAfter}
+      numberSuffix={numberSuffix}
     />
   );
 };
