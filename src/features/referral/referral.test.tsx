@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { getCurrentRoute, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, reset, type RouteName } from '@/services/navigation';
+import { sessionScope } from '@/services/session/scopes';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
@@ -91,12 +92,14 @@ test('a refused application keeps its page and its form, and can be sent again',
   expect([getCurrentRoute()?.name, general().createReferral.form]).toEqual(['ReferralStatus', {}]);
 });
 
-test('an old partner’s renewal stops at a refused consent', async () => {
+test('an old partner’s renewal waits out a double tap, and stops at a refused consent', async () => {
   const received = serve((_path, { method }) =>
     method === 'GET' ? done({ agreement_list: [agreement, agreement, agreement] }) : [200, { status: 0 }],
   );
   await open('ReferralAgreement', ReferralAgreement, { referral_agreement_type: 'old' });
+  fireEvent.press(screen.getByRole('button', { name: 'Saya Mengerti' }));
   await press('Saya Mengerti');
+  expect(received).toHaveLength(1);
   await press('Saya Mengerti');
   expect(received.slice(1).map(lastPart)).toEqual(['referral-active-submission-agreement']);
 });
@@ -115,6 +118,73 @@ test('documents are sent only once all that were asked for are there', async () 
   expect(received).toEqual([]);
   await press('Kirim');
   expect(getCurrentRoute()?.name).toBe('SuksesReupload');
+});
+
+describe.each<[RouteName, ComponentType, object, () => Promise<void>]>([
+  ['RegisterReferralAgreement', RegisterReferralAgreement, {}, () => press('Saya Mengerti')],
+  [
+    'ReferralAgreement',
+    ReferralAgreement,
+    { data: {} },
+    async () => {
+      for (const _step of [1, 2, 3]) await press('Saya Mengerti');
+    },
+  ],
+  [
+    'referralDocuments',
+    ReferralDocuments,
+    { documents: ['file_upload_npwp'], data: {}, attributesData: { id: 4 } },
+    async () => {
+      await press(/Foto NPWP/);
+      act(() => general().imageSourceModal.callback({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a' }));
+      await press('Kirim');
+    },
+  ],
+])('%s, while its first request is under way,', (route, page, params, send) => {
+  const answerAfter = async (meanwhile: () => void, answer: Answer) => {
+    let resolve!: (answer: Answer) => void;
+    const promise = new Promise<Answer>((settle) => (resolve = settle));
+    const agreement_list = Array(route === 'ReferralAgreement' ? 3 : 1).fill(agreement);
+    const received = serve((_path, { method }) => (method === 'GET' ? done({ agreement_list }) : promise));
+    store.dispatch(saveReferralForm({ first_name: 'Budi' }));
+    await open(route, page, params);
+    await send();
+    act(meanwhile);
+    resolve(answer);
+    await advanceTime(1200);
+    return received.filter(({ address, method }) => method === 'POST' && /referral|feedback/.test(address));
+  };
+  const leave = () => reset('tradeScreen');
+
+  it('is left: a success is told, and takes nobody off their page', async () => {
+    await answerAfter(leave, done());
+    expect(general().toastController.message).toMatch(/berhasil/i);
+    expect(getCurrentRoute()?.name).toBe('tradeScreen');
+  });
+
+  it('is left: a refusal is told', async () => {
+    await answerAfter(leave, [200, { status: 0, errors: { message: { id: 'Ditolak.' } } }]);
+    expect(general().alertBottomSheet.description).toBe('Ditolak.');
+  });
+
+  it('gets a 401: the login opens, and nothing more is sent', async () => {
+    const sent = await answerAfter(() => {}, [401, { errors: { redirect_to: 'LOGIN_PAGE' } }]);
+    expect([getCurrentRoute()?.name, sent.length, general().createReferral.form]).toEqual(['Login', 1, {}]);
+  });
+
+  it('sends nothing more into the next session', async () => {
+    expect(await answerAfter(sessionScope.begin, done())).toHaveLength(1);
+  });
+});
+
+test('a consent that is never answered can be left after a minute', async () => {
+  serve(() => 'silent');
+  await open('settings', AgreementReferralBottomSheet);
+  act(() => void openAgreementReferral({ type: 'cta', account: '701' }));
+  await advanceTime(100);
+  await press('Kirim');
+  await advanceTime(60_000);
+  expect(screen.getByRole('button', { name: 'Tutup' })).toBeOnTheScreen();
 });
 
 test('the consent can be left only after a failure, and opens ticked again', async () => {

@@ -7,6 +7,8 @@ export interface ListsState {
   filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
+  /** Flips when a partner's change is saved after its editor has closed. */
+  refreshReferral: boolean;
   refreshSignalToken: string;
 }
 
@@ -18,6 +20,7 @@ interface Found {
 const initialState: ListsState = {
   filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
+  refreshReferral: false,
   refreshSignalToken: '',
 };
 
@@ -29,6 +32,7 @@ export const lists = createSlice({
   reducers: {
     setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
+    toggleRefreshReferral: toggle('refreshReferral'),
     setRefreshSignalToken: {
       reducer: set('refreshSignalToken'),
       prepare: () => ({ payload: makeid(22) }),
@@ -36,4 +40,5 @@ export const lists = createSlice({
   },
 });
 
-export const { setForexPushNotif, toggleRefreshCourse, setRefreshSignalToken } = lists.actions;
+export const { setForexPushNotif, toggleRefreshCourse, toggleRefreshReferral, setRefreshSignalToken } =
+  lists.actions;

@@ -98,7 +98,9 @@ const Marker = ({ number, text }: { number?: number; text: HtmlStyle }) => {
   return number === undefined ? (
     <View style={tables.map(({ bullet }) => bullet)} />
   ) : (
-    <Text style={[text, italicFont(text), tables.map((table) => table.number)]}>{`${number}${numberSuffix}`}</Text>
+    <Text
+      style={[text, italicFont(text), tables.map((table) => table.number)]}
+    >{`${number}${numberSuffix}`}</Text>
   );
 };
 

@@ -10,7 +10,7 @@ import {
   registerReferral,
   registerReferralFinal,
 } from '@/services/api/referral';
-import { useLoad, useSubmit } from '@/services/hooks';
+import { useDebounce, useLoad, useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { refreshData } from '@/services/session/user/refresh';
 import { translate } from '@/texts';
@@ -29,6 +29,7 @@ import { COMPANY_STATEMENT } from './agreementHtml';
 import { finishApplication, sendInTurn } from './submission';
 
 const STATEMENTS = [COMPANY_STATEMENT, 'referral-statement-as-employee'];
+const TURN_MS = 400;
 
 /** An article's text begins with its number in 8 characters, a space, and a title of this length. */
 const STEP_1_TITLE_LENGTHS = [35, 35, 45, 20, 25, 10, 7];
@@ -59,13 +60,22 @@ export default function ReferralAgreement() {
 const Steps = ({ registerData }: { registerData?: Fields }) => {
   const styles = useStyles();
   const [step, setStep] = useState(registerData ? 1 : 2);
+  // The button stays in its place, so a double tap would accept the next step unread.
+  const isTurning = useDebounce(step, TURN_MS) !== step;
   const { data, state, reload } = useLoad(() => getReferralAgreementData(), undefined, { perAccount: false });
   const [referralSubmission, isSubmitting] = useSubmit(
     () => (registerData ? apply(registerData) : renewAgreements()),
     {
-      onDone: () => (registerData ? finishApplication() : pop()),
+      alwaysReport: true,
+      onDone: () => !registerData && pop(),
+      onSettled: ({ end }) => end === 'done' && registerData && finishApplication(),
     },
   );
+  const accept = () => {
+    if (isTurning) return;
+    if (step < 3) setStep(step + 1);
+    else void referralSubmission();
+  };
 
   const agreement = data?.agreement_list?.[3 - step];
   if (!agreement?.body_bohay?.length)
@@ -74,13 +84,7 @@ const Steps = ({ registerData }: { registerData?: Fields }) => {
     <Page
       key={step}
       white
-      bar={
-        <Button
-          label={translate('ButtonMengerti')}
-          isSubmitting={isSubmitting}
-          onPress={() => (step < 3 ? setStep(step + 1) : void referralSubmission())}
-        />
-      }
+      bar={<Button label={translate('ButtonMengerti')} isSubmitting={isSubmitting} onPress={accept} />}
     >
       <View style={styles.text}>
         {step === 1 && <Agreement1 {...agreement} />}

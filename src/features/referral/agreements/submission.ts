@@ -1,23 +1,29 @@
 import type { ApiReply } from '@/model/api';
 import { isDone } from '@/pure/replies';
-import { reset } from '@/services/navigation';
+import { isOpen, reset } from '@/services/navigation';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
 import { showToast } from '@/store/overlays';
 
-/** Sends each request only after the one before has succeeded, and gives the last reply. */
+const APPLICATION_PAGES = ['RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'] as const;
+
+/** Sends each request only after the one before has succeeded in the same session, and gives the last reply. */
 export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)[]) => {
+  const isCurrent = sessionScope.capture();
   let reply: ApiReply | undefined;
   for (const send of requests) {
     reply = await send();
+    if (!isCurrent()) return undefined;
     if (!isDone(reply)) break;
   }
   return reply;
 };
 
-/** After the server has accepted an application, nothing leads back to its form. */
+/** After the server has accepted an application, nothing leads back to its form. Whoever has left it stays put. */
 export const finishApplication = () => {
   store.dispatch(saveReferralForm({}));
   showToast('Pendaftaran Akun Referral berhasil');
-  reset('ReferralStatus', { type: 'process', onBackButton: () => reset('Dashboard') });
+  if (APPLICATION_PAGES.some(isOpen))
+    reset('ReferralStatus', { type: 'process', onBackButton: () => reset('Dashboard') });
 };

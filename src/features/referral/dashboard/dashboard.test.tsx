@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
@@ -49,9 +49,11 @@ const linksTo = (alias: string) => done([{ label: 'Demo Account', url: `${CLIENT
 const general = () => store.getState().generalReducer;
 const toast = () => general().toastController.message;
 
+type Answers = Record<string, (Answer | Promise<Answer>)[]>;
+
 /** Opens a page. Each path gives its answers in turn, and then keeps to the last. */
-const open = async (route: RouteName, params?: object, answers: Record<string, Answer[]> = {}) => {
-  const queues: Record<string, Answer[]> = {
+const open = async (route: RouteName, params?: object, answers: Answers = {}) => {
+  const queues: Answers = {
     'my-referral': [done({ active: 1, client_id: 7, is_show_ultra_low_button: true })],
     'my-links': [linksTo('siti')],
     ...answers,
@@ -168,6 +170,22 @@ describe('the first tab', () => {
     await press('Submit');
     expect(sent('update-alias')).toEqual([{ client_id: 7, alias_link: 'baru' }]);
     expect(general().alertBottomSheet).toMatchObject({ type: 'SUCCESS_ALERT_REFERRAL_LINK' });
+    expect(screen.getByText(/demo\/r\/baru/)).toBeOnTheScreen();
+  });
+
+  it('shows an alias that is saved after its editor was left', async () => {
+    let resolve!: (answer: Answer) => void;
+    const promise = new Promise<Answer>((settle) => (resolve = settle));
+    const links = [linksTo('siti'), linksTo('siti'), linksTo('baru')];
+    await open('Referral', undefined, { 'my-links': links, 'update-alias': [promise] });
+    await press('Ubah Link Referral');
+    fireEvent.changeText(screen.getByTestId('link_input'), 'baru');
+    await press('Submit');
+    act(() => pop());
+    await advanceTime(0);
+    resolve(done());
+    await advanceTime(0);
+    await advanceTime(0);
     expect(screen.getByText(/demo\/r\/baru/)).toBeOnTheScreen();
   });
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { useSubmit } from '@/services/hooks';
-import { reset, useParams } from '@/services/navigation';
+import { isOpen, reset, useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -16,12 +17,19 @@ const TILES = [
 const SENT_TEXT =
   'Tim kami sedang mengecek ulang foto dokumen Anda. Mohon menunggu email dari kami untuk mengetahui status pembukaan akun referral Anda.';
 
+/** Also after a step back: the notification underneath would ask for the photos again. */
+const showSuccess = () =>
+  isOpen('referralDocuments') || isOpen('NotificationDetail')
+    ? reset('SuksesReupload', { desc: SENT_TEXT })
+    : showToast('Foto Ulang Dokumen Berhasil');
+
 /** Sends the photos that a notification of the back office asks for again. */
 export default function ReferralDocuments() {
   const { documents, data, attributesData } = useParams<'referralDocuments'>();
   const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
   const [send, isSubmitting] = useSubmit(eKycGetNotifStore, {
-    onDone: () => reset('SuksesReupload', { desc: SENT_TEXT }),
+    alwaysReport: true,
+    onSettled: ({ end }) => end === 'done' && showSuccess(),
   });
   if (!documents || !data || !attributesData)
     return <NoResultContent image="noTickets" title="Tidak ada dokumen yang perlu diunggah" />;

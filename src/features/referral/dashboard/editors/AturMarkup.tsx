@@ -17,6 +17,7 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
+import { useRefreshIfLeft } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 type Values = { commission_percentage_take: Id; markup_commission: Id };
@@ -86,7 +87,8 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   const { state, data = {}, reload } = useLoad(() => kind.load(id));
   const [editedTake, setTake] = useState<Id>();
   const [chosenMarkup, setMarkup] = useState<Id | null>(null);
-  const [save, isSaving] = useSubmit(kind.save, {
+  const refreshIfLeft = useRefreshIfLeft();
+  const [save, isSaving] = useSubmit((values: Values) => kind.save(id, values).then(refreshIfLeft), {
     successText: 'Berhasil Atur Markup',
     onDone: () => navigate('Referral'),
     onError: showFailure,
@@ -102,7 +104,7 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   const take = editedTake ?? data.commission_percentage_take ?? '0';
   const submit = () => {
     if (markup === undefined) showFailure();
-    else void save(id, { commission_percentage_take: take, markup_commission: markup });
+    else void save({ commission_percentage_take: take, markup_commission: markup });
   };
 
   return (

@@ -18,7 +18,11 @@ export const RebateForm = ({
   send: () => Promise<ApiReply | undefined>;
   children: ReactNode;
 }) => {
-  const [save, isSaving] = useSubmit(send, { successText: 'Berhasil Update take %', onDone: () => pop() });
+  const [save, isSaving] = useSubmit(send, {
+    successText: 'Berhasil Update take %',
+    alwaysReport: true,
+    onDone: () => pop(),
+  });
   return (
     <Page bar={<Button label="Update Rebate" isSubmitting={isSaving} onPress={save} />}>{children}</Page>
   );

@@ -13,6 +13,7 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Panel } from '../parts/Panel';
+import { useRefreshIfLeft } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** Changes the alias that ends the partner's links. */
@@ -39,7 +40,9 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
     if (suggestion && action === latestAction.current) setAlias(suggestion);
   };
 
-  const [save, isSaving] = useSubmit(updateAliasLink, {
+  const refreshIfLeft = useRefreshIfLeft();
+  const send = () => updateAliasLink({ client_id: clientId, alias_link: alias }).then(refreshIfLeft);
+  const [save, isSaving] = useSubmit(send, {
     alwaysReport: true,
     onDone: () => pop(),
     onSettled: ({ end }) => end === 'done' && openAlert({ type: 'SUCCESS_ALERT_REFERRAL_LINK' }),
@@ -48,7 +51,7 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
   });
   const submit = () => {
     latestAction.current += 1;
-    void save({ client_id: clientId, alias_link: alias });
+    void save();
   };
 
   return (

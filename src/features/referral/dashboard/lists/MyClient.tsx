@@ -2,7 +2,7 @@ import type { ReferralClient } from '@/model/partners';
 import { objToArray } from '@/pure/collections';
 import { attributeClient, getMyClientData, setClientDetail } from '@/services/api/partners';
 import { sendEmailAgreementReferral } from '@/services/api/referral';
-import { useOnFocus, usePagedList, useSubmit } from '@/services/hooks';
+import { usePagedList, useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { submitRequest } from '@/services/request/submit';
 import { openMenuDialog, showToast } from '@/store/overlays';
@@ -10,6 +10,7 @@ import type { ThemeColor } from '@/ui/theme';
 import { DesclaimerReferralData } from '../parts/DataNotice';
 import { timeText } from '../parts/format';
 import { Column, Columns, Panel } from '../parts/Panel';
+import { useRefresh } from '../parts/refresh';
 import { CardMenu, offer, StatusColumn } from './cardParts';
 import { SortField, type SortProps } from './controls';
 import { ReferralList, useSearch } from './ReferralList';
@@ -37,7 +38,7 @@ export const MyClient = (sort: SortProps) => {
   const search = useSearch('search_client');
   const query = { order: sort.order, search_query: search.query };
   const list = usePagedList(getMyClientData, query, { omitFirstPage: true });
-  useOnFocus((isReturn) => isReturn && list.reload());
+  useRefresh(list.reload);
 
   const [askConsent] = useSubmit(sendEmailAgreementReferral, {
     successText: 'Notifikasi permintaan tampilkan Data Pribadi Nasabah telah dikirim.',

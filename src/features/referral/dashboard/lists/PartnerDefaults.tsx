@@ -5,13 +5,14 @@ import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
 import { editDefaultMarkup, EditRebateTake as editDefaultTake } from '@/services/api/partners';
 import { getProgramReferral } from '@/services/api/referral';
-import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
+import { useLoad, useSubmit } from '@/services/hooks';
 import { showToast } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
+import { useRefresh } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** The partner's record beside a list. Both reload after a change, and on coming back from another page. */
@@ -21,7 +22,7 @@ export const usePartnerRecord = (list: { reload: () => void }) => {
     list.reload();
     reloadRecord();
   };
-  useOnFocus((isReturn) => isReturn && reload());
+  useRefresh(reload);
   return { record, isFailed: state === 'failed', reload };
 };
 

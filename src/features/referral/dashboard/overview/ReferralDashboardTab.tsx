@@ -1,10 +1,11 @@
 import { RekeningReferralComponent } from '@/features/funds/shared/RekeningReferralComponent';
 import type { ReferralData } from '@/model/referral';
 import { getMarkupLink } from '@/services/api/partners';
-import { useLoad, useOnFocus } from '@/services/hooks';
+import { useLoad } from '@/services/hooks';
 import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { useRefresh } from '../parts/refresh';
 import { AgreementsCard, ContactCard, TotalsCard, UltraLowCard } from './cards';
 import { InactiveCard, ReferralReactivatedBottomSheet, useReactivation } from './InactiveCard';
 import { LinksCard, MarkupInfo } from './LinksCard';
@@ -22,8 +23,7 @@ export const ReferralDashboardTab = ({ overview, refType, refData }: DashboardTa
   const { state, data, reload } = overview;
   const markupLinks = useLoad(getMarkupLink);
   const reactivation = useReactivation();
-  useOnFocus((isReturn) => {
-    if (!isReturn) return;
+  useRefresh(() => {
     reload();
     // They hold the alias too.
     markupLinks.reload();

@@ -46,6 +46,7 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
     },
     {
       successText: `${ULTRA_LOW} berhasil diubah`,
+      alwaysReport: true,
       onSettled: ({ end }) => end !== 'done' && setOn((wanted) => !wanted),
     },
   );
