@@ -3,8 +3,10 @@ import { refusalText } from '@/pure/replies';
 import { useSubmit } from '@/services/hooks';
 import type { AlertRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
+import { markListOutdated } from './outdatedList';
 
 interface Options<Reply> {
+  /** Only a request that changes the account has one. */
   successAlert?: (reply: Reply) => AlertRequest;
   /** Shown with the server's text, unless it has a description. */
   failureAlert: AlertRequest;
@@ -20,9 +22,11 @@ export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply
   useSubmit(send, {
     skipOnlineCheck: true,
     onDone,
+    onDoneUnseen: successAlert && markListOutdated,
     onError: () => onFailed?.(),
     onSettled: (outcome) => {
       if (outcome.end === 'signedOut') return;
+      if (outcome.end === 'unknown' && successAlert) markListOutdated();
       if (outcome.end !== 'done') openAlert({ description: refusalText(outcome.reply), ...failureAlert });
       else if (successAlert) openAlert(successAlert(outcome.reply));
     },

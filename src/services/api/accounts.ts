@@ -9,7 +9,7 @@ import type {
   RebateSummary,
 } from '@/model/accountList';
 import type { Bilingual, Id } from '@/model/api';
-import { get, OWN_400, post, sessionId } from './define';
+import { AWAITED, get, OWN_400, post, sessionId } from './define';
 
 type OfAccount = { live_id: Id };
 
@@ -73,7 +73,8 @@ export const getPpaAttr = get<PpaAgreement>('/v3/account/check-agreement-ppa');
 /** Disputes go to court (1) or to arbitration (2). */
 export const submitPpaAgreement = post<{ case_dispute: 1 | 2; agreement_date: string; is_agree: 0 | 1 }>(
   '/v3/account/submit-agreement-ppa',
-  OWN_400,
+  // Its page has no other way out.
+  AWAITED,
 );
 export const submitDemoDisclaimer = post<{ submit_date: string }>('/v3/account/submit-privacy-policy', {
   always: { is_agree: 1 },

@@ -10,6 +10,8 @@ import { type Outcome, settle } from './settle';
 export interface SubmitOptions<Reply> {
   /** The next step after a success. It may navigate: it runs only while the page is in front. */
   onDone?: (reply: Reply) => void;
+  /** Runs in place of `onDone` when the page is covered or closed. */
+  onDoneUnseen?: () => void;
   /** A toast for the success, shown wherever the user is by then. */
   successText?: string;
   /** Replaces the alert with the server's text. */
@@ -39,6 +41,7 @@ export const submitRequest = async <Reply extends ApiReply>(
   if (outcome.end === 'done') {
     if (successText) showToast(successText);
     if (isInFront()) onDone?.(outcome.reply);
+    else options.onDoneUnseen?.();
   } else if ((options.alwaysReport ?? !!screen) || isInFront()) {
     if (onError) await onError(outcome.failure);
     else if (outcome.end === 'refused') onRefused(outcome.text, outcome.reply);

@@ -15,6 +15,7 @@ import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { hasDoneTutorial } from '@/ui/tours';
 import { NimboNotice } from '../NimboNotice';
+import { onListOutdated } from '../outdatedList';
 import { DemoAccountCard, ListAccountLoading, LiveAccountCard } from './AccountCards';
 import type { ListEntry } from './menuItems';
 import { PortalAccountList } from './PortalAccountList';
@@ -31,6 +32,7 @@ const AccountList = () => {
   const canTour = useInFront() && !opened && !!live.data?.length;
 
   useEffect(() => closeErrorAlert(), []);
+  useEffect(() => onListOutdated(live.reload), [live.reload]);
   useEffect(() => {
     if (!canTour) return;
     const timer = setTimeout(startTour, TOUR_DELAY_MS);
@@ -48,7 +50,7 @@ const AccountList = () => {
           <LoadFailed onRetry={reload} />
         ) : (
           <>
-            {live.state === 'loading' && <ListAccountLoading />}
+            {live.state === 'loading' && !live.data && <ListAccountLoading />}
             {live.state === 'failed' && <NotLoaded onRetry={live.reload} />}
             {live.data?.map((entry, index) => (
               <LiveAccountCard key={entry.id} entry={entry} isFirst={index === 0} onMenu={setOpened} />

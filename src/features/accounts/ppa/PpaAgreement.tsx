@@ -4,6 +4,7 @@ import { dayjs, SECONDS } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getPpaAttr, submitPpaAgreement } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { reset, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
@@ -36,14 +37,16 @@ const PpaAgreement = () => {
   const scroll = useRef<ScrollView>(null);
   const clauseTop = useRef(0);
 
+  const page = usePage();
   const leave = () => reset('AccountSelection', { packLogic });
   const [submit, isSubmitting] = useSubmit(sign, {
     skipOnlineCheck: true,
+    alwaysReport: true,
     successText: 'Persetujuan berhasil terkirim',
     onDone: leave,
     onError: () => {
       showToast('Persetujuan gagal terkirim', 'error');
-      leave();
+      if (isInFront(page)) leave();
     },
   });
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
