@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { hasNativeDriver, prefersReducedMotion } from '@/platform/display/motion';
 
@@ -21,15 +21,16 @@ export const useEntrance = (duration = 200) => {
 /** Animates between 0 and 1 as something turns off and on. */
 export const useToggleAnimation = (isOn: boolean, duration = 150) => {
   const [progress] = useState(() => new Animated.Value(Number(isOn)));
+  const last = useRef(isOn);
   useEffect(() => {
-    const animation = Animated.timing(progress, {
+    if (last.current === isOn) return;
+    last.current = isOn;
+    Animated.timing(progress, {
       toValue: Number(isOn),
       duration: prefersReducedMotion() ? 0 : duration,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: hasNativeDriver,
-    });
-    animation.start();
-    return () => animation.stop();
+    }).start();
   }, [progress, isOn, duration]);
   return progress;
 };

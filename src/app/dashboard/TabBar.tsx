@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TABS } from '@/services/navigation/routeNames';
+import { type TabName, TABS } from '@/services/navigation/routeNames';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { hp, wp } from '@/ui/sizes';
@@ -16,27 +16,30 @@ export const TabBar = ({ state }: BottomTabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
-      {TABS.map((tab, index) => {
-        const focused = index === state.index;
-        const { label, testID } = tabs[tab];
-        return (
-          <Pressable
-            key={tab}
-            role="tab"
-            aria-label={label}
-            aria-selected={focused}
-            testID={testID}
-            onPress={tabPresses[tab]}
-            style={styles.tab}
-          >
-            <TabIcon tab={tab} focused={focused} />
-            <Label medium size={10} line={13} color={focused ? 'mainColor' : 'dark2'}>
-              {label}
-            </Label>
-          </Pressable>
-        );
-      })}
+      {TABS.map((tab, index) => (
+        <Tab key={tab} tab={tab} focused={index === state.index} />
+      ))}
     </View>
+  );
+};
+
+const Tab = ({ tab, focused }: { tab: TabName; focused: boolean }) => {
+  const styles = useStyles();
+  const { label, testID } = tabs[tab];
+  return (
+    <Pressable
+      role="tab"
+      aria-label={label}
+      aria-selected={focused}
+      testID={testID}
+      onPress={tabPresses[tab]}
+      style={styles.tab}
+    >
+      <TabIcon tab={tab} focused={focused} />
+      <Label medium size={10} line={13} color={focused ? 'mainColor' : 'dark2'}>
+        {label}
+      </Label>
+    </Pressable>
   );
 };
 

@@ -6,6 +6,7 @@ import { HomeTopMovers } from '@/features/signals/shared/HomeTopMovers';
 import { useNotificationEvents } from '@/services/live/notificationSocket';
 import { useAppSelector } from '@/store';
 import { brazeProTipsSelector } from '@/store/selectors';
+import { Deferred } from '@/ui/Deferred';
 import { hp, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
@@ -60,21 +61,23 @@ const Home = () => {
               <TradeContainer subStatusLoading={isLoadingHints} isInView={hint.isInView && !isTour} />
             </View>
             <NewHomeNews news={news} />
-            <HomeSignal signals={signals} rootStyle={styles.section} />
-            {!isTour && (
-              <>
-                <HomeBestPerformingSignal signals={signals} />
-                <QobChallenge />
-                <ProtipCarousel data={underSignal} rootStyle={styles.section} />
-                <Promo5000Reward promo={promo} />
-                <HomeTradingCompetition rootStyle={styles.section} />
-              </>
-            )}
-            <HomeTopMovers refreshing={isRefreshing} rootStyle={styles.section} />
-            <HomeBanner items={banners} rootStyle={styles.section} />
-            {!isTour && underSignal?.length === 0 && (
-              <ProtipCarousel data={underBenner} rootStyle={styles.section} />
-            )}
+            <Deferred>
+              <HomeSignal signals={signals} rootStyle={styles.section} />
+              {!isTour && (
+                <>
+                  <HomeBestPerformingSignal signals={signals} />
+                  <QobChallenge />
+                  <ProtipCarousel data={underSignal} rootStyle={styles.section} />
+                  <Promo5000Reward promo={promo} />
+                  <HomeTradingCompetition rootStyle={styles.section} />
+                </>
+              )}
+              <HomeTopMovers refreshing={isRefreshing} rootStyle={styles.section} />
+              <HomeBanner items={banners} rootStyle={styles.section} />
+              {!isTour && underSignal?.length === 0 && (
+                <ProtipCarousel data={underBenner} rootStyle={styles.section} />
+              )}
+            </Deferred>
           </>
         ) : (
           <LoadingPlaceholderContainer style={styles.skeleton}>

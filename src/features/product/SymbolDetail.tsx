@@ -53,6 +53,8 @@ const ProductPage = (params: SymbolDetailParams) => {
 
   // The chart's tools and sheets would hold up the page's first frame.
   const isDrawn = useDeferredValue(true, false);
+  // Taking the chart down would hold up the next tab's.
+  const wasChart = useDeferredValue(index === 0);
 
   const scenes: Record<TabKey, ReactNode> = {
     chart: !isDrawn ? (
@@ -63,7 +65,7 @@ const ProductPage = (params: SymbolDetailParams) => {
         symbolId={symbolId}
         productId={params.productId}
         adrData={data.range.data}
-        isChart={index === 0}
+        isChart={index === 0 || wasChart}
         task={chartTask}
       />
     ),

@@ -69,8 +69,13 @@ const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]
 
 /** Without a dashboard nobody is signed in, and there is no tab to show. */
 const showTab = (screen: TabName, params?: object) => {
-  if (!isOpen('Dashboard')) return;
-  dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
+  const page = currentPage();
+  const tabs = page?.name === 'Dashboard' && page.state?.key;
+  // By way of the stack every navigator renders twice.
+  if (tabs)
+    navigationRef.dispatch({ ...CommonActions.navigate(screen, params, { merge: true }), target: tabs });
+  else if (isOpen('Dashboard'))
+    dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
 };
 
 /** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */

@@ -9,21 +9,31 @@ import { theme } from '../theme';
 
 interface TopTabProps {
   title: string;
+  position: number;
   isCurrent: boolean;
   takesFocus: boolean;
-  onPress: () => void;
+  onChoose: (position: number) => void;
   /** Called with the tab's x position when it becomes the current one. */
   onCurrent: (x: number) => void;
   style: StyleProp<ViewStyle>;
   indicatorStyle: StyleProp<ViewStyle>;
 }
 
-export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...styleProps }: TopTabProps) => {
+export const TopTab = ({
+  title,
+  position,
+  isCurrent,
+  takesFocus,
+  onChoose,
+  onCurrent,
+  style,
+  indicatorStyle,
+}: TopTabProps) => {
   const styles = useStyles();
   const selection = useToggleAnimation(isCurrent);
   const view = useRef<View>(null);
-  const x = useRef(0);
-  const reportPosition = useEffectEvent(() => onCurrent(x.current));
+  const x = useRef<number>(undefined);
+  const reportPosition = useEffectEvent(() => x.current !== undefined && onCurrent(x.current));
   useEffect(() => {
     if (isCurrent) reportPosition();
   }, [isCurrent]);
@@ -36,22 +46,18 @@ export const TopTab = ({ title, isCurrent, takesFocus, onPress, onCurrent, ...st
       role="tab"
       aria-selected={isCurrent}
       tabIndex={isCurrent ? 0 : -1}
-      onPress={onPress}
+      onPress={() => onChoose(position)}
       onLayout={({ nativeEvent }) => {
         x.current = nativeEvent.layout.x;
         if (isCurrent) onCurrent(x.current);
       }}
-      style={[styles.tab, styleProps.style]}
+      style={[styles.tab, style]}
     >
       <Label medium color={isCurrent ? 'mainColor' : 'tabTextColor'}>
         {title}
       </Label>
       <Animated.View
-        style={[
-          styles.indicator,
-          styleProps.indicatorStyle,
-          { opacity: selection, transform: [{ scaleX: selection }] },
-        ]}
+        style={[styles.indicator, indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
       />
     </Pressable>
   );

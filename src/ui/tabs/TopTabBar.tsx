@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { nz, wp } from '../sizes';
@@ -26,13 +26,23 @@ export const TopTabBar = ({
   index,
   onChoose,
   scrollEnabled = false,
-  ...styleProps
+  containerStyle,
+  activeIndicatorStyle,
+  tabStyle,
 }: TopTabBarProps) => {
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
   const overflow = useOverflow();
-  const background = String(StyleSheet.flatten([styles.bar, styleProps.containerStyle]).backgroundColor);
+  const background = String(StyleSheet.flatten([styles.bar, containerStyle]).backgroundColor);
+  // The page's callback is new whenever its data is, which is no reason to draw the tabs again.
+  const latest = useRef(onChoose);
+  useLayoutEffect(() => {
+    latest.current = onChoose;
+  });
+  const choose = (position: number) => latest.current(position);
+  const reveal = (x: number) => bar.current?.scrollTo({ x: x - wp(120) });
+  const style = [scrollEnabled && styles.padded, tabStyle];
   const step = (next: number) => {
     if (titles[next] === undefined) return;
     setKeyboardIndex(next);
@@ -42,7 +52,7 @@ export const TopTabBar = ({
     <View
       role="tablist"
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
-      style={[styles.bar, styleProps.containerStyle]}
+      style={[styles.bar, containerStyle]}
     >
       <ScrollView
         ref={bar}
@@ -58,10 +68,11 @@ export const TopTabBar = ({
             title={title}
             isCurrent={position === index}
             takesFocus={position === keyboardIndex}
-            onPress={() => onChoose(position)}
-            onCurrent={(x) => bar.current?.scrollTo({ x: x - wp(120) })}
-            style={[scrollEnabled && styles.padded, styleProps.tabStyle]}
-            indicatorStyle={styleProps.activeIndicatorStyle}
+            position={position}
+            onChoose={choose}
+            onCurrent={reveal}
+            style={style}
+            indicatorStyle={activeIndicatorStyle}
           />
         ))}
       </ScrollView>

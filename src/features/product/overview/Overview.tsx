@@ -8,6 +8,7 @@ import { getQuote } from '@/services/live';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
+import { Deferred } from '@/ui/Deferred';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -47,10 +48,12 @@ export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) 
         <View style={styles.sections}>
           <ProductStatus symbolId={symbolId} firstQuote={first.data?.[0]} adrData={data.range.data} />
           <LatestSignal params={params} signals={data.signals} toChart={toChart} />
-          <SentimentSummary symbolId={symbolId} sentiment={data.sentiment} toSentiment={toSentiment} />
-          {data.ratio && <OpenPositionRatio {...data.ratio} />}
-          <OpenTrades symbolId={symbolId} onEdit={(order) => toChart({ kind: 'edit_order', order })} />
-          <ProductDetailSection symbolId={symbolId} />
+          <Deferred>
+            <SentimentSummary symbolId={symbolId} sentiment={data.sentiment} toSentiment={toSentiment} />
+            {data.ratio && <OpenPositionRatio {...data.ratio} />}
+            <OpenTrades symbolId={symbolId} onEdit={(order) => toChart({ kind: 'edit_order', order })} />
+            <ProductDetailSection symbolId={symbolId} />
+          </Deferred>
         </View>
       )}
     </Page>
