@@ -1,6 +1,6 @@
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page, type ViewportSize } from '@playwright/test';
+import { type Browser, chromium, type Page, type Request, type ViewportSize } from '@playwright/test';
 import { startBroker } from '../../broker';
 import { FAKE_CAMERA } from '../camera';
 import { controlOf } from '../control';
@@ -19,6 +19,7 @@ const PAGES_AT_ONCE = 3;
 
 interface Picture {
   name: string;
+  silent?: RegExp;
   open: (page: Page, origin: string) => Promise<unknown>;
 }
 
@@ -69,6 +70,7 @@ const intercept = (page: Page, { silent, lost, empty }: Screen) =>
 
 const pictureOf = (screen: Screen): Picture => ({
   name: `pages/${screen.page}${screen.state ? `, ${screen.state}` : ''}`,
+  silent: screen.silent,
   open: async (page, origin) => {
     const { page: name, params, client, prepare, steps } = screen;
     const control = controlOf(origin);
@@ -81,8 +83,21 @@ const pictureOf = (screen: Screen): Picture => ({
   },
 });
 
-/** Saves the page once nothing on it changes any more, or after a few seconds. */
-const save = async (page: Page, path: string) => {
+/** Tells whether a read or a script is under way. A spinner stands still in a picture, so only this shows it. */
+const watchLoads = (page: Page, silent?: RegExp) => {
+  const open = new Set<Request>();
+  page.on('request', (request) => {
+    if (/\/api\/|\.js$/.test(request.url()) && !silent?.test(request.url() + request.postData()))
+      open.add(request);
+  });
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  return () => open.size > 0;
+};
+
+/** Saves the page once nothing on it loads or changes any more, or after a few seconds. */
+const save = async (page: Page, path: string, isLoading: () => boolean) => {
+  for (let tries = 0; tries < 25 && (tries < 2 || isLoading()); tries++) await page.waitForTimeout(200);
   let before: Buffer | undefined;
   let now = await page.screenshot({ animations: 'disabled' });
   for (let tries = 0; tries < 4 && !before?.equals(now); tries++) {
@@ -93,16 +108,17 @@ const save = async (page: Page, path: string) => {
 };
 
 /** Each picture has its own broker and browser context. A failed one leaves a picture of where it stopped. */
-const take = async (browser: Browser, { name, open }: Picture, viewport: ViewportSize) => {
+const take = async (browser: Browser, { name, open, silent }: Picture, viewport: ViewportSize) => {
   const file = join('pictures', `${viewport.width}x${viewport.height}`, name);
   for (const old of [`${file}.png`, `${file}.failed.png`]) rmSync(old, { force: true });
   const broker = await startBroker({ appDir: APP_DIR });
   const context = await browser.newContext({ viewport, reducedMotion: 'reduce' });
   const page = await context.newPage();
   page.on('pageerror', (error) => fail(file, error));
+  const isLoading = watchLoads(page, silent);
   try {
     await open(page, broker.origin);
-    await save(page, `${file}.png`);
+    await save(page, `${file}.png`, isLoading);
   } catch (error) {
     fail(file, error);
     await page.screenshot({ path: `${file}.failed.png` }).catch(() => {});

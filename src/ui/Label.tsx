@@ -29,6 +29,7 @@ export const Label = ({
   center,
   tabular,
   style,
+  children,
   ...text
 }: LabelProps) => {
   'use no memo'; // The sizes follow the frame, which the compiler can't know.
@@ -42,7 +43,13 @@ export const Label = ({
     textAlign: center ? 'center' : undefined,
     fontVariant: tabular ? TABULAR : undefined,
   });
-  return <Text {...text} style={[textStyle, style]} />;
+  // Blanks beside a line break would push a centred line off the middle.
+  const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
+  return (
+    <Text {...text} style={[textStyle, style]}>
+      {content}
+    </Text>
+  );
 };
 
 const known = new Map<string, TextStyle>();

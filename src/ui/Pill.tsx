@@ -10,10 +10,13 @@ interface PillProps {
   textColor?: ThemeColor;
 }
 
+/** White can't be read on these. */
+const LIGHT: ThemeColor[] = ['inComplete', 'inProgress', 'inactive', 'yellowLive'];
+
 /** A status in one word. */
-export const Pill = ({ label, color, textColor = 'white' }: PillProps) => (
+export const Pill = ({ label, color, textColor = LIGHT.includes(color) ? 'dark1' : 'white' }: PillProps) => (
   <View style={[useStyles().pill, { backgroundColor: theme[color] }]}>
-    <Label size={10} color={textColor}>
+    <Label medium size={10} color={textColor}>
       {label}
     </Label>
   </View>

@@ -32,6 +32,22 @@ export const screens: Screen[] = [
   deposit('history', text('Riwayat Deposit')),
   { ...deposit('no history', text('Riwayat Deposit')), empty: /deposit\/list/ },
   deposit('guide', 'Cara Deposit', text(/^Manual$/)),
+  shown('DepositForm', {}, 'alone'),
+  shown('depositHistory', {}, 'alone'),
+  shown(
+    'DepositDetail',
+    {
+      itemRoute: [
+        {
+          label: 'ATM',
+          description_id:
+            '<ol><li>Pilih menu <b>Transfer</b>.</li><li>Masukkan nomor Virtual Account.</li></ol>',
+        },
+      ],
+    },
+    'open',
+    'ATM',
+  ),
   deposit('banks', 'btn_Virtual_account_enable'),
   deposit('virtual account', 'btn_Virtual_account_enable', 'bank_Lainnya', 'Mobile Banking'),
   deposit(

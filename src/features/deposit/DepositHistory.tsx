@@ -21,6 +21,7 @@ export default function DepositHistory({ onDeposit = openForm }: { onDeposit?: (
       skeleton={<HistorySkeleton />}
       empty={
         <NoResultContent
+          alone
           image="noDeposits"
           title={'Belum Ada Riwayat \n Penambahan Dana'}
           subTitle="Untuk mulai trading menggunakan Akun Live Anda, silakan deposit dengan cara klik tombol di bawah."

@@ -31,7 +31,7 @@ const warningBox = (): HtmlStyle => ({
 export const useNoteStyles = createUseStyles((): HtmlStyles => ({
   ...shared(),
   '.text-danger': warningBox(),
-  '.title-danger': { ...size(10, 18), fontFamily: fonts.bold, color: theme.red1 },
+  '.title-danger': { ...size(10, 18), marginTop: 0, fontFamily: fonts.bold, color: theme.red1 },
   '.danger-list': size(10, 18),
 }));
 
@@ -43,7 +43,7 @@ export const useGuideStyles = createUseStyles((): HtmlStyles => {
     a: { fontSize: nz(12) },
     number: bold,
     '.text-danger': warningBox(),
-    '.title-danger': { ...bold, ...size(12, 18), color: theme.red1 },
+    '.title-danger': { ...bold, ...size(12, 18), marginTop: 0, color: theme.red1 },
     '.danger-list': size(12, 18),
     '.normal-list': { ...bold, ...size(12, 18) },
     '.text-desc': { ...size(12, 18), fontFamily: fonts.regular },

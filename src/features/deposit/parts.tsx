@@ -80,7 +80,8 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.borderVaBg,
     backgroundColor: theme.vaNumberBg,
   },
-  number: { flex: 1 },
+  /** As far from the left edge as the icon keeps it from the right one. */
+  number: { flex: 1, marginLeft: wp(28) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingVertical: wp(10) },
   divided: { borderTopWidth: 1, borderTopColor: theme.borderLine },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: wp(6) },

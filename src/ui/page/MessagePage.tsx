@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
-import { MessageTitle } from '../Message';
 import { Page } from './Page';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -15,15 +14,17 @@ interface MessagePageProps {
   children: ReactNode;
 }
 
-/** A white page with one thing to say. Its text is small enough to keep its own line breaks. */
+/** A white page with one thing to say. Its texts scale with the width, to keep their own line breaks. */
 export const MessagePage = ({ picture, title, text, children }: MessagePageProps) => {
   const styles = useStyles();
   return (
     <Page white>
       <View style={styles.middle}>
         <Illustration name={picture} width={237} height={182} />
-        <MessageTitle>{title}</MessageTitle>
-        <Label center size={13} line={22} color="pendingTitle" style={styles.text}>
+        <Label role="heading" bold center color="dark1" style={styles.title}>
+          {title}
+        </Label>
+        <Label center color="pendingTitle" style={styles.text}>
           {text}
         </Label>
         {children}
@@ -34,5 +35,6 @@ export const MessagePage = ({ picture, title, text, children }: MessagePageProps
 
 const useStyles = createUseStyles(() => ({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12), paddingTop: wp(16) },
-  text: { marginBottom: wp(16) },
+  title: { fontSize: wp(18), lineHeight: wp(25) },
+  text: { fontSize: wp(13), lineHeight: wp(22), marginBottom: wp(16) },
 }));

@@ -10,6 +10,8 @@ interface NoResultContentProps {
   title?: string;
   subTitle?: string;
   pageButton?: { label: string; onPress: () => void };
+  /** Nothing else is on the page, so it keeps its distance from the header. */
+  alone?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
@@ -19,11 +21,12 @@ export const NoResultContent = ({
   title = 'No Result Found',
   subTitle,
   pageButton,
+  alone,
   rootStyle,
 }: NoResultContentProps) => {
   const styles = useStyles();
   return (
-    <View style={[styles.column, rootStyle]}>
+    <View style={[styles.column, alone && styles.alone, rootStyle]}>
       {image && (
         <View style={styles.image}>
           <Illustration name={image} height={130} />
@@ -46,6 +49,7 @@ export const NoResultContent = ({
 
 const useStyles = createUseStyles(() => ({
   column: { alignItems: 'center', gap: wp(8), padding: wp(20) },
+  alone: { marginTop: wp(50) },
   image: { marginBottom: nz(17) },
   button: { width: wp(165), marginTop: nz(17) },
 }));

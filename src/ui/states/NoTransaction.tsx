@@ -73,12 +73,13 @@ const emptyStates: Record<string, EmptyState> = {
 interface NoTransactionProps {
   /** A row of the table above, or the kind of orders that there are none of. */
   type: string;
+  alone?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** The empty states of the user's own lists: orders, points, bank accounts and so on. */
-export const NoTransaction = ({ type, rootStyle }: NoTransactionProps) => {
+export const NoTransaction = ({ type, ...place }: NoTransactionProps) => {
   const { onTrade, ...texts } = emptyStates[type] ?? noOrders(type, 'noOrderHistory');
   const pageButton = onTrade && { label: 'Trading Sekarang', onPress: onTrade };
-  return <NoResultContent title="" {...texts} pageButton={pageButton} rootStyle={rootStyle} />;
+  return <NoResultContent title="" {...texts} pageButton={pageButton} {...place} />;
 };

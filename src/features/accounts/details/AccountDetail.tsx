@@ -60,7 +60,7 @@ const AccountDetail = () => {
 
   if (state === 'idle') return <PageFailure />;
   if (state === 'loading') return <BaseLoader />;
-  if (!data) return <LoadFailed onRetry={reload} />;
+  if (!data) return <LoadFailed alone onRetry={reload} />;
   return (
     <Page>
       {Object.entries(sectionsOf(data)).map(([title, rows]) => (
@@ -83,7 +83,7 @@ const Section = ({ title, rows }: { title: string; rows: Rows }) => {
             {label}
           </Label>
           <Label selectable style={styles.value}>
-            {value}
+            {value || '-'}
           </Label>
         </View>
       ))}
@@ -93,5 +93,5 @@ const Section = ({ title, rows }: { title: string; rows: Rows }) => {
 
 const useStyles = createUseStyles(() => ({
   body: { gap: wp(14), paddingVertical: wp(14), borderTopWidth: 1, borderTopColor: theme.borderLine },
-  value: { minHeight: wp(18), marginTop: wp(2) },
+  value: { marginTop: wp(2) },
 }));

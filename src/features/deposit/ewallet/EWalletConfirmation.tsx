@@ -46,17 +46,17 @@ export default function EWalletConfirmation() {
       <Card style={styles.card}>
         <View style={styles.provider}>
           <SvgImage fullUri={bank_image} width={wp(30)} height={wp(30)} />
-          <Label medium size={16} color="liveLabel">
+          <Label bold size={16} color="liveLabel">
             {bank_name}
           </Label>
         </View>
-        <Label role="heading" medium size={14} color="dark1">
+        <Label role="heading" bold size={14} color="dark1">
           {information?.title?.id}
         </Label>
         <Label line={22}>{information?.description?.id}</Label>
       </Card>
       <Card style={styles.card}>
-        <Label role="heading" medium size={14} color="dark1">
+        <Label role="heading" bold size={14} color="dark1">
           Detail Akun
         </Label>
         <View style={[styles.ruled, styles.account]}>
@@ -75,7 +75,7 @@ export default function EWalletConfirmation() {
         </View>
       </Card>
       <Card style={styles.card}>
-        <Label role="heading" medium center size={14} color="dark1">
+        <Label role="heading" bold center size={14} color="dark1">
           Saldo {bank_name} Anda
         </Label>
         <View style={styles.balance}>

@@ -59,7 +59,7 @@ const BankTile = ({ bank, onPress }: { bank: VaBankGuide; onPress: () => void })
     >
       <Card style={styles.tile}>
         <SvgImage fullUri={bank.bank_image_url} width={wp(isOther ? 32 : 112)} height={wp(32)} />
-        <Label medium size={14} color="dark1" style={styles.name}>
+        <Label bold size={12} color="dark1" style={styles.name}>
           {isOther && bank.bank_full_name}
         </Label>
         <Icon name="chevron-right" />
@@ -73,7 +73,7 @@ const useStyles = createUseStyles(() => ({
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: wp(12),
+    gap: wp(10),
     height: wp(56),
     paddingHorizontal: wp(14),
   },

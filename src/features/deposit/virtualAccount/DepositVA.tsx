@@ -68,5 +68,11 @@ export default function DepositVA() {
 
 const useStyles = createUseStyles(() => ({
   card: { marginTop: wp(16), padding: wp(14), paddingBottom: wp(4) },
-  hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(6) },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: wp(6),
+    marginBottom: wp(6),
+  },
 }));

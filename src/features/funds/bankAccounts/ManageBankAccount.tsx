@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { BankAccountRecord } from '@/model/funds';
 import { deleteBankAccountList, getBankAccountList } from '@/services/api/funds';
 import { getProgramReferral } from '@/services/api/referral';
@@ -16,7 +15,6 @@ import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoTransaction } from '@/ui/states/NoTransaction';
-import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/page/useHeader';
 import { RekeningReferralComponent } from '../shared/RekeningReferralComponent';
@@ -47,7 +45,6 @@ const loadData = async () => {
 
 /** The bank accounts that withdrawals are paid to. */
 const ManageBankAccount = () => {
-  const styles = useStyles();
   const user = useAppSelector(userSelector);
   const siteProfile = useAppSelector(({ authorizationReducer }) => authorizationReducer.siteProfile);
   const { data: banks = [], reply, state, reload } = useLoad(loadData, undefined, { perAccount: false });
@@ -66,7 +63,9 @@ const ManageBankAccount = () => {
 
   if (!reply)
     return (
-      <Page>{state === 'failed' ? <LoadFailed onRetry={() => reload()} /> : <ManageBankLoading />}</Page>
+      <Page>
+        {state === 'failed' ? <LoadFailed alone onRetry={() => reload()} /> : <ManageBankLoading />}
+      </Page>
     );
 
   const hasLiveAccount = user?.live_accounts?.some(({ status_code }) => OPENED.has(status_code));
@@ -78,10 +77,8 @@ const ManageBankAccount = () => {
     const canAdd = banks.length === 0 && hasLiveAccount;
     return (
       <Page>
-        <View style={styles.empty}>
-          <NoTransaction type={canAdd ? 'Bank Account' : 'Bank Account Demo'} />
-          {canAdd && <AddButton />}
-        </View>
+        <NoTransaction alone type={canAdd ? 'Bank Account' : 'Bank Account Demo'} />
+        {canAdd && <AddButton />}
       </Page>
     );
   }
@@ -115,5 +112,3 @@ const AddButton = () => (
     onPress={() => navigate('addBankAccount')}
   />
 );
-
-const useStyles = createUseStyles(() => ({ empty: { flexGrow: 1, justifyContent: 'center' } }));

@@ -59,13 +59,13 @@ const RequestCard = ({ status_name, ...entry }: BankRequestHistoryEntry) => (
 );
 
 const EmptyBankHistory = () => (
-  <Page wide>
+  <Page>
     <NoResultContent
       image="bankAccount"
       title="Belum Ada Penambahan Rekening"
       subTitle="Tambahkan rekening bank milik Anda agar dapat melakukan penarikan dana."
       pageButton={{ label: 'Tambah Rekening', onPress: () => navigate('manageBankAccount') }}
-      rootStyle={{ flexGrow: 1, justifyContent: 'center' }}
+      alone
     />
   </Page>
 );

@@ -3,9 +3,7 @@ import { getOverBookDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { asOnePage } from '@/services/hooks/asOnePage';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
-import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
 import { amountText } from '../shared/amount';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
@@ -23,7 +21,6 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 
 /** The overbooks so far, all in one reply, read again whenever their tab is shown. */
 export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
-  const styles = useStyles();
   const list = asOnePage(useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false }));
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
@@ -39,7 +36,7 @@ export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
           image="noOrderHistory"
           title={'Belum Ada Riwayat\nOverbook'}
           subTitle={'Anda belum memindahkan dana\nke akun lain.'}
-          rootStyle={styles.empty}
+          alone
         />
       }
     />
@@ -72,5 +69,3 @@ const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) =
     { label: 'Jenis Akun', value: type === '-' ? type : `${type} (${side?.currency_code})` },
   ];
 };
-
-const useStyles = createUseStyles(() => ({ empty: { marginTop: wp(90) } }));

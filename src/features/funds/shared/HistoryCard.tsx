@@ -60,8 +60,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
             Status
           </Label>
           <View testID={status.testID}>
-            {/* White can't be read on the lightest grey. */}
-            <Pill {...status} textColor={status.color === 'inactive' ? 'dark2' : 'white'} />
+            <Pill {...status} />
           </View>
         </View>
       </View>
@@ -88,7 +87,7 @@ export const HistorySkeleton = ({ rows = 3 }: { rows?: number }) => {
       {[0, 1, 2, 3].map((card) => (
         <Card key={card} style={styles.card}>
           <View style={styles.header}>
-            <LoadingPlaceholder />
+            <LoadingPlaceholder style={styles.date} />
           </View>
           <View style={styles.body}>
             {Array.from({ length: rows }, (_, row) => (
@@ -125,6 +124,7 @@ const useStyles = createUseStyles(() => ({
     borderTopWidth: 1,
     borderColor: theme.borderLine,
   },
+  date: { alignSelf: 'center', height: wp(14), marginTop: 0 },
   bar: { width: wp(110), height: wp(12) },
   shortBar: { width: wp(60) },
 }));

@@ -12,7 +12,7 @@ interface PendingProps {
 
 /** Stands in for content that is missing: a skeleton while it loads, a retry after that. */
 export const Pending = ({ load, blocks }: PendingProps) => {
-  if (load.state !== 'loading') return <LoadFailed onRetry={() => load.reload()} />;
+  if (load.state !== 'loading') return <LoadFailed alone onRetry={() => load.reload()} />;
   if (!blocks) return <BaseLoader />;
   return (
     <LoadingPlaceholderContainer>

@@ -122,7 +122,9 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
     await onAgree();
     setSaving(false);
   };
-  return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} />;
+  // It stands with the sheet's own button, not with the text.
+  const place = { marginTop: wp(12), marginBottom: wp(-12) };
+  return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} rootStyle={place} />;
 };
 
 const useStyles = createUseStyles(() => ({

@@ -129,7 +129,8 @@ export const WithDrawCreate = () => {
         <DropDown
           {...form.select('withdraw_to_bank')}
           onValueChange={chooseBank}
-          label="Tarik Dana ke Bank*"
+          isRequired
+          label="Tarik Dana ke Bank"
           placeholder="-Pilih Bank-"
           customTestID="input_tarik_dana_ke_bank"
           items={rekeningList}
@@ -168,7 +169,8 @@ export const WithDrawCreate = () => {
       <AmountField
         {...form.text('amount')}
         currency="USD"
-        label="Jumlah Dana yang Ingin Ditarik*"
+        isRequired
+        label="Jumlah Dana yang Ingin Ditarik"
         testID="input_jumlahDana"
       />
       <ConversionNote {...{ source, bankCurrency }} amount={values.amount} />

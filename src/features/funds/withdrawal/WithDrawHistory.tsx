@@ -25,7 +25,6 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 
 /** The withdrawals so far, read again whenever their tab is shown. */
 export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
-  const styles = useStyles();
   const list = usePagedList(getWithDrawDataHistory, {}, { omitFirstPage: true });
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
@@ -50,8 +49,8 @@ export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
         <NoResultContent
           image="noOrderHistory"
           title={'Belum Ada Riwayat\nPenarikan Dana'}
-          subTitle={'Anda belum melakukan penarikan dana\nke rekening bank.'}
-          rootStyle={styles.empty}
+          subTitle="Anda belum melakukan penarikan dana ke rekening bank."
+          alone
         />
       }
     />
@@ -95,6 +94,5 @@ const WithdrawalCard = ({ item, onCancel }: { item: WithdrawalHistoryItem; onCan
 };
 
 const useStyles = createUseStyles(() => ({
-  empty: { marginTop: wp(90), marginHorizontal: wp(-20), paddingHorizontal: 0 },
   cancel: { height: wp(44) },
 }));

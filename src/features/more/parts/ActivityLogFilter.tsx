@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { DAY, dayjs } from '@/pure/dates';
 import { getActivityLogs } from '@/services/activityExport';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Datepicker } from '@/ui/fields/Datepicker';
+import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -17,7 +19,12 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
   const download = () => void getActivityLogs(day).then(onDismiss, () => {});
   return (
     <Dialog visible name="Log Aktivitas" onClose={onDismiss} style={styles.dialog}>
-      <IconButton icon="x" name="Tutup" onPress={onDismiss} style={styles.close} />
+      <View style={styles.header}>
+        <Label role="heading" bold size={14} color="dark1">
+          Log Aktivitas
+        </Label>
+        <IconButton icon="x" name="Tutup" onPress={onDismiss} />
+      </View>
       <Datepicker label="Tanggal" date={day} displayFormat={DAY} maximumDate={now} onDateChange={setDay} />
       <Button label="Download" onPress={download} rootStyle={styles.button} />
     </Dialog>
@@ -26,6 +33,11 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
 
 const useStyles = createUseStyles(() => ({
   dialog: { width: wp(274), paddingTop: wp(16), paddingHorizontal: wp(20) },
-  close: { alignSelf: 'flex-end' },
+  header: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   button: { marginTop: wp(24) },
 }));

@@ -46,7 +46,7 @@ const VerifyChangeEmailSuccess = () => {
   const Step = step === 'lastStep' ? Completion : NewValue;
   return (
     <Page>
-      <View style={styles.content}>
+      <View style={step === 'lastStep' ? styles.middle : styles.top}>
         <Step flow={flow} request_id={request_id} />
       </View>
     </Page>
@@ -86,6 +86,7 @@ const NewValue = ({ flow, request_id }: StepProps) => {
         error={error}
         onChangeText={setNewData}
         onSubmitEditing={() => void check()}
+        rootStyle={{ marginTop: wp(6), marginBottom: wp(10) }}
       />
       <Button label="Lanjut" isSubmitting={isChecking} onPress={() => void check()} />
     </Message>
@@ -118,6 +119,9 @@ const Completion = ({ flow, request_id }: StepProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ content: { marginTop: wp(24) } }));
+const useStyles = createUseStyles(() => ({
+  top: { marginTop: wp(24) },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+}));
 
 export default VerifyChangeEmailSuccess;

@@ -102,7 +102,7 @@ const TicketPage = () => {
             image="noTickets"
             title="Belum Ada Tiket"
             subTitle="Silakan klik tombol Buat Tiket Baru untuk menghubungi Support Center QIVA."
-            rootStyle={styles.empty}
+            alone
           />
         }
       />
@@ -151,7 +151,6 @@ const useStyles = createUseStyles(() => ({
   search: { flex: 1, width: 'auto', height: wp(44) },
   filter: { flexDirection: 'row', alignItems: 'center', gap: wp(6) },
   skeleton: { width: '100%', height: wp(96), marginTop: wp(12) },
-  empty: { marginTop: wp(40) },
   ticket: { marginTop: wp(12) },
   card: { gap: wp(10), padding: wp(15) },
   header: {

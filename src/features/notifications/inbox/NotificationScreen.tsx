@@ -68,7 +68,7 @@ export const NotificationScreen = ({ isCase }: { isCase: 'account' | 'transactio
         )
       }
       skeleton={<NotificationLoading />}
-      empty={<NoTransaction type="notification" rootStyle={styles.empty} />}
+      empty={<NoTransaction type="notification" alone />}
     />
   );
 };
@@ -126,7 +126,6 @@ const NotificationLoading = () => {
 
 const useStyles = createUseStyles(() => ({
   heading: { marginTop: wp(18) },
-  empty: { marginTop: wp(60) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

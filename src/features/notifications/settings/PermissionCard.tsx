@@ -51,7 +51,9 @@ export const PermissionCard = ({ isAllowed, onActivate }: { isAllowed: boolean; 
     <View style={styles.card}>
       <Illustration name={picture} height={96} />
       <MessageTitle size={16}>{title}</MessageTitle>
-      <MessageText small>{text}</MessageText>
+      <View style={styles.text}>
+        <MessageText small>{text}</MessageText>
+      </View>
       {isCoolingDown ? (
         <>
           <SubmitButton isReady={false} label="Tes Notifikasi" />
@@ -79,4 +81,5 @@ export const PermissionCard = ({ isAllowed, onActivate }: { isAllowed: boolean; 
 
 const useStyles = createUseStyles(() => ({
   card: { alignItems: 'center', gap: wp(10), padding: wp(20), backgroundColor: theme.white },
+  text: { marginBottom: wp(6) },
 }));
