@@ -42,7 +42,6 @@ export const Field = ({
     if (opensKeyboard) setTyping(hasFocus);
   };
   const hasError = error.length > 0;
-  const state = [isActive && styles.active, hasError && styles.error, disabled && styles.disabled];
   return (
     <View ref={rootRef} collapsable={false} style={[styles.field, rootStyle]}>
       <View
@@ -50,24 +49,30 @@ export const Field = ({
         onBlur={() => onFocusChange(false)}
         style={[
           styles.box,
-          state,
-          isActive && styles.ring,
+          isActive && styles.active,
+          hasError && styles.error,
           isActive && hasError && styles.errorRing,
+          disabled && styles.disabled,
           boxStyle,
         ]}
       >
         {children}
       </View>
       {!!label && (
-        <Label medium size={10} line={12} color="grey1" style={[styles.label, state]}>
-          {label}
-          {isRequired && <Star />}
-        </Label>
+        <View style={styles.label}>
+          <View style={[styles.notch, disabled && styles.disabledNotch]} />
+          <Label medium size={10} line={12} color={hasError ? 'red1' : isActive ? 'mainColor' : 'grey1'}>
+            {label}
+            {isRequired && <Star />}
+          </Label>
+        </View>
       )}
       <FieldError error={error} />
     </View>
   );
 };
+
+const labelRise = () => Math.round(wp(6));
 
 const useStyles = createUseStyles(() => ({
   field: { width: '100%', marginTop: wp(25) },
@@ -81,15 +86,23 @@ const useStyles = createUseStyles(() => ({
   },
   label: {
     position: 'absolute',
-    top: wp(-6),
+    top: -labelRise(),
     left: wp(12),
     paddingHorizontal: wp(4),
-    backgroundColor: theme.lightGrey1,
     pointerEvents: 'none',
   },
-  active: { borderColor: theme.mainColor, color: theme.mainColor },
-  ring: { boxShadow: `0 0 0 1px ${theme.mainColor}` },
+  // Covers the border and its focus ring only, so that the label has no patch on a ground of another colour.
+  notch: {
+    position: 'absolute',
+    top: labelRise() - 1,
+    left: 0,
+    right: 0,
+    height: 2.4,
+    backgroundColor: theme.lightGrey1,
+  },
+  disabledNotch: { top: labelRise(), backgroundColor: theme.metagroupBorder },
+  active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
   errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
-  error: { borderColor: theme.red1, color: theme.red1 },
+  error: { borderColor: theme.red1 },
   disabled: { backgroundColor: theme.metagroupBorder },
 }));
