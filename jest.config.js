@@ -34,6 +34,7 @@ module.exports = {
       moduleNameMapper,
       transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
       setupFiles: ['<rootDir>/jest.setup.js'],
+      testEnvironment: '<rootDir>/jest.environment.js',
     },
     { displayName: 'broker', testEnvironment: 'node', roots: ['<rootDir>/broker'], moduleNameMapper },
   ],
