@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Client } from './clients';
+import { HOUR_MS } from './serverTime';
 
 export interface Session {
   client: Client;
@@ -9,7 +10,7 @@ export interface Session {
 }
 
 const HOURS = 12;
-const expiryFrom = (now: Date) => now.getTime() + HOURS * 3_600_000;
+const expiryFrom = (now: Date) => now.getTime() + HOURS * HOUR_MS;
 
 /** Who is signed in. An access token expires when it isn't used; its refresh token lasts until the sign-out. */
 export const createSessions = (now: () => Date) => {

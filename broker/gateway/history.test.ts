@@ -1,9 +1,9 @@
+import { HOUR_MS } from '../serverTime';
 import { withBroker } from '../testing';
 
 const { call, signIn } = withBroker();
 
 const LOGIN = '800101';
-const HOUR_MS = 3_600_000;
 
 it.each([-11, 0, 7, 13])('counts days by the clock of a device at UTC%i', async (zone) => {
   await call('POST', '/control/orders', { email: 'demo@qiva.test', login: LOGIN, closed: 1 });

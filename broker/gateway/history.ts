@@ -3,11 +3,9 @@ import type { Account, ClosedOrder } from '../market/account';
 import type { Market } from '../market/market';
 import { cents, instrumentOf } from '../market/money';
 import { remember } from '../memory';
-import { jakartaDay, JAKARTA_MS, serverTime } from '../serverTime';
+import { DAY_MS, JAKARTA_MS, jakartaDay, serverTime } from '../serverTime';
 import { type Modes, ORDER_ACTION, orderMode } from './modes';
-import { commonFields } from './orders';
-
-const DAY_MS = 86_400_000;
+import { commonFields, money } from './orders';
 
 const day = text.regex(/^\d\d?\/\d\d?\/\d{4}$/, 'expected day/month/year');
 const time = text.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/, 'expected YYYY-MM-DD HH:mm:ss');
@@ -19,8 +17,6 @@ const deviceZone = remember((_account: Account) => ({ offset: JAKARTA_MS }));
 
 const offsetOf = (localTime: string, now: Date) =>
   Math.round((Date.parse(`${localTime.replace(' ', 'T')}Z`) - now.getTime()) / QUARTER_MS) * QUARTER_MS;
-
-const money = (amount: number) => amount.toFixed(2);
 
 const toHistoryOrder = (order: ClosedOrder, account: Account, market: Market) => ({
   ...commonFields(order, account, market),

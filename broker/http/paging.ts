@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { numeric } from './fields';
+import { Reply } from './operations';
 
 /** The query field `page`: from 1, and the first page when it is left out. */
 export const pageNumber = numeric.pipe(z.int().min(1)).default(1);
@@ -12,3 +13,9 @@ export const paginate = <Item>(all: readonly Item[], page: number, size = 10) =>
   page,
   size,
 });
+
+/** The reply that most lists share: one page of rows, and how many there are in all. */
+export const pageReply = (rows: readonly unknown[], page: number, beside?: object) => {
+  const { items, total } = paginate(rows, page);
+  return new Reply({ status: 1, data: items, totalCount: total, ...beside });
+};

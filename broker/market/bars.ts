@@ -1,13 +1,12 @@
 import type { TimeFrame } from '@/model/chartMessages';
 import { remember } from '../memory';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '../serverTime';
 import { ASSETS } from './assets';
 import { CATALOGUE, type Instrument } from './catalogue';
 import type { Market } from './market';
 import { bell, seeded } from './random';
-import { type Bar, MINUTE_MS, WARM_UP_STEP } from './tape';
+import { type Bar, WARM_UP_STEP } from './tape';
 
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
 const WEEK_MS = 7 * DAY_MS;
 const FIRST_MONDAY = 4 * DAY_MS;
 

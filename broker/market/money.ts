@@ -1,8 +1,8 @@
+import { DAY_MS } from '../serverTime';
 import { type Account, isPending, type Order } from './account';
 import { findInstrument, type Instrument } from './catalogue';
 import type { Market } from './market';
 
-const DAY_MS = 86_400_000;
 const FREE_SWAP = { lots: 5, nights: 5 };
 
 export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;

@@ -1,7 +1,6 @@
+import { DAY_MS } from '../serverTime';
 import { CATALOGUE, type Instrument } from './catalogue';
 import { seeded } from './random';
-
-const DAY_MS = 86_400_000;
 
 /** What the news of the last day say of an instrument: from -100, all bad, to 100, all good. */
 export const sentimentAt = (instrument: Instrument, time: Date) => {

@@ -1,4 +1,5 @@
 import { remember } from '../memory';
+import { HOUR_MS } from '../serverTime';
 import { CATALOGUE, type Instrument } from './catalogue';
 import { type Market, round } from './market';
 import { seeded } from './random';
@@ -18,7 +19,7 @@ export interface Signal {
   since: Date;
 }
 
-const PERIOD_MS = 4 * 3_600_000;
+const PERIOD_MS = 4 * HOUR_MS;
 
 export const SOURCES = [
   { id: '2', name: 'Autochartist' },

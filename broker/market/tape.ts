@@ -1,3 +1,5 @@
+import { MINUTE_MS } from '../serverTime';
+
 export interface Bar {
   /** When it begins, in ms. */
   timestamp: number;
@@ -9,7 +11,6 @@ export interface Bar {
   volume: number;
 }
 
-export const MINUTE_MS = 60_000;
 /** Minutes from one price of the market's warm-up to the next. */
 export const WARM_UP_STEP = 5;
 

@@ -3,6 +3,7 @@ import { numberWithCommas } from '@/pure/numbers';
 import { enteredAccount, standings } from '../api/home/competition';
 import { PROMO_STEPS } from '../api/home/promoPoints';
 import type { Broker } from '../broker';
+import { grid } from '../fixtures/agreements/markup';
 import type { World } from '../world';
 import { html } from './html';
 import { page } from './page';
@@ -16,20 +17,7 @@ const picture = (motif: Motif) =>
     style="aspect-ratio: 640 / 260"
   />`;
 
-const table = (head: string[], rows: unknown[][]) =>
-  html`<div class="card">
-    <table>
-      <tr>
-        ${head.map((cell) => html`<th>${cell}</th>`)}
-      </tr>
-      ${rows.map(
-        (row) =>
-          html`<tr>
-            ${row.map((cell) => html`<td>${cell}</td>`)}
-          </tr>`,
-      )}
-    </table>
-  </div>`;
+const table = (head: string[], rows: unknown[][]) => html`<div class="card">${grid(head, ...rows)}</div>`;
 
 const rules = (...items: string[]) =>
   html`<h2>Syarat dan ketentuan</h2>

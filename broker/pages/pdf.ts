@@ -1,3 +1,5 @@
+import { wrap } from './wrap';
+
 const [WIDTH, HEIGHT, MARGIN] = [420, 595, 48];
 const LINE_LETTERS = 58;
 
@@ -6,8 +8,6 @@ export interface PdfPage {
   paragraphs: string[];
 }
 
-const wrap = (text: string, letters: number) =>
-  text.match(new RegExp(`\\S.{0,${letters - 1}}(?=\\s|$)|\\S+`, 'g')) ?? [];
 const show = (lines: string[]) => lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) '`).join('\n');
 
 const contentOf = ({ heading, paragraphs }: PdfPage) =>

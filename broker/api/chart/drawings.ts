@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { ChartDrawingRecord } from '@/model/chart';
+import { checkJsonString } from '@/pure/texts';
 import type { Client } from '../../clients';
 import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
@@ -10,15 +11,6 @@ import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
 
 const owner = { account_mode: oneOf('DEMO', 'LIVE'), account: id, symbol: text };
-
-const isJson = (value: string) => {
-  try {
-    JSON.parse(value);
-    return true;
-  } catch {
-    return false;
-  }
-};
 
 /** By symbol. */
 const saved = remember((_account: Account) => new Map<string, ChartDrawingRecord>());
@@ -38,7 +30,13 @@ export const drawings = signedIn({
   }),
 
   'POST /v3/trading-chart/personalize-drawing-save': accepts(
-    { json: { ...owner, value: text.refine(isJson, 'expected JSON'), timestamp: z.number().positive() } },
+    {
+      json: {
+        ...owner,
+        value: text.refine(checkJsonString, 'expected JSON'),
+        timestamp: z.number().positive(),
+      },
+    },
     ({ client, body }) => {
       savedFor(client, body).set(body.symbol, body);
       return {};

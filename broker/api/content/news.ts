@@ -1,7 +1,7 @@
 import type { NewsArticle, NewsAttributes, NewsItem, RelatedArticle } from '@/model/content';
 import { accepts, numeric, oneOf, text } from '../../http/fields';
 import { Reply, signedIn } from '../../http/operations';
-import { pageNumber, paginate } from '../../http/paging';
+import { pageNumber, pageReply } from '../../http/paging';
 import { CATALOGUE, findInstrument, SYMBOL_SUFFIXES } from '../../market/catalogue';
 import { remember } from '../../memory';
 import { picturePath } from '../../pages/pictures';
@@ -92,12 +92,10 @@ export const news = signedIn({
           (!symbol || article.products.some((code) => symbol.includes(code))) &&
           (!article_type_name || article_type_name.includes(article.type)),
       );
-      const { items, total } = paginate(found, page);
-      return new Reply({
-        status: 1,
-        data: items.map((article) => listed(world, article)),
-        totalCount: total,
-      });
+      return pageReply(
+        found.map((article) => listed(world, article)),
+        page,
+      );
     },
   ),
 

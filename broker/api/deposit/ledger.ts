@@ -8,7 +8,7 @@ import type { Account } from '../../market/account';
 import { cents } from '../../market/money';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { DAY_MS, jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
 import { type Currency, moneyTerms } from '../funds/terms';
@@ -35,7 +35,6 @@ export interface Deposit {
   proofUrl?: string;
 }
 
-const DAY_MS = 86_400_000;
 const PAST: Pick<Deposit, 'method' | 'currency' | 'amount' | 'status'>[] = [
   { method: 'Manual', currency: 'IDR', amount: 8_125_000, status: 'Menunggu' },
   { method: 'Virtual Account', currency: 'IDR', amount: 16_250_000, status: 'Diterima' },

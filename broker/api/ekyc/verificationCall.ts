@@ -6,11 +6,10 @@ import { accepts, anyText, id, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { DAY_MS, jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { approve, ownVerification, type Verification } from './verification';
 
-const DAY_MS = 86_400_000;
 const HOURS = Array.from({ length: 14 }, (_, index) => `${String(8 + index).padStart(2, '0')}:00`);
 const LUNCH = '12:00';
 const CALL_SECONDS = 4;

@@ -7,10 +7,8 @@ import type { Market } from '../../market/market';
 import { cents, figures } from '../../market/money';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { hoursAgo } from '../../serverTime';
 import { checkCredentials, type credentialFields } from '../auth/secrets';
-
-const DAY_MS = 86_400_000;
 
 /** As typed: digits, and at most two decimals. What has no digit counts as 0. */
 export const amountField = anyText
@@ -56,7 +54,7 @@ export const moneyText = (currency: string, amount: number) =>
 
 /** For the histories at the start: a time in office hours, so many days ago. */
 export const daysAgo = (days: number) =>
-  `${jakartaTime(new Date(Date.now() - days * DAY_MS)).slice(0, 10)} ${String(9 + (days % 7)).padStart(2, '0')}:${10 + ((days * 13) % 50)}:00`;
+  `${hoursAgo(days * 24).slice(0, 10)} ${String(9 + (days % 7)).padStart(2, '0')}:${10 + ((days * 13) % 50)}:00`;
 
 /** As "WD2401310007". */
 export const requestNumber = (prefix: string, date: string, serial: number) =>

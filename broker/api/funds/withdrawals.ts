@@ -2,8 +2,8 @@ import { z } from 'zod';
 import type { WithdrawalAttributes, WithdrawalHistoryItem } from '@/model/funds';
 import type { Client } from '../../clients';
 import { accepts, anyText, id, oneOf, type Parsed, text } from '../../http/fields';
-import { Reply, signedIn } from '../../http/operations';
-import { pageNumber, paginate } from '../../http/paging';
+import { signedIn } from '../../http/operations';
+import { pageNumber, pageReply } from '../../http/paging';
 import { notify } from '../../inbox';
 import type { Account } from '../../market/account';
 import { cents, figures } from '../../market/money';
@@ -193,10 +193,9 @@ export const withdrawals = signedIn({
     },
   ),
 
-  'GET /v3/withdrawal/list': accepts({ query: { page: pageNumber } }, ({ client, query }) => {
-    const { items, total } = paginate(requests(client), query.page);
-    return new Reply({ status: 1, data: items, totalCount: total });
-  }),
+  'GET /v3/withdrawal/list': accepts({ query: { page: pageNumber } }, ({ client, query }) =>
+    pageReply(requests(client), query.page),
+  ),
 
   'POST /v3/request/withdrawal-cancel': accepts({ json: { request_id: id } }, ({ client, body }) => {
     const request = requests(client).find((one) => String(one.id) === body.request_id);

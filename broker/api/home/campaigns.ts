@@ -1,5 +1,6 @@
 import type { Account } from '../../market/account';
 import { Refusal } from '../../refusal';
+import { DAY_MS } from '../../serverTime';
 
 /** An account's part in a campaign. The fixtures' accounts bring `earlierLots` along. */
 export interface Participation {
@@ -7,8 +8,6 @@ export interface Participation {
   days: number;
   earlierLots: number;
 }
-
-const DAY_MS = 86_400_000;
 
 export const daysLeft = ({ since, days }: Participation, now: Date) =>
   days - Math.floor((now.getTime() - since.getTime()) / DAY_MS);

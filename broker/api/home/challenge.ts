@@ -1,11 +1,11 @@
 import type { QobChallengeProgress, QobChallengeStatus } from '@/model/campaigns';
-import { accountsOf, type Client } from '../../clients';
 import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import type { Account } from '../../market/account';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
+import { ownLiveAccount } from '../accounts/ownAccount';
 import { campaignRefusal, daysLeft, lotsTraded, type Participation } from './campaigns';
 
 const TARGET_LOTS = 5;
@@ -21,12 +21,6 @@ const participants = remember(
 );
 
 const ofAccount = { account_mode: oneOf('LIVE'), account_id: id };
-
-const liveAccount = (client: Client, accountId: string) => {
-  const account = accountsOf(client, 'live').find((one) => String(one.id) === accountId);
-  refuseUnless(account, 'Akun tidak ditemukan.');
-  return account;
-};
 
 const participationOf = (world: World, { login }: Account) => {
   const participation = participants(world).get(login);
@@ -47,13 +41,13 @@ const statusOf = (world: World, account: Account): QobChallengeStatus => {
 export const challenge = signedIn({
   'GET /v3/campaign-promo/check-qob-challenge-status': accepts(
     { query: ofAccount },
-    ({ world, client, query }) => statusOf(world, liveAccount(client, query.account_id)),
+    ({ world, client, query }) => statusOf(world, ownLiveAccount(client, query.account_id)),
   ),
 
   'POST /v3/campaign-promo/register-qob-challenge': accepts(
     { json: ofAccount },
     ({ world, client, body }) => {
-      const account = liveAccount(client, body.account_id);
+      const account = ownLiveAccount(client, body.account_id);
       const code = statusOf(world, account).internal_code;
       if (code === 'already_registered')
         throw campaignRefusal(
@@ -78,7 +72,7 @@ export const challenge = signedIn({
   'GET /v3/campaign-promo/qob-challenge-progress': accepts(
     { query: ofAccount },
     ({ world, client, query }): QobChallengeProgress => {
-      const account = liveAccount(client, query.account_id);
+      const account = ownLiveAccount(client, query.account_id);
       const participation = participationOf(world, account);
       const lots = lotsTraded(account, participation);
       const days = Math.max(0, daysLeft(participation, world.now()));
@@ -99,7 +93,7 @@ export const challenge = signedIn({
   'POST /v3/campaign-promo/hide-qob-challenge-progress': accepts(
     { json: { participant_id: id } },
     ({ world, client, body }) => {
-      participationOf(world, liveAccount(client, body.participant_id)).isHidden = true;
+      participationOf(world, ownLiveAccount(client, body.participant_id)).isHidden = true;
       return {};
     },
   ),

@@ -6,9 +6,7 @@ import { pageNumber, paginate } from '../../http/paging';
 import { inbox, type Notification } from '../../inbox';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
-
-const DAY_MS = 86_400_000;
+import { DAY_MS, jakartaTime } from '../../serverTime';
 
 const past = remember(pastNotifications);
 const allOf = (client: Client) => [...inbox(client), ...past(client)];

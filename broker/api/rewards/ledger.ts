@@ -1,5 +1,6 @@
 import { accountsOf, type Client } from '../../clients';
 import { remember } from '../../memory';
+import { HOUR_MS } from '../../serverTime';
 import type { World } from '../../world';
 import { catalogue, type Reward } from './catalogue';
 
@@ -24,7 +25,6 @@ interface Ledger {
   redemptions: Redemption[];
 }
 
-const HOUR_MS = 3_600_000;
 const POINTS_PER_ACCOUNT = 6240;
 const TRADED = ['EURUSD', 'XAUUSD', 'GBPUSD', 'USDJPY', 'CLS10'];
 const EARLIER = [

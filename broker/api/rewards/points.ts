@@ -1,12 +1,10 @@
 import type { PointTransaction, RedeemTransaction, RewardPoints } from '@/model/rewards';
 import { accepts, type Parsed, text } from '../../http/fields';
-import { Reply, signedIn } from '../../http/operations';
-import { pageNumber, paginate } from '../../http/paging';
-import { jakartaDay, jakartaTime } from '../../serverTime';
+import { signedIn } from '../../http/operations';
+import { pageNumber, pageReply } from '../../http/paging';
+import { DAY_MS, jakartaDay, jakartaTime } from '../../serverTime';
 import { pictureOf } from './catalogue';
 import { ledgerOf } from './ledger';
-
-const DAY_MS = 86_400_000;
 
 /** As "2025/1/01". */
 const day = text
@@ -18,13 +16,7 @@ const pageOf = <Entry extends { at: Date }>(
   entries: Entry[],
   { start_date, end_date, page }: Parsed<typeof PERIOD>,
   toRow: (entry: Entry) => object,
-) => {
-  const { items, total } = paginate(
-    entries.filter(({ at }) => +at >= start_date && +at < end_date + DAY_MS),
-    page,
-  );
-  return new Reply({ status: 1, data: items.map(toRow), totalCount: total });
-};
+) => pageReply(entries.filter(({ at }) => +at >= start_date && +at < end_date + DAY_MS).map(toRow), page);
 
 export const points = signedIn({
   'GET /v3/loyalty/my-point': ({ world, client }): RewardPoints => {

@@ -7,10 +7,9 @@ import { pageNumber, paginate } from '../../http/paging';
 import { seeded } from '../../market/random';
 import { flagPath } from '../../pages/flags';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { DAY_MS, jakartaTime } from '../../serverTime';
 import { instrumentIn } from './research';
 
-const DAY_MS = 86_400_000;
 const MAX_DAYS = 800;
 
 /** A region publishes one figure each working day, in a round of four weeks. `day` counts from 1970. */

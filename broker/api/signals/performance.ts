@@ -6,9 +6,8 @@ import type { Instrument } from '../../market/catalogue';
 import { cents } from '../../market/money';
 import { seeded } from '../../market/random';
 import { COVERED, latestSignal, SOURCES } from '../../market/signals';
+import { DAY_MS } from '../../serverTime';
 import { sourceId, sourcesOf, toTradingSignal } from './tradingSignals';
-
-const DAY_MS = 86_400_000;
 
 /** What a product's signals earned in dollars, at up to two a day from each source. */
 const results = (instrument: Instrument, sources: typeof SOURCES, days: number, now: Date) =>

@@ -6,7 +6,7 @@ import { averageRange, inPips } from '../../market/range';
 import { confidenceAt, sentimentAt } from '../../market/sentiment';
 import { sentimentChartPath } from '../../pages/charts';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { HOUR_MS, jakartaTime } from '../../serverTime';
 
 export const instrumentIn = ({ query }: { query: { symbol: string } }) => {
   const instrument = findProduct(query.symbol);
@@ -20,8 +20,6 @@ const rangeHelp = ({ name, type }: Instrument) => `
 <h3>Bagaimana menggunakannya?</h3>
 <p class="card-paragraf">Bandingkan range hari ini dengan ADR. Bila range hari ini sudah mendekati atau melewati ADR, ruang gerak harga pada hari itu biasanya tinggal sedikit.</p>
 <p class="card-paragraf">ADR juga membantu Anda menentukan jarak Stop Loss dan Take Profit yang wajar.</p>`;
-
-const HOUR_MS = 3_600_000;
 
 /** What analysts and the news say of a product. */
 export const research = signedIn({

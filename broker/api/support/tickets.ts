@@ -9,12 +9,11 @@ import { remember } from '../../memory';
 import { html } from '../../pages/html';
 import { keepUpload } from '../../pages/uploads';
 import { refuseUnless } from '../../refusal';
-import { jakartaTime } from '../../serverTime';
+import { HOUR_MS, jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { type Department, DEPARTMENTS, PAST_TICKETS } from './departments';
 
 const [OPEN, ANSWERED, CLOSED] = [1, 2, 3];
-const HOUR_MS = 3_600_000;
 
 interface Ticket {
   id: number;

@@ -1,7 +1,7 @@
 import type { AxisTick, Chart, FormatDate, Period } from 'klinecharts';
+import { JAKARTA_MS } from '../../serverTime';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
-const JAKARTA_MS = 7 * 3_600_000;
 
 const MINUTES = { second: 0, minute: 1, hour: 60, day: 1440, week: 10_080, month: 43_200, year: 518_400 };
 /** The distances between two ticks that there are, in minutes. */

@@ -4,6 +4,7 @@ import { theme } from '@/ui/theme';
 import { oneOf, parse, type Parsed, text } from '../../http/fields';
 import { fontFile } from '../fonts';
 import { html } from '../html';
+import { wrap } from '../wrap';
 import { MOTIFS, TONES } from './motifs';
 
 export type Motif = keyof typeof MOTIFS;
@@ -25,9 +26,6 @@ export const picturePath = (motif: Motif, options: Options = {}) => {
 /** A bold letter's average width, in font sizes. */
 const LETTER_WIDTH = 0.63;
 const LINE_HEIGHT = 1.25;
-
-const wrap = (words: string, letters: number) =>
-  words.match(new RegExp(`\\S.{0,${Math.max(0, Math.floor(letters) - 1)}}(?=\\s|$)|\\S+`, 'g')) ?? [];
 
 /** At the left, in the largest size at which it fits. An SVG image can't load a font, so it carries its own. */
 const drawHeadline = (headline: string, left: number, width: number, height: number) => {

@@ -2,8 +2,8 @@ import { z } from 'zod';
 import type { CommissionRow, ReferralClient, ReferralLead, SubReferralMember } from '@/model/partners';
 import type { Client } from '../../../clients';
 import { accepts, id, oneOf, text } from '../../../http/fields';
-import { Reply, signedIn } from '../../../http/operations';
-import { pageNumber, paginate } from '../../../http/paging';
+import { signedIn } from '../../../http/operations';
+import { pageNumber, pageReply } from '../../../http/paging';
 import { refuseUnless } from '../../../refusal';
 import { type Network, sum } from './network';
 import { activePartner, partnerOf } from './partner';
@@ -14,11 +14,6 @@ type Range = { start_date: string; end_date: string };
 const RUPIAH_PER_LOT = 48_750;
 const range = { start_date: z.iso.date(), end_date: z.iso.date() };
 const search = { search_query: text.optional(), page: pageNumber };
-
-const pageOf = (rows: object[], page: number, extra?: object) => {
-  const { items, total } = paginate(rows, page);
-  return new Reply({ status: 1, data: items, totalCount: total, ...extra });
-};
 
 const matches = (query = '', ...fields: string[]) =>
   fields.some((field) => field.toLowerCase().includes(query.trim().toLowerCase()));
@@ -80,7 +75,7 @@ export const partnerLists = signedIn({
         .accounts.filter(({ name, account }) => matches(search_query, name, account))
         .map(clientRow)
         .sort((a, b) => (order === 'total_lot' ? b[order] - a[order] : b[order].localeCompare(a[order])));
-      return pageOf(rows, page);
+      return pageReply(rows, page);
     },
   ),
 
@@ -92,7 +87,7 @@ export const partnerLists = signedIn({
         .filter(({ first_name, email }) => matches(search_query, first_name, email))
         .sort((a, b) => a[order].localeCompare(b[order]) * (order === 'created_date' ? -1 : 1))
         .map(({ take: _take, ...lead }): ReferralLead => ({ ...lead, referral_id: referralId }));
-      return pageOf(rows, page);
+      return pageReply(rows, page);
     },
   ),
 
@@ -111,7 +106,7 @@ export const partnerLists = signedIn({
         },
       };
     });
-    return pageOf(rows, query.page);
+    return pageReply(rows, query.page);
   }),
 
   'GET /v3/referral/my-commission': accepts({ query: { ...range, ...search } }, ({ client, query }) => {
@@ -120,7 +115,7 @@ export const partnerLists = signedIn({
       .filter(({ total_lot }) => total_lot > 0);
     const rows = all.filter((row) => matches(query.search_query, row.client_first_name, row.account));
     const total_net_commission_amount = sum(all.map((row) => row.net_commission_amount));
-    return pageOf(rows, query.page, { summary: { total_net_commission_amount } });
+    return pageReply(rows, query.page, { summary: { total_net_commission_amount } });
   }),
 
   'GET /v3/referral/live-account-trade-summary': accepts({ query: { account: id } }, ({ client, query }) => {
@@ -130,7 +125,7 @@ export const partnerLists = signedIn({
 
   'GET /v3/referral/live-account-trade-history': accepts(
     { query: { ...range, account: id, page: pageNumber } },
-    ({ client, query }) => pageOf(tradesIn(sharedAccount(client, query.account), query), query.page),
+    ({ client, query }) => pageReply(tradesIn(sharedAccount(client, query.account), query), query.page),
   ),
 
   /** The client agrees a little later. */

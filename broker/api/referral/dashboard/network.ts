@@ -1,5 +1,5 @@
 import type { ReferralTrade } from '@/model/partners';
-import { jakartaTime } from '../../../serverTime';
+import { hoursAgo } from '../../../serverTime';
 
 const NAMES = [
   ...['Agus Salim', 'Bunga Lestari', 'Cahyo Nugroho', 'Dian Permatasari', 'Eko Prasetyo', 'Fitri Handayani'],
@@ -45,7 +45,6 @@ const NOT_CLOSED = '1970-01-01 00:00:00';
 
 const pick = <Item>(items: Item[], index: number) => items[index % items.length]!;
 const emailOf = (name: string) => `${name.toLowerCase().split(' ').slice(0, 2).join('.')}@mail.test`;
-const hoursAgo = (hours: number) => jakartaTime(new Date(Date.now() - hours * 3_600_000));
 export const sum = (figures: number[]) => Number(figures.reduce((a, b) => a + b, 0).toFixed(2));
 
 /** Two months of trading, the newest first: the latest position is still open, and it all began with a deposit. */
