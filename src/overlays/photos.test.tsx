@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { requestCameraPermission } from '@/platform/media/camera';
 import { pickPhoto } from '@/platform/media/photoPicker';
 import { navigate } from '@/services/navigation';
-import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
+import { type Answer, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setModalProfile } from '@/store/general';
 import { handleOpenImagePicker } from '@/store/overlays';
@@ -17,7 +17,6 @@ jest.mock('@/platform/files/filePart', () => ({ filePart: async () => new File([
 jest.mock('@/services/navigation');
 
 const photo = { uri: 'file:///face.png', type: 'image/png', name: 'face.png' };
-const general = () => store.getState().generalReducer;
 const press = (name: string) =>
   act(async () => {
     fireEvent.press(screen.getByRole('button', { name }));

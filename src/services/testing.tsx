@@ -4,7 +4,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -21,6 +21,8 @@ import { setUser } from '@/store/session';
 
 /** What the server does with a call: answers with a status and a body, keeps silent, or can't be reached. */
 export type Answer = [status: number, body?: unknown] | 'silent' | 'unreachable';
+
+export const done = (data: unknown = {}, beside?: object): Answer => [200, { status: 1, data, ...beside }];
 
 export interface Received {
   method: string;
@@ -68,6 +70,10 @@ export const signedIn = async (
 };
 const TOKENS = { access_token: 'access', refresh_token: 'refresh' };
 
+export const general = () => store.getState().generalReducer;
+export const session = () => store.getState().authorizationReducer;
+export const toast = () => general().toastController.message;
+
 /** A promise's result, filled in once it settles. */
 export const watch = (promise: Promise<unknown>) => {
   const ending: { value?: unknown; failure?: unknown; isPending: boolean } = { isPending: true };
@@ -80,6 +86,15 @@ export const watch = (promise: Promise<unknown>) => {
 
 /** Lets time pass, for a test with fake timers. */
 export const advanceTime = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Presses a button and lets time pass. */
+export const pressButton = async (name: string | RegExp, ms = 0) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await advanceTime(ms);
+};
+
+/** The names of the open pages, the one in front last. */
+export const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** Mounts a navigator. Its pages are without content, but for those that are given. */
 export const renderRoute = (

@@ -2,7 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { User } from '@/model/account';
 import { getCurrentRoute, pop, type RouteName } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setPpaAgreementBottomSheet } from '@/store/general';
 import { openAccountSlider } from '@/store/overlays';
@@ -27,8 +37,6 @@ jest.useFakeTimers();
 beforeEach(() => jest.mocked(pop).mockClear());
 
 type Answers = Record<string, Answer | (() => Promise<Answer>)>;
-const done = (data: unknown, beside = {}): Answer => [200, { status: 1, data, ...beside }];
-const general = () => store.getState().generalReducer;
 
 const open = async (
   route: RouteName,
@@ -55,10 +63,7 @@ const open = async (
 };
 
 const press = async (...names: string[]) => {
-  for (const name of names) {
-    fireEvent.press(screen.getByRole('button', { name }));
-    await advanceTime(0);
-  }
+  for (const name of names) await pressButton(name);
 };
 
 describe('the menu of an account', () => {

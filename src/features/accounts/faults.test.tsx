@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, done, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
@@ -30,7 +30,6 @@ const PAGES = {
   ppaAgreement: PpaAgreement,
 };
 
-const done = (data: unknown = {}, beside = {}): Answer => [200, { status: 1, data, ...beside }];
 const FLAGS = [
   ...['reactivate_account', 'change_password_meta', 'high_leverage', 'change_demo_balance'],
   ...['register_free_swap', 'nonactive_free_swap'],

@@ -3,7 +3,18 @@ import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { WebFrame } from '@/platform/views/WebFrame';
 import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+  toast,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setDepositTab } from '@/store/general';
 import { LayerHost } from '@/ui/sheets/Layer';
@@ -25,10 +36,7 @@ jest.mock('@/ui/page/useHeader', () => ({
 jest.useFakeTimers();
 
 const mockHeader: { backFunction?: () => void; backShow?: boolean } = {};
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 const refreshHistory = jest.fn();
-const general = () => store.getState().generalReducer;
-const toast = () => general().toastController.message;
 
 /** Opens a page over the dashboard. Each path gives its answers in turn, and then keeps to the last. */
 const open = async (
@@ -56,10 +64,7 @@ const open = async (
 };
 
 const press = async (...names: string[]) => {
-  for (const name of names) {
-    fireEvent.press(screen.getByRole('button', { name }));
-    await advanceTime(0);
-  }
+  for (const name of names) await pressButton(name);
 };
 
 test('the deposit screen preselects the account, and loads both tabs anew for a new token', async () => {

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Fields } from '@/model/api';
-import { advanceTime, type Answer, type Received, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, done, type Received, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
-
-export const ok = (data: unknown = {}): Answer => [200, { status: 1, data }];
 
 /** An attribute list. A name that ends in "*" is required. */
 export const attributes = (values: Fields) =>
-  ok({
+  done({
     attributes: Object.entries(values).map(([name, value]) => ({
       attribute: name.replace('*', ''),
       is_required: name.endsWith('*'),
@@ -26,8 +24,8 @@ export const startWith = async (
   const calls = serve((path, call) => {
     const answer = answers[path.split('/').at(-1)!];
     if (answer) return typeof answer === 'function' ? answer(call) : answer;
-    if (path.includes('/live')) return ok(OPTIONS);
-    return call.method === 'POST' ? ok() : 'silent';
+    if (path.includes('/live')) return done(OPTIONS);
+    return call.method === 'POST' ? done() : 'silent';
   });
   return (name: string) =>
     calls.filter(({ address }) => address.split('?')[0]!.endsWith(name)).map(({ body }) => body as Fields);

@@ -1,15 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
-import { getCurrentRoute, navigationRef, push, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, push, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
+  done,
+  general,
   type Received,
   renderRoute,
   resetApp,
   serve,
   signedIn,
+  stack,
 } from '@/services/testing';
 import { store } from '@/store';
 import Callme from './call/Callme';
@@ -50,10 +53,7 @@ const SCREENS: Partial<Record<RouteName, ComponentType>> = {
 
 /** By the last part of the path. */
 type Answers = Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>;
-const done = (data: unknown = {}): Answer => [200, { status: 1, data }];
 const refused = (id: string): Answer => [400, { status: 0, errors: [{ message: { id } }] }];
-const general = () => store.getState().generalReducer;
-const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 const open = async (route: RouteName, params: object, answers: Answers) => {
   const calls = serve((path, call) => {

@@ -1,8 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, navigate, type RouteName } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
-import { store } from '@/store';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
 import { checkBankAccount } from './bankAccounts/InformationBankModal';
@@ -18,9 +27,7 @@ jest.mock('@/platform/views/Pager', () => ({
 }));
 jest.useFakeTimers();
 
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 const refused = (errors: object): Answer => [400, { status: 0, errors }];
-const general = () => store.getState().generalReducer;
 
 const COMMON: Record<string, Answer> = {
   '/v3/client-pin/status': done({}),
@@ -48,12 +55,8 @@ const open = async (
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
-const press = async (name: string | RegExp, wait = 0) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(wait);
-};
 const choose = async (field: string, value: number) => {
-  await press(new RegExp(`^${field}`));
+  await pressButton(new RegExp(`^${field}`));
   act(() => general().selectBottomSheet.stateCallback(value));
 };
 const type = (label: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -93,7 +96,7 @@ describe('a withdrawal', () => {
   it('sends the bank and currency that it shows, and nothing of earlier ones', async () => {
     const calls = await openForm();
     const send = async () => {
-      await press('Kirim', 1000);
+      await pressButton('Kirim', 1000);
       return calls(VALIDATE).at(-1)!.body;
     };
     await choose('Dari Akun', 1);
@@ -134,7 +137,7 @@ describe('a withdrawal', () => {
   it('is not sent from an account without free margin', async () => {
     const calls = await openForm();
     await choose('Dari Akun', 2);
-    await press('Kirim');
+    await pressButton('Kirim');
     expect(general().alertBottomSheet.type).toBe('INSUFFICIENT_MONEY');
     expect(calls(VALIDATE)).toEqual([]);
   });
@@ -142,11 +145,11 @@ describe('a withdrawal', () => {
   it('asks for no PIN when the amount was changed during the check', async () => {
     await openForm(new Promise((resolve) => setTimeout(() => resolve(done({})), 100)));
     type(/^Jumlah Dana/, '100');
-    await press('Kirim');
+    await pressButton('Kirim');
     type(/^Jumlah Dana/, '10');
     await advanceTime(1200);
     expect(getCurrentRoute()?.name).toBe('WithDraw');
-    await press('Kirim');
+    await pressButton('Kirim');
     expect(getCurrentRoute()?.name).toBe('pinRegistration');
   });
 
@@ -183,7 +186,7 @@ test('an overbook of commissions is in rupiah, and a stop-out has its own sheet'
   expect(screen.getByText('$1,000.00')).toBeTruthy();
   await choose('Ke Akun', 2);
   expect(screen.getByText('$0.00')).toBeTruthy();
-  await press('Kirim');
+  await pressButton('Kirim');
   expect(calls(VALIDATE)[0]!.body).toMatchObject({
     live_id_1: 9,
     live_id_2: 2,
@@ -246,7 +249,7 @@ describe('the bank accounts', () => {
       const calls = await openList([bank(1), bank(2, 2)], undefined, isAutomatic);
       expect(screen.getByTestId('save_rekening_referral')).toBeDisabled();
       await choose('No. Rekening Bank', 1);
-      await press('Simpan Rekening Referral');
+      await pressButton('Simpan Rekening Referral');
       expect(calls(`${SAVE}?id=1`)).toHaveLength(Number(isAutomatic));
       expect(getCurrentRoute()?.name).toBe(isAutomatic ? 'SuksesUbahReferral' : 'manageBankAccount');
       expect(general().alertBottomSheet.visible).toBe(!isAutomatic);
@@ -272,7 +275,7 @@ describe('adding a bank account', () => {
     type(/^No. Rekening/, '12-34 5');
     type(/^Nama Pemilik/, 'H. Budi 2');
     expect(shownCurrency()).toHaveTextContent('IDR');
-    await press('Kirim', 5000);
+    await pressButton('Kirim', 5000);
     expect(calls(CREATE).map(({ body }) => body)).toEqual([
       {
         ...{ bank_account_type_id: 1, bank_currency_id: 1, created_via: 'API-QIVA-MOBILE' },
@@ -289,7 +292,7 @@ describe('adding a bank account', () => {
     await choose('Tipe Rekening', 2);
     await choose('Kurs', 148);
     await advanceTime(2000);
-    await press('Kirim');
+    await pressButton('Kirim');
     expect(general().alertBottomSheet.description).toBe('Bank State Branch Tidak Boleh Kosong');
     expect(calls(CREATE)).toEqual([]);
     await choose('Tipe Rekening', 1);

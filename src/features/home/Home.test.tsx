@@ -9,6 +9,8 @@ import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
+  done,
+  pressButton,
   type Received,
   renderRoute,
   resetApp,
@@ -36,7 +38,6 @@ jest.mock('@/services/live/notificationSocket');
 jest.useFakeTimers();
 
 const LIVE = { id: '701', live_id: 41, is_demo_account: false };
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 /** By the end of the path. Every other request is lost. */
 let answers: Record<string, Answer | Promise<Answer>>;
@@ -51,10 +52,7 @@ const open = async (account: Partial<ActiveAccount> = LIVE) => {
   renderRoute('Dashboard', { Dashboard: Home, Banner, StaticQobWebview });
   await advanceTime(2000);
 };
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(1000);
-};
+const press = (name: string | RegExp) => pressButton(name, 1000);
 
 beforeEach(async () => {
   jest.clearAllMocks();

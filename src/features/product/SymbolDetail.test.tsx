@@ -5,6 +5,7 @@ import { navigate, pop, push, type SymbolDetailParams } from '@/services/navigat
 import {
   advanceTime,
   type Answer,
+  done,
   type Received,
   renderRoute,
   resetApp,
@@ -32,7 +33,6 @@ let calls: Received[];
 const keyOf = ({ address, body }: Received) =>
   (body as { mode?: string } | undefined)?.mode ?? new URL(address).pathname.split('/').at(-1)!;
 const count = (key: string) => calls.filter((call) => keyOf(call) === key).length;
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 const open = async (params: SymbolDetailParams) => {
   renderRoute('symbolDetail', { symbolDetail: SymbolDetail }, params);

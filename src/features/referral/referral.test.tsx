@@ -2,7 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, reset, type RouteName } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
 import { closeRootSheets, openAgreementReferral } from '@/store/overlays';
@@ -19,13 +29,8 @@ jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 
-const done = (data: object = {}): Answer => [200, { status: 1, data }];
-const general = () => store.getState().generalReducer;
 const lastPart = ({ address }: { address: string }) => new URL(address).pathname.split('/').pop();
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(1200);
-};
+const press = (name: string | RegExp) => pressButton(name, 1200);
 const open = async (route: RouteName, page: ComponentType, params?: object) => {
   renderRoute(route, { [route]: page }, params);
   await advanceTime(100);

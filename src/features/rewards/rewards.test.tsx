@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, pop } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
-import { store } from '@/store';
+import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, toast } from '@/services/testing';
 import EventDetail from './EventDetail';
 import { RewardGallery } from './gallery/RewardGallery';
 import { rangeOf } from './history/periods';
@@ -16,7 +15,6 @@ jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
-const toast = () => store.getState().generalReducer.toastController.message;
 const dataRewards = { sku_id: 7, trackname: 'Koper', address_type: 'domisili' };
 
 beforeEach(async () => {

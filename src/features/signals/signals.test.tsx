@@ -6,6 +6,7 @@ import { navigationRef, pop, push } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
+  done,
   type Received,
   renderRoute,
   resetApp,
@@ -65,7 +66,6 @@ const queries = (key: string) =>
   calls
     .filter((call) => keyOf(call) === key)
     .map(({ address }) => decodeURIComponent(new URL(address).search));
-const done = (data: unknown, beside?: object): Answer => [200, { status: 1, data, ...beside }];
 
 const open = async (Page: ComponentType, params?: object) => {
   renderRoute('SignalScreen', { SignalScreen: Page }, params);

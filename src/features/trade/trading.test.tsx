@@ -3,7 +3,15 @@ import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
 import { restore } from '@/store/root';
@@ -32,7 +40,6 @@ const done = (entry = {}): Answer => [
 const LOST: Answer = [400, { error: '1', is_connection_failed: true }];
 const BUY: TradeRequest = { submitType: 'buy', symbol: 'NK', lot: '0.1', ask: '9995', bid: '9990' };
 
-const general = () => store.getState().generalReducer;
 const setAccount = (id: string) => {
   const state = store.getState();
   const session = state.authorizationReducer;

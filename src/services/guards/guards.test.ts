@@ -1,6 +1,6 @@
 import { navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
+import { type Answer, done, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount, setUser } from '@/store/session';
 import {
@@ -14,9 +14,6 @@ import {
 
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
-
-const general = () => store.getState().generalReducer;
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 beforeEach(async () => {
   jest.clearAllMocks();

@@ -1,6 +1,6 @@
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
-import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { checkReferralDirection } from '.';
@@ -8,7 +8,6 @@ import { checkReferralDirection } from '.';
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
-const general = () => store.getState().generalReducer;
 const programme = (process_status?: string) => ({
   status: 1,
   data: { process_status, reject_reason_type_name: 'Data tidak sesuai' },

@@ -4,8 +4,15 @@ import type { PinMode } from '@/config/constants';
 import { getOverBookDataHistory, overbookClient, withdrawClientPin } from '@/services/api/funds';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
-import { store } from '@/store';
+import {
+  advanceTime,
+  type Answer,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { usePinSubmit } from './usePinSubmit';
 
 jest.mock('@/platform/network', () => ({
@@ -27,7 +34,6 @@ const refusal = (id: string, redirect_to?: string) => ({
   status: 0,
   errors: { message: { id }, redirect_to },
 });
-const general = () => store.getState().generalReducer;
 let pinAnswers: Answer[];
 let mustCreatePin: boolean;
 

@@ -7,7 +7,16 @@ import { reportError } from '@/platform/vendors/errorReports';
 import { seal, unseal } from '@/pure/sealed';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
 import { clearInternalSession, executeBranchCallback } from '@/services/session';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  renderRoute,
+  resetApp,
+  serve,
+  session,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
 import { restore } from '@/store/root';
 import { setInLoginSession } from '@/store/session';
@@ -27,9 +36,7 @@ jest.useFakeTimers();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 jest.spyOn(Linking, 'openSettings').mockResolvedValue();
 
-const session = () => store.getState().authorizationReducer;
 const shown = () => JSON.stringify(store.getState().generalReducer);
-const ok = (data: unknown): Answer => [200, { status: 1, data }];
 const refused = (id?: string): Answer => [400, { status: 0, error_code: 400, errors: { message: { id } } }];
 
 const canTrade = (...symbols: string[]) => {
@@ -51,7 +58,7 @@ const signIn = async () => {
 const start = async (page: RouteName, replies: Record<string, Answer> = {}) => {
   if (page !== 'Login') await signIn();
   renderRoute(page);
-  return serve((path) => replies[path.split('/').at(-1)!] ?? ok({}));
+  return serve((path) => replies[path.split('/').at(-1)!] ?? done({}));
 };
 
 const follow = async (url: string, time = 2000) => {
@@ -64,7 +71,7 @@ beforeEach(() => {
   resetApp();
 });
 
-const COURSE = { 'search-video': ok({ course: { data: [{ id: 7, total_video: 2 }] } }) };
+const COURSE = { 'search-video': done({ course: { data: [{ id: 7, total_video: 2 }] } }) };
 
 test.each<[string, RouteName, object?, Record<string, Answer>?]>([
   ['kzap://dp-history/', 'DepositScreen', { activeTabIndex: 1 }],
@@ -85,13 +92,13 @@ test.each<[string, RouteName, object?, Record<string, Answer>?]>([
     'kzap://reward_detail?product_title=Emas',
     'RewardDetail',
     { detail: { product_id: 3 }, myRewardPoint: 50 },
-    { 'my-point': ok({ total_point: 50 }), 'product-list': ok([{ product_id: 3 }]) },
+    { 'my-point': done({ total_point: 50 }), 'product-list': done([{ product_id: 3 }]) },
   ],
   [
     'kzap://referral',
     'ProgramReferral',
     undefined,
-    { 'my-referral': ok({ process_status: 'reactivation' }) },
+    { 'my-referral': done({ process_status: 'reactivation' }) },
   ],
 ])('%s opens %s', async (link, name, params = undefined, replies = undefined) => {
   await start('Dashboard', replies);
@@ -115,7 +122,7 @@ test.each([
 
 test.each(Object.keys(PAGES))('%s stands missing parameters and empty replies', async (page) => {
   await start('Dashboard');
-  serve(() => ok(null));
+  serve(() => done(null));
   await follow(`kzap://${page}`, 4000);
   expect(reportError).not.toHaveBeenCalled();
 });
@@ -207,7 +214,7 @@ describe('the code of a link', () => {
     ['code_type=sales', 'get-sales-wp', { alias: 'A1', code_type: 'sales', code_alias: 'a1' }],
     ['type=campaign', 'get-campaign-link', { alias: 'A1', code_type: null }],
   ])('with %s is looked up and stored', async (type, operation, record) => {
-    const calls = await start('Login', { [operation]: ok({ alias: 'A1' }) });
+    const calls = await start('Login', { [operation]: done({ alias: 'A1' }) });
     await follow(`kzap://signup?${type}&sales_code=a1&dloadsource=blog&adj_fallback=x`);
     const link_params = parseLink(`?${type}&sales_code=a1&dloadsource=blog`).params;
     expect(session().activeSalesCode).toEqual({ ...record, link_params });
@@ -238,7 +245,7 @@ test.each([
 
 describe('the pages around the sign-in', () => {
   test('a password reset signs out first, and hands the key code on sealed', async () => {
-    await start('Dashboard', { 'forget-password-check-key-code': ok({ phone_number: '62xx' }) });
+    await start('Dashboard', { 'forget-password-check-key-code': done({ phone_number: '62xx' }) });
     await follow('kzap://resetpw?keycode=123456');
     const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'>;
     expect(session().inLoginSession).toBe(false);

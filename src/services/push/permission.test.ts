@@ -12,7 +12,7 @@ import {
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
 import { leaveSession } from '@/services/session/end';
-import { advanceTime, resetApp } from '@/services/testing';
+import { advanceTime, general, resetApp, session } from '@/services/testing';
 import { store } from '@/store';
 import { closeTutorialScreen } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
@@ -22,9 +22,6 @@ jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/tracking');
 jest.mock('@/platform/device', () => ({ __esModule: true, platformName: 'android' }));
 jest.useFakeTimers();
-
-const session = () => store.getState().authorizationReducer;
-const general = () => store.getState().generalReducer;
 
 /** What the user answers to each question of the system. */
 const answer = (messages: boolean, tracking: boolean) => {

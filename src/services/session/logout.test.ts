@@ -1,6 +1,16 @@
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  session,
+  signedIn,
+  watch,
+} from '@/services/testing';
 import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { openMenuDialog } from '@/store/overlays';
@@ -14,9 +24,6 @@ jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' 
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
-
-const session = () => store.getState().authorizationReducer;
-const general = () => store.getState().generalReducer;
 
 beforeEach(async () => {
   resetApp();

@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
 import { onBackPress } from '@/platform/input/backButton';
 import { navigate } from '@/services/navigation';
-import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setDemoInvalidPolicy } from '@/store/general';
 import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
@@ -11,7 +11,6 @@ import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
-const general = () => store.getState().generalReducer;
 const showSheet = async (answer: Answer) => {
   const calls = serve((path) => (path === '/v3/account/submit-privacy-policy' ? answer : 'unreachable'));
   jest.useFakeTimers({ now: new Date(2025, 1, 3) });

@@ -5,6 +5,7 @@ import type { CodeRequest } from '@/services/navigation/params';
 import {
   advanceTime,
   type Answer,
+  pressButton,
   type Received,
   renderRoute,
   resetApp,
@@ -36,10 +37,7 @@ const open = (request: Partial<CodeRequest>, answer: (path: string) => Answer) =
   });
   renderRoute('NewOtp', { NewOtp }, request);
 };
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(1100);
-};
+const press = (name: string) => pressButton(name, 1100);
 const type = (code: string) => fireEvent.changeText(screen.getByTestId('digit_0'), code);
 const digits = () => [0, 1, 2, 3, 4, 5].map((box) => screen.getByTestId(`digit_${box}`).props.value).join('');
 

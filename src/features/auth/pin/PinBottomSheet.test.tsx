@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { sensor } from '@/platform/security/__mocks__/sensor';
 import { storePinToLocal } from '@/services/session';
-import { advanceTime, type Answer, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, type Answer, general, resetApp, serve, signedIn, toast } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { openPinDialog, showToast } from '@/store/overlays';
@@ -13,8 +13,6 @@ jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
-const general = () => store.getState().generalReducer;
-const toast = () => general().toastController.message;
 const refused: Answer = [400, { status: 0, errors: { message: { id: 'Ditolak' } } }];
 const allowed: Answer = [200, { status: 1, data: { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' } }];
 const finish = jest.fn();

@@ -4,7 +4,16 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+  toast,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { setHasBiometricSignature } from '@/store/session';
@@ -26,8 +35,6 @@ const type = async (digits: string) => {
 const erase = () => fireEvent.press(screen.getByRole('button', { name: 'Hapus' }));
 const count = () => screen.getByRole('progressbar').props['aria-valuenow'];
 const page = () => getCurrentRoute();
-const general = () => store.getState().generalReducer;
-const toast = () => general().toastController.message;
 const refusal = (id: string, redirect_to?: string) => ({ errors: { message: { id }, redirect_to } });
 
 beforeEach(async () => {

@@ -3,8 +3,7 @@ import { sensor } from '@/platform/security/__mocks__/sensor';
 import { getCurrentRoute, navigate, type ParamsOf } from '@/services/navigation';
 import { storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
-import { advanceTime, renderRoute, resetApp, signedIn } from '@/services/testing';
-import { store } from '@/store';
+import { advanceTime, general, renderRoute, resetApp, signedIn } from '@/services/testing';
 import PinVerifySuccess from './PinVerifySuccess';
 
 jest.mock('@/platform/security/biometrics');
@@ -13,7 +12,6 @@ jest.mock('@/services/analytics');
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 
-const general = () => store.getState().generalReducer;
 const refusal = { status: 400, data: { errors: { message: { id: 'Saldo tidak cukup.' } } } };
 
 const finish = async (params: ParamsOf<'pinVerifySuccess'>) => {

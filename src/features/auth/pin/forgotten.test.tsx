@@ -2,7 +2,16 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
 import { verifyPinData } from '@/services/session/secrets/pinCheck';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+  toast,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setUserLoginData } from '@/store/session';
 import ForgotPasswordPin from './ForgotPasswordPin';
@@ -13,11 +22,7 @@ jest.mock('@/services/analytics');
 jest.mock('@/services/session/secrets/pinCheck');
 jest.useFakeTimers();
 
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(100);
-};
-const toast = () => store.getState().generalReducer.toastController.message;
+const press = (name: string) => pressButton(name, 100);
 const remember = (email: string) => store.dispatch(setUserLoginData({ email, checkboxValue: false }));
 
 beforeEach(async () => {

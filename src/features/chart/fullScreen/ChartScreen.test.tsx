@@ -6,6 +6,7 @@ import { getCurrentRoute, push, replace } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
+  done,
   type Received,
   renderRoute,
   resetApp,
@@ -41,7 +42,6 @@ const keyOf = ({ address, body }: Received) => {
   return new URL(address).pathname.split('/').at(-1)!;
 };
 const sent = (key: string) => calls.filter((call) => keyOf(call) === key).map(({ body }) => body);
-const done = (data: unknown): Answer => [200, { status: 1, data }];
 
 const setDisplay = (width: number, height: number) => {
   const size = { width, height, scale: 1, fontScale: 1 };

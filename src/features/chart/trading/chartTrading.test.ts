@@ -2,7 +2,7 @@ import type { TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import { isOnline } from '@/platform/network';
 import { dayjs } from '@/pure/dates';
-import { advanceTime, type Answer, serve } from '@/services/testing';
+import { advanceTime, type Answer, general, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings, setOneClickTradeOverhaul } from '@/store/general';
 import { setMetatimeResponse } from '@/store/session';
@@ -36,7 +36,6 @@ let reads: number;
 let page: ReturnType<typeof createPage>;
 let trading: ChartTrading;
 
-const general = () => store.getState().generalReducer;
 const state = () => trading.state.get();
 const draft = () => state().draft!;
 const toast = () => [general().toastTradeController.title, general().toastTradeController.desc];

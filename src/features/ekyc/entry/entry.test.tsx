@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute } from '@/services/testing';
+import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
 import { store } from '@/store';
 import RegisterDemo from '../older/RegisterDemo';
-import { attributes, ok, press, startWith, type } from '../testing';
+import { attributes, press, startWith, type } from '../testing';
 import { findCardData } from './cardData';
 import CreateLiveAccountRevamp from './CreateLiveAccountRevamp';
 
@@ -25,17 +25,17 @@ test.each([
 });
 
 /** Passwords with "weak" in them fail, and the verdict takes a second. */
-const toPassword = async (stored: Answer = ok({ detail: { info_type_account: 'full_cdd' } })) => {
+const toPassword = async (stored: Answer = done({ detail: { info_type_account: 'full_cdd' } })) => {
   const bodies = await startWith({
     'account-attributes': attributes({}),
-    'live-transaction-type-attributes': ok([
+    'live-transaction-type-attributes': done([
       { account_type: 'Pilihan 1' },
       { account_type: 'Pilihan 4', default: true },
     ]),
     'validate-password-rule': async ({ body }) => {
       const { password } = body as { password: string };
       if (password) await new Promise((resolve) => setTimeout(resolve, 1000));
-      return ok({ is_error: /weak|^$/.test(password), errors: ['Minimal 8 karakter'] });
+      return done({ is_error: /weak|^$/.test(password), errors: ['Minimal 8 karakter'] });
     },
     'account-store': stored,
   });
@@ -87,7 +87,7 @@ test.each([
   ],
   [{ is_second_account: true }, { screen: 'TinjauanSecond', typeAccount: 'full_second_account' }],
 ])('the application starts once, and %j decides the way', async (detail, params) => {
-  const bodies = await toPassword(ok({ detail }));
+  const bodies = await toPassword(done({ detail }));
   typeBoth('Strong#1');
   await advanceTime(500);
   next();

@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, navigate } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
-import { advanceTime, type Answer, renderRoute } from '@/services/testing';
+import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
 import { loadHtmlRenderer } from '@/ui/html/Html';
 import { LayerHost } from '@/ui/sheets/Layer';
-import { attributes, choose, ok, press, startWith } from '../testing';
+import { attributes, choose, press, startWith } from '../testing';
 import IdentityData from './IdentityData';
 
 jest.mock('@/platform/security/secrets');
@@ -36,7 +36,9 @@ const open = async (liveAccountType: string, stored = {}, answers: Record<string
     'simple-cdd-attributes': form,
     'standard-cdd-attributes': form,
     'upgrade-cdd-attributes': form,
-    'upload-under21-attributes': ok({ attributes: [{ attribute: 'ktp_orang_tua_wali', label: 'KTP Wali' }] }),
+    'upload-under21-attributes': done({
+      attributes: [{ attribute: 'ktp_orang_tua_wali', label: 'KTP Wali' }],
+    }),
     ...answers,
   });
   renderRoute('IdentityData', { IdentityData: WithDialogs }, { liveAccountType, nationality_type_id: 1 });
@@ -109,8 +111,8 @@ test("under 21, the parent's photo and the statement come before the next step",
     'full_cdd_2nd',
     { 'date_of_birth*': dayjs().subtract(21, 'year').add(2, 'day').format('YYYY-MM-DD') },
     {
-      'standard-cdd-store': ok({ detail: { is_age_under_21: true } }),
-      'parent-statement-store': ok({ content_html: { id: '<p>Setuju</p>' } }),
+      'standard-cdd-store': done({ detail: { is_age_under_21: true } }),
+      'parent-statement-store': done({ content_html: { id: '<p>Setuju</p>' } }),
     },
   );
   expect(screen.getByTestId('btn_submit')).toBeDisabled();

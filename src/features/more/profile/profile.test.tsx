@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProfileValues } from '@/model/profile';
 import { getCurrentRoute, navigate } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { type Answer, pressButton, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { openChangeEmailPhoneModal } from '@/store/overlays';
 import { setProfileEdit } from '@/store/profileEdit';
@@ -41,10 +41,7 @@ const start = async (values: ProfileValues, answers: Record<string, Answer> = {}
 };
 const openForm = (editType: 'personal' | 'job' | 'emergency') =>
   act(() => navigate('EditProfileForm', { editType }));
-const press = async (name: string) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await advanceTime(1100);
-};
+const press = (name: string) => pressButton(name, 1100);
 
 test('the overview reads a stored amount by its decimal point, and shows a 0', () => {
   const rows = listData(stateWith({ wealth_njop: '1500000.00', job_exp_prev: 0 }), false).flatMap(

@@ -1,15 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
-import { store } from '@/store';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { ConsentRow } from './ConsentRow';
 
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
-const done = (data: object): Answer => [200, { status: 1, data }];
 const TEXT = done({ agreement_header: 'Persetujuan', agreement_body: '<p>Isi</p>' });
-const general = () => store.getState().generalReducer;
 
 const flip = async (text: Answer, save: Answer) => {
   resetApp();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/security/__mocks__/sensor';
-import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, general, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import Setting from './Setting';
@@ -10,8 +10,6 @@ jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 jest.useFakeTimers();
-
-const general = () => store.getState().generalReducer;
 
 const open = async (type: typeof sensor.type, is_force_set_pin: boolean) => {
   resetApp();

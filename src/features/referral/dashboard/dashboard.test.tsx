@@ -3,7 +3,17 @@ import type { ComponentType } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  done,
+  general,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+  toast,
+} from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -43,11 +53,8 @@ const EDITORS = {
 };
 const SCREENS = { ...EDITORS, Referral: hosted(ReferralTab) };
 
-const done = (data: unknown = {}, extra?: object): Answer => [200, { status: 1, data, ...extra }];
 const refused = (id: string): Answer => [400, { status: 0, error_code: 400, errors: { message: { id } } }];
 const linksTo = (alias: string) => done([{ label: 'Demo Account', url: `${CLIENT_PATH}/demo/r/${alias}` }]);
-const general = () => store.getState().generalReducer;
-const toast = () => general().toastController.message;
 
 type Answers = Record<string, (Answer | Promise<Answer>)[]>;
 

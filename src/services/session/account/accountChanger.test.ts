@@ -1,5 +1,5 @@
 import type { AccountEntry } from '@/model/account';
-import { advanceTime, type Received, resetApp, serve, signedIn, watch } from '@/services/testing';
+import { advanceTime, type Received, resetApp, serve, session, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { tradeableDataSelector } from '@/store/selectors';
@@ -20,7 +20,6 @@ const EURUSD = { product: 'EUR', product_symbol: 'EURUSD', symbols: ['EURUSD.x']
 const ON = { one_click_trading: true, one_click_close: true, one_click_cancel: true };
 const OFF = { one_click_trading: false, one_click_close: false, one_click_cancel: false };
 
-const session = () => store.getState().authorizationReducer;
 const settings = () => store.getState().generalReducer.currentSettings;
 
 /** A server on which each account has favourites and one-click consent of its own. */

@@ -1,7 +1,16 @@
 import type { AccessTokenObj, User } from '@/model/account';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  renderRoute,
+  resetApp,
+  serve,
+  session,
+  signedIn,
+  watch,
+} from '@/services/testing';
 import { store } from '@/store';
 import { openPinDialog, showLoader } from '@/store/overlays';
 import { userAuthorize } from './authorize';
@@ -14,8 +23,6 @@ import { getAccessTokenObj } from '../secrets/tokens';
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
-
-const session = () => store.getState().authorizationReducer;
 
 const DEMO: User = { personal_info: { user_id: 1 }, demo_accounts: [{ account: '800', demo_id: 1 }] };
 const LIVE: User = { ...DEMO, live_accounts: [{ account: '700', server: 'live-1', status_code: 'active' }] };

@@ -1,4 +1,4 @@
-import { advanceTime, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, resetApp, serve, session, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setContactSales } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
@@ -9,7 +9,6 @@ jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
-const session = () => store.getState().authorizationReducer;
 const DEMO = { account: '800', demo_id: 1 };
 const ACTIVE = { account: '701', status_code: 'active', server: 'live-1' } as const;
 

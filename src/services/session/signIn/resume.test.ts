@@ -1,7 +1,7 @@
 import type { User } from '@/model/account';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { secrets } from '@/platform/security/secrets';
-import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
+import { advanceTime, type Answer, resetApp, serve, session, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
@@ -17,7 +17,6 @@ const USER: User = {
   personal_info: { user_id: 1 },
   demo_accounts: [{ account: '800', demo_id: 1, server: 'demo-1' }],
 };
-const session = () => store.getState().authorizationReducer;
 
 /** The app starts while this user is stored. The server answers so when asked for the record, and for all else. */
 const start = async (answer: Answer | Promise<Answer>, others: Answer = [200, { data: {} }]) => {
