@@ -1,10 +1,18 @@
 import type { Page } from '@playwright/test';
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** The last of its name is the one in front. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 export const shownText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+export const flip = (page: Page, name: string) => page.getByRole('switch', { name }).click();
+
+export const chartFrame = (page: Page) => page.frameLocator('iframe[title=Grafik]');
+
+export const pressOnWalletPage = (page: Page, name: string) =>
+  page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();

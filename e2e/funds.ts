@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { press } from './find';
+import { typePin } from './signIn';
 
 /** Picks an option of a select field. */
 export const choose = async (page: Page, field: string, option: string) => {
@@ -22,8 +23,7 @@ export const fillOverbook = async (page: Page, from: string, to: string, amount:
 
 export const sendWithPin = async (page: Page, pin: string) => {
   await page.getByRole('button', { name: 'Kirim', exact: true }).click();
-  await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
-  await page.keyboard.type(pin);
+  await typePin(page, pin);
 };
 
 export const enterCode = async (page: Page) => {

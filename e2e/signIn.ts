@@ -41,6 +41,18 @@ export const onboarded = (tours: TourKey[] = []) => ({
   generalReducer: { viewPrelogin: true, viewSignupVideo: true },
 });
 
+export const sendLogin = async (page: Page, email: string, password: string) => {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.keyboard.press('Enter');
+};
+
+/** Once the page asks for it. */
+export const typePin = async (page: Page, pin: string, title = 'Masukkan PIN Anda') => {
+  await page.getByRole('heading', { name: title }).waitFor();
+  await page.keyboard.type(pin);
+};
+
 /** On the page that follows a live client's sign-in. */
 export const chooseAccount = async (page: Page, account: string) => {
   await page.getByRole('radio', { name: account }).first().click();
@@ -64,11 +76,8 @@ export const enterCredentials = async (
   } else {
     await comeBack(page, origin, stored);
     await page.goto(origin);
-    await page.getByLabel('Email').fill(email);
-    await page.getByLabel('Password', { exact: true }).fill(password);
-    await page.keyboard.press('Enter');
-    await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
-    await page.keyboard.type(pin);
+    await sendLogin(page, email, password);
+    await typePin(page, pin);
   }
 };
 

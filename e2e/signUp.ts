@@ -1,5 +1,6 @@
-import { expect, type Page } from '@playwright/test';
+import { type Page } from '@playwright/test';
 import { press } from './find';
+import { typePin } from './signIn';
 
 /** From the first page of a first start. The last Enter sends the form, as yet without the consent. */
 export const fillSignUp = async (page: Page, name = 'Ayu Lestari') => {
@@ -12,9 +13,6 @@ export const fillSignUp = async (page: Page, name = 'Ayu Lestari') => {
 };
 
 export const createPin = async (page: Page, pin: string) => {
-  for (const name of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
-    await expect(page.getByRole('heading', { name })).toBeVisible();
-    await page.keyboard.type(pin);
-  }
+  for (const title of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) await typePin(page, pin, title);
   await press(page, 'Selesai');
 };

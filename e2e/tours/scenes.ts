@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { centreOf } from '../chartPage';
+import { chartFrame } from '../find';
 import { openPage } from '../openPage';
 import type { ClientName } from '../signIn';
 import { type Camera, card } from './camera';
@@ -22,7 +23,7 @@ export const findersOn = (page: Page) => {
     field: role('textbox'),
     text: (text: string | RegExp) => shown(page.getByText(text, { exact: true })),
     id: (testId: string) => shown(page.getByTestId(testId)),
-    line: (name: RegExp) => page.frameLocator('iframe[title=Grafik]').getByRole('button', { name }).first(),
+    line: (name: RegExp) => chartFrame(page).getByRole('button', { name }).first(),
   };
 };
 

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { press } from '../find';
 import { chooseAccount, enterCredentials } from '../signIn';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Lainnya' }).click();

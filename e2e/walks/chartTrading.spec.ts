@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { centreOf, dragMouse, swipe } from '../chartPage';
+import { button, chartFrame } from '../find';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const chart = (page: Page) => page.frameLocator('iframe[title=Grafik]');
-const line = (page: Page, name: RegExp) => chart(page).getByRole('button', { name });
+const line = (page: Page, name: RegExp) => chartFrame(page).getByRole('button', { name });
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 const agree = (page: Page) => button(page, 'Saya Setuju').click();
 
@@ -63,7 +62,7 @@ test.describe('by finger', () => {
   test.use({ hasTouch: true });
 
   test('a pending order is set at a picked level, and dragged to another', async ({ page }) => {
-    await chart(page)
+    await chartFrame(page)
       .locator('body')
       .tap({ position: { x: 250, y: 120 } });
     const picked = await line(page, /^Pending Order di/).innerText();
@@ -87,7 +86,7 @@ test.describe('by finger', () => {
 test('a drawing comes back after a restart', async ({ page, requests }) => {
   await button(page, 'Drawing').click();
   await button(page, 'Vertical Line').click();
-  await chart(page)
+  await chartFrame(page)
     .locator('.canvases')
     .click({ position: { x: 200, y: 150 } });
   await line(page, /^Selesai/).click();
@@ -97,7 +96,7 @@ test('a drawing comes back after a restart', async ({ page, requests }) => {
 
   await page.reload();
   await openChart(page);
-  await chart(page)
+  await chartFrame(page)
     .locator('.canvases')
     .click({ position: { x: 200, y: 200 } });
   await expect(line(page, /^Selesai/)).toBeVisible();
@@ -131,7 +130,7 @@ test('of two pending orders one is deleted, and the other is told when it fills'
   control,
 }) => {
   for (const entry of ['1.09900', '1.09800']) {
-    await chart(page)
+    await chartFrame(page)
       .locator('body')
       .click({ position: { x: 270, y: 90 } });
     await line(page, /^Pending Order di/).click();
@@ -191,9 +190,9 @@ test('the time frame, the theme and an indicator come back after a restart', asy
   await page.reload();
   await openChart(page);
   await expect(page.getByTitle('Grafik')).toHaveAttribute('src', /res=4H.*theme=Light/);
-  await expect(chart(page).getByText(/BOLL/)).toBeVisible();
+  await expect(chartFrame(page).getByText(/BOLL/)).toBeVisible();
   await button(page, 'Hapus').click();
   await button(page, 'Hapus Indikator').click();
-  await expect(chart(page).getByText(/BOLL/)).toBeHidden();
+  await expect(chartFrame(page).getByText(/BOLL/)).toBeHidden();
   await expect(button(page, 'Hapus')).toBeHidden();
 });

@@ -1,25 +1,22 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { pressShutter } from '../camera';
-import { press } from '../find';
+import { press, pressOnWalletPage } from '../find';
 import { addBankAccount, fillTransfer, sendTransfer } from '../funds';
 
-const onProviderPage = (page: Page, name: string) =>
-  page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();
 test('an e-wallet is linked, and a deposit is paid on its checkout page', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
   await press(page, 'Deposit');
   await page.getByTestId('btn_e-wallet_enable').click();
   await page.getByTestId('btn_LinkAja').click();
   await press(page, 'Hubungkan');
-  await onProviderPage(page, 'Izinkan');
+  await pressOnWalletPage(page, 'Izinkan');
   await expect(page.getByText('Saldo LinkAja Anda')).toBeVisible();
   await press(page, 'Lanjut');
 
   await page.getByRole('button', { name: /LinkAja IDR 1,250,000/ }).click();
   await page.getByTestId('input_jumlah_deposit').fill('490000');
   await press(page, 'Kirim');
-  await onProviderPage(page, 'Bayar');
+  await pressOnWalletPage(page, 'Bayar');
   await expect(page.getByText('Deposit Anda Berhasil')).toBeVisible();
   await press(page, 'Selesai');
   await expect(page.getByTestId('amount_value').first()).toHaveText('IDR 490,000');
@@ -96,7 +93,7 @@ test("a provider's page can't report a result; the web site's page does", async 
   await page.getByTestId('btn_OVO').click();
   await page.getByTestId('input_jumlah_deposit').fill('490000');
   await press(page, 'Kirim');
-  await onProviderPage(page, 'Tolak');
+  await pressOnWalletPage(page, 'Tolak');
   await press(page, 'Deposit Ulang');
   await expect(page.getByText('Pilih E-Wallet Anda')).toBeVisible();
   expect(await requests({ path: '/charge-payment-result' })).toMatchObject([

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../find';
 import { openTicket } from '../openTicket';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const frameOf = (page: Page) => page.locator('iframe[title=Grafik]').filter({ visible: true });
 const chartOf = (page: Page) => frameOf(page).contentFrame();
 

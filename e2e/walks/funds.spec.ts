@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { press } from '../find';
 import { addBankAccount, choose, enterCode, fillOverbook, fillWithdrawal, sendWithPin } from '../funds';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const open = async (page: Page, testId: string) => {
   await page.getByRole('tab', { name: 'Lainnya' }).click();
   await page.getByTestId(testId).click();

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
+import { button, press } from '../find';
 import { fillSupportTicket } from '../support';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 const open = async (page: Page, ...buttons: (string | RegExp)[]) => {
   await page.getByRole('tab', { name: 'Lainnya' }).click();

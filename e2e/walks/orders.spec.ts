@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { openTab, press } from '../find';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const cards = (page: Page) => page.getByRole('button', { name: 'Harga Entry' });
 
 test('positions tick, and are filtered by who placed them', async ({ page, signInAs, control }) => {
   await signInAs('live', { account: '700201' });
-  await tab(page, 'Order');
+  await openTab(page, 'Order');
   await expect(cards(page)).toHaveCount(5);
   await control('PUT quotes/DJ', { bid: 45_678, ask: 45_680 });
   await expect(page.getByText(/Harga Saat Ini 45678/)).toBeVisible();
@@ -14,22 +14,20 @@ test('positions tick, and are filtered by who placed them', async ({ page, signI
   await page.getByRole('button', { name: 'Semua Order' }).click();
   await page.getByRole('radio', { name: 'Automated' }).click();
   await expect(cards(page)).toHaveText([/45678/]);
-  await tab(page, 'Pending');
+  await openTab(page, 'Pending');
   await expect(cards(page)).toHaveText([/^Sell 0.1 Lot/, /^Buy 0.5 Lot/]);
 });
 
 test('a profit of the history is saved as a picture', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
-  await tab(page, 'Order');
-  await tab(page, 'Riwayat');
-  await tab(page, '1 Bulan Lalu');
+  await openTab(page, 'Order');
+  await openTab(page, 'Riwayat');
+  await openTab(page, '1 Bulan Lalu');
   await page.getByRole('button', { name: 'Bagikan profit' }).first().click();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Simpan Gambar' }).click();
   expect((await download).suggestedFilename()).toMatch(/^IMG_\d+\.png$/);
 });
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 /** Unfolds a card of the list and presses one of its buttons. */
 const onCard = async (page: Page, index: number, button: string) => {
@@ -41,14 +39,14 @@ test('positions are closed in part, by an opposite one and in full', async ({ pa
   // Every close is a loss, so that none leads to the review page.
   await control('PUT quotes/EURUSD', { bid: 1.075, ask: 1.0751 });
   await signInAs('live', { account: '700201' });
-  await tab(page, 'Order');
+  await openTab(page, 'Order');
   const confirm = async (button: RegExp, closed: number, open: number) => {
     await press(page, button);
     await press(page, 'Saya Setuju');
     await expect(page.getByText('Order Anda berhasil ditutup')).toBeVisible();
     await expect(page.getByText('Command & Qty').first()).toBeVisible({ timeout: 10_000 });
     await expect(page.getByText('Harga Close').nth(closed - 1)).toBeAttached();
-    await tab(page, 'Open');
+    await openTab(page, 'Open');
     await expect(cards(page)).toHaveCount(open);
   };
 
@@ -71,7 +69,7 @@ test('positions are closed in part, by an opposite one and in full', async ({ pa
 
 test('"Ubah Order" opens the chart on a position', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
-  await tab(page, 'Order');
+  await openTab(page, 'Order');
   await onCard(page, 2, 'Ubah Order');
   await expect(page.getByRole('button', { name: 'SIMPAN' })).toBeVisible({ timeout: 10_000 });
   await expect(page.getByText('Oops')).toBeHidden();
@@ -79,9 +77,9 @@ test('"Ubah Order" opens the chart on a position', async ({ page, signInAs }) =>
 
 test('the history is loaded for the dates that are picked', async ({ page, signInAs, requests }) => {
   await signInAs('live', { account: '700201' });
-  await tab(page, 'Order');
-  await tab(page, 'Riwayat');
-  await tab(page, 'Custom');
+  await openTab(page, 'Order');
+  await openTab(page, 'Riwayat');
+  await openTab(page, 'Custom');
   await page.getByTestId('inp_start_date').click();
   const year = page.getByRole('slider', { name: 'Tahun' });
   const lastYear = String(new Date().getFullYear() - 1);

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { press } from '../find';
+import { typePin } from '../signIn';
 
 const openFromInbox = async (page: Page) => {
   await page.getByTestId('btn_notif').click();
@@ -71,7 +71,6 @@ test('the reactivation link starts the app, and leads past the account selection
 
   const [mail] = await control<{ url: string }[]>('GET mails');
   await page.goto(mail!.url);
-  await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
-  await page.keyboard.type(LOGINS.partner.pin);
+  await typePin(page, LOGINS.partner.pin);
   await expect(page.getByRole('button', { name: 'Lihat Dashboard Referral' })).toBeVisible();
 });

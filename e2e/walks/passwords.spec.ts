@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 import { comeBack } from '../comeBack';
-import { onboarded } from '../signIn';
+import { onboarded, sendLogin } from '../signIn';
 
 const { email, password } = LOGINS.demo;
 const NEW = 'Rahasia#99';
@@ -12,11 +12,7 @@ test.beforeEach(async ({ page, origin }) => {
   await page.goto(origin);
 });
 
-const logIn = async (page: Page, secret: string) => {
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(secret);
-  await page.keyboard.press('Enter');
-};
+const logIn = (page: Page, secret: string) => sendLogin(page, email, secret);
 
 test('a forgotten password is replaced by the link in the mail', async ({ page, control }) => {
   await page.getByRole('button', { name: 'Lupa Password?' }).click();

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { pressShutter } from '../camera';
+import { press } from '../find';
 
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
 const choose = async (page: Page, select: string, option: string) => {
   await page.getByTestId(select).click();
   await page.getByRole('dialog').getByText(option, { exact: true }).click();

@@ -15,7 +15,7 @@ interface Request {
   headers: Record<string, string>;
 }
 
-const typePin = async (page: Page) => {
+const tapPin = async (page: Page) => {
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
 };
 
@@ -70,7 +70,7 @@ test('a browser that was closed still knows its tokens, and shows no secret to a
   context = await open();
   page = await context.newPage();
   await page.goto(origin);
-  await typePin(page);
+  await tapPin(page);
   await chooseAccount(page, '700201');
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible();
 

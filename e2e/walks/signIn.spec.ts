@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
-import { chooseAccount, onboarded } from '../signIn';
+import { press } from '../find';
+import { chooseAccount, onboarded, typePin } from '../signIn';
 import { comeBack } from '../comeBack';
 
 test.beforeEach(async ({ page, origin }) => {
@@ -15,13 +16,6 @@ const logIn = async (page: Page, { email, password }: { email: string; password:
   await page.getByRole('button', { name: 'Log In' }).click();
 };
 
-/** Once the page asks for it. */
-const typePin = async (page: Page, title: string, pin: string) => {
-  await expect(page.getByRole('heading', { name: title })).toBeVisible();
-  await page.keyboard.type(pin);
-};
-
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 const home = (page: Page) => page.getByRole('tab', { name: 'Beranda' });
 
 test('a new client makes a PIN, and it still opens the app when the server has a new key', async ({
@@ -36,15 +30,15 @@ test('a new client makes a PIN, and it still opens the app when the server has a
   for (const digit of '112233') await page.getByRole('button', { name: digit, exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Konfirmasi PIN Anda' })).toBeVisible();
   await page.goBack();
-  await typePin(page, 'Buat PIN Anda', '112233');
-  await typePin(page, 'Konfirmasi PIN Anda', '112233');
+  await typePin(page, '112233', 'Buat PIN Anda');
+  await typePin(page, '112233', 'Konfirmasi PIN Anda');
   await press(page, 'Selesai');
   await expect(home(page)).toBeVisible();
 
   await control('DELETE sessions/demo@qiva.test');
   await control('POST key');
   await page.reload();
-  await typePin(page, 'Masukkan PIN Anda', '112233');
+  await typePin(page, '112233');
   await expect(home(page)).toBeVisible();
 });
 
@@ -52,7 +46,7 @@ test('a returning client signs in with the PIN, and with the password after thre
   page,
 }) => {
   await logIn(page, LOGINS.live);
-  await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
+  await typePin(page, LOGINS.live.pin);
   await chooseAccount(page, '700202');
   await expect(home(page)).toBeVisible();
 
@@ -75,8 +69,8 @@ test('the keyboard types on a PIN page that opened behind the loader', async ({ 
     await route.fulfill({ response, json: { ...reply, data: { ...reply.data, is_force_set_pin: true } } });
   });
   await logIn(page, LOGINS.live);
-  await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
-  await typePin(page, 'Buat PIN Anda', '112233');
+  await typePin(page, LOGINS.live.pin);
+  await typePin(page, '112233', 'Buat PIN Anda');
   await expect(page.getByRole('heading', { name: 'Konfirmasi PIN Anda' })).toBeVisible();
 });
 
@@ -96,8 +90,8 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
   await press(page, 'Lupa Pin?');
   await page.getByLabel('Masukkan Password sebelum membuat PIN baru').fill(LOGINS.live.password);
   await press(page, 'Kirim');
-  await typePin(page, 'Buat PIN baru Anda', '445566');
-  await typePin(page, 'Konfirmasi PIN baru Anda', '445566');
+  await typePin(page, '445566', 'Buat PIN baru Anda');
+  await typePin(page, '445566', 'Konfirmasi PIN baru Anda');
   await press(page, 'Verifikasi via SMS');
   await expect(page.getByText('+6281****8901')).toBeVisible();
   await expect(page.getByLabel('Angka ke-1 dari 6')).toBeFocused();
@@ -108,13 +102,13 @@ test('a forgotten PIN is replaced with the password and a one-time code', async 
   await expect(home(page)).toBeVisible();
 
   await page.reload();
-  await typePin(page, 'Masukkan PIN Anda', '445566');
+  await typePin(page, '445566');
   await expect(page.getByRole('heading', { name: 'Select Your Account' })).toBeVisible();
 });
 
 test('a client switches accounts and signs out', async ({ page }) => {
   await logIn(page, LOGINS.live);
-  await typePin(page, 'Masukkan PIN Anda', LOGINS.live.pin);
+  await typePin(page, LOGINS.live.pin);
   await chooseAccount(page, '700201');
   await press(page, 'Ganti akun');
   await page.getByRole('dialog').getByRole('button', { name: '800102' }).click();

@@ -4,7 +4,7 @@ import { expect, test } from '../app';
 import { centreOf } from '../chartPage';
 import { comeBack } from '../comeBack';
 import { openPage } from '../openPage';
-import { chooseAccount } from '../signIn';
+import { chooseAccount, sendLogin, typePin } from '../signIn';
 import { findersOn } from '../tours/scenes';
 
 const tourOn = (page: Page) => page.getByRole('dialog', { name: 'Tur Aplikasi' });
@@ -81,11 +81,8 @@ const signInFirstTime = async (page: Page, origin: string) => {
   const { email, password, pin } = LOGINS.live;
   await comeBack(page, origin, { generalReducer: { viewPrelogin: true } });
   await page.goto(origin);
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.keyboard.press('Enter');
-  await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
-  await page.keyboard.type(pin);
+  await sendLogin(page, email, password);
+  await typePin(page, pin);
   await chooseAccount(page, '700201');
 };
 

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { flip, press } from '../find';
 import { openTicket } from '../openTicket';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const flip = (page: Page, name: string) => page.getByRole('switch', { name }).click();
 
 test.beforeEach(({ control }) => control('PUT quotes/EURUSD', { bid: 1.1, ask: 1.1001 }));
 

@@ -4,7 +4,7 @@ import { openEntry, openSimpleAccount } from '../application';
 import { comeBack } from '../comeBack';
 import { openTab, press, shownText } from '../find';
 import { enterCode, fillTransfer, fillWithdrawal, sendTransfer, sendWithPin } from '../funds';
-import { chooseAccount, onboarded } from '../signIn';
+import { chooseAccount, onboarded, typePin } from '../signIn';
 import { createPin, fillSignUp } from '../signUp';
 import { fillSupportTicket } from '../support';
 
@@ -138,8 +138,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
 
   await test.step('signs out, and comes back by PIN', async () => {
     const enterByPin = async () => {
-      await page.getByRole('heading', { name: 'Masukkan PIN Anda' }).waitFor();
-      await page.keyboard.type(PIN);
+      await typePin(page, PIN);
       await chooseAccount(page, ACCOUNT);
       await expectBalance(page, '$497.90');
     };

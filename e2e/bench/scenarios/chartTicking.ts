@@ -1,5 +1,6 @@
 import { LOGINS } from '../../../broker/fixtures/logins';
 import { CATALOGUE } from '../../../broker/market/catalogue';
+import { chartFrame } from '../../find';
 import type { Scenario } from '../scenario';
 
 const ORDERS = 10;
@@ -18,7 +19,7 @@ export const scenario: Scenario = {
     await signInAs('demo');
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await page.getByRole('button', { name: 'EUR/USD' }).click();
-    const lines = page.frameLocator('iframe[title=Grafik]').getByRole('button', { name: /^Order/ });
+    const lines = chartFrame(page).getByRole('button', { name: /^Order/ });
     await lines.nth(ORDERS - 1).waitFor();
     const name = `Longest frame while the chart ticks with ${ORDERS} orders`;
     return [{ name, value: await longestFrame(), budget: 50, unit: 'ms' }];

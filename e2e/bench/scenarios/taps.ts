@@ -1,3 +1,4 @@
+import { chartFrame } from '../../find';
 import type { Scenario } from '../scenario';
 
 /**
@@ -12,8 +13,7 @@ export const scenario: Scenario = {
     const row = page.getByRole('button', { name: 'EUR/USD' });
     const signal = page.getByText(/^Potensi (Buy|Sell)/).first();
     const price = row.getByText(/^1\.\d{5}$/).first();
-    const orderLine = page
-      .frameLocator('iframe[title=Grafik]')
+    const orderLine = chartFrame(page)
       .getByRole('button', { name: /^Order / })
       .first();
     const taps = [

@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test';
 import { LOGINS } from '../../../broker/fixtures/logins';
 import type { Control } from '../../control';
+import { press } from '../../find';
 import type { Screen } from '../screen';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 const manyAccounts = (control: Control) =>
   control(`PATCH users/${LOGINS.live.email}`, {

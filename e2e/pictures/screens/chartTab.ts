@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
+import { chartFrame, flip, press } from '../../find';
 import type { Screen } from '../screen';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const frame = (page: Page) => page.frameLocator('iframe[title=Grafik]');
-const line = (page: Page, name: RegExp) => frame(page).getByRole('button', { name }).first();
+const line = (page: Page, name: RegExp) => chartFrame(page).getByRole('button', { name }).first();
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name }).waitFor();
-const flip = (page: Page, name: string) => page.getByRole('switch', { name }).click();
 
 /** The chart tab, once its tools work and its orders are drawn. */
 const chart = (state: string, steps?: Screen['steps'], symbol = 'EURUSD'): Screen => ({
@@ -25,7 +23,7 @@ const openSettings = async (page: Page) => {
   for (const name of ['Take Profit', 'Stop Loss']) await flip(page, name);
 };
 const editLevels = async (page: Page) => {
-  await frame(page).getByRole('button').filter({ hasText: 'BUY' }).click();
+  await chartFrame(page).getByRole('button').filter({ hasText: 'BUY' }).click();
   await press(page, /^Ubah/);
   await sheet(page, 'Ubah Order');
 };

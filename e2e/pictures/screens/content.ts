@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Screen } from '../screen';
+import { untilTestId, untilText } from '../steps';
 
-const shown = (id: string) => (page: Page) => page.getByTestId(id).first().waitFor();
-const text = (words: string) => (page: Page) => page.getByText(words).first().waitFor();
 const search = (words: string, id: string) => async (page: Page) => {
   await page.getByRole('searchbox').fill(words);
   await page.keyboard.press('Enter');
-  await shown(id)(page);
+  await untilTestId(id)(page);
 };
 const product = {
   symbolId: 'XAUUSD',
@@ -18,29 +17,34 @@ const product = {
 const article = { page: 'NewsDetail', params: { id_news: 9001 } } as const;
 
 const pictures: Screen[] = [
-  { page: 'News', steps: shown('news') },
+  { page: 'News', steps: untilTestId('news') },
   { page: 'News', state: 'loading', silent: /news\/list/ },
-  { page: 'News', state: 'failed', lost: /news\/list/, steps: text('Coba Lagi') },
-  { page: 'symbolDetail', state: 'news', params: product, steps: shown('news') },
-  { ...article, steps: shown('related') },
+  { page: 'News', state: 'failed', lost: /news\/list/, steps: untilText('Coba Lagi') },
+  { page: 'symbolDetail', state: 'news', params: product, steps: untilTestId('news') },
+  { ...article, steps: untilTestId('related') },
   {
     ...article,
     state: 'related',
     steps: (page) => page.getByTestId('related').nth(1).scrollIntoViewIfNeeded(),
   },
   { page: 'Calendar' },
-  { page: 'Academic', steps: shown('course') },
-  { page: 'Academic', state: 'tutorials', params: { activeTabIndex: 1 }, steps: shown('tutorial') },
-  { page: 'Academic', state: 'ebooks', params: { activeTabIndex: 2 }, steps: shown('ebook') },
-  { page: 'Academic', state: 'events', params: { activeTabIndex: 3 }, steps: text('Sedang Dalam Perbaikan') },
-  { page: 'AcademicDetail', params: { course_id: 4, position: 2 }, steps: text('Prev') },
+  { page: 'Academic', steps: untilTestId('course') },
+  { page: 'Academic', state: 'tutorials', params: { activeTabIndex: 1 }, steps: untilTestId('tutorial') },
+  { page: 'Academic', state: 'ebooks', params: { activeTabIndex: 2 }, steps: untilTestId('ebook') },
+  {
+    page: 'Academic',
+    state: 'events',
+    params: { activeTabIndex: 3 },
+    steps: untilText('Sedang Dalam Perbaikan'),
+  },
+  { page: 'AcademicDetail', params: { course_id: 4, position: 2 }, steps: untilText('Prev') },
   { page: 'SpreadoutVideo', params: { course_id: 4, video_id: 401, user_id: 10101 } },
   { page: 'SearchAcademy', steps: search('tradng', 'course') },
   { page: 'SearchTutorial', steps: search('deposit', 'tutorial') },
   {
     page: 'EbookDetail',
     params: { item: { id: 1, attachments: [{ id: 501 }] } },
-    steps: text('Isi buku ini'),
+    steps: untilText('Isi buku ini'),
   },
 ];
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressOnWalletPage } from '../../find';
 import type { Screen } from '../screen';
 
 /** A button's name, an element id, or anything else to do. */
@@ -22,8 +23,7 @@ const wallets = (state: string, ...steps: Step[]) => shown('EWallet', { liveId: 
 
 const text = (content: string | RegExp) => (page: Page) => page.getByText(content).last().click();
 const amount = (typed: string) => (page: Page) => page.getByTestId('input_jumlah_deposit').fill(typed);
-const provider = (name: string) => (page: Page) =>
-  page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();
+const provider = (name: string) => (page: Page) => pressOnWalletPage(page, name);
 const pay = ['btn_OVO', amount('1625000'), 'Kirim'];
 
 export const screens: Screen[] = [

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { chartFrame } from '../../find';
 import type { Screen } from '../screen';
-
-const chartOf = (page: Page) => page.frameLocator('iframe[title=Grafik]');
 
 const chart = (state: string, symbolId: string, steps?: (page: Page) => Promise<unknown>): Screen => ({
   page: 'chartScreen',
@@ -9,7 +8,7 @@ const chart = (state: string, symbolId: string, steps?: (page: Page) => Promise<
   client: 'demo',
   params: { symbolId },
   steps: async (page) => {
-    await chartOf(page).getByRole('group', { name: 'Harga' }).getByText(/\d/).first().waitFor();
+    await chartFrame(page).getByRole('group', { name: 'Harga' }).getByText(/\d/).first().waitFor();
     await steps?.(page);
   },
 });
@@ -28,7 +27,9 @@ export const screens: Screen[] = [
     await turn(page);
     await page.getByRole('button', { name: /^Ganti produk/ }).click();
   }),
-  chart('drawing-tools', 'XAUUSD', (page) => chartOf(page).getByRole('button', { name: 'Drawing' }).click()),
+  chart('drawing-tools', 'XAUUSD', (page) =>
+    chartFrame(page).getByRole('button', { name: 'Drawing' }).click(),
+  ),
   { page: 'chartScreen', state: 'loading', client: 'demo', silent: /personalize-drawing/ },
   {
     page: 'orderDetail',

@@ -1,23 +1,19 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../../control';
 import type { Screen } from '../screen';
+import { pressing } from '../steps';
 
 const scrollTo = (text: string) => (page: Page) =>
   page
     .getByText(text)
     .first()
     .evaluate((element) => element.scrollIntoView({ block: 'center' }));
-const press =
-  (...names: string[]) =>
-  async (page: Page) => {
-    for (const name of names) await page.getByRole('button', { name }).last().click();
-  };
 const openPage =
   (name: string, ...next: string[]) =>
   async (page: Page) => {
-    await press(name)(page);
+    await pressing(name)(page);
     await page.frameLocator('iframe').getByRole('heading').first().waitFor();
-    await press(...next)(page);
+    await pressing(...next)(page);
   };
 const loaded = (page: Page) => page.getByText('Trading Signal QIVA').waitFor();
 const home = (state: string, client: Screen['client'], rest: Partial<Screen> = {}): Screen => ({

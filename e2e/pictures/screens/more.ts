@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { Control } from '../../control';
 import type { Screen } from '../screen';
+import { pressing } from '../steps';
 
 const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({
   page,
   client: 'live',
   ...rest,
 });
-const press = (name: string) => (page: Page) => page.getByRole('button', { name }).last().click();
 const scrollTo = (text: string) => (page: Page) => page.getByText(text).last().scrollIntoViewIfNeeded();
 const form = (editType: string, rest: Partial<Screen> = {}) =>
   live('EditProfileForm', { params: { editType }, state: editType, ...rest });
@@ -32,16 +32,16 @@ export const screens: Screen[] = [
   live('More', { state: 'menus', steps: scrollTo('Ubah Password') }),
   live('More', { state: 'end', steps: scrollTo('App Version') }),
   live('settings'),
-  live('settings', { state: 'activity log', steps: press('Download') }),
+  live('settings', { state: 'activity log', steps: pressing('Download') }),
   live('EditProfile'),
-  live('EditProfile', { state: 'purpose', steps: press('Tujuan Investasi') }),
+  live('EditProfile', { state: 'purpose', steps: pressing('Tujuan Investasi') }),
   ...['personal', 'job', 'emergency', 'purpose'].map((editType) => form(editType)),
-  form('personal', { state: 'new phone', steps: press('Ubah Nomor Handphone') }),
+  form('personal', { state: 'new phone', steps: pressing('Ubah Nomor Handphone') }),
   live('verifyChangeEmailSuccess', { params: { otpMode: 'phone', step: 'firstStep' } }),
   live('verifyChangeEmailSuccess', { params: { step: 'lastStep' }, state: 'done' }),
   live('TiketHome'),
   { page: 'TiketHome', client: 'demo', state: 'empty' },
-  live('TiketHome', { state: 'filter', steps: press('Filter') }),
+  live('TiketHome', { state: 'filter', steps: pressing('Filter') }),
   live('DetailTiket', { params: { id: 7 } }),
   live('CreateTicket'),
   live('ReplyTicket', { params: { id: 7 } }),

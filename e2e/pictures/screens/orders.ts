@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { openTab } from '../../find';
 import type { Screen } from '../screen';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
@@ -13,8 +13,8 @@ const orders = (state: string, steps?: Screen['steps']): Screen => ({
 });
 
 const thisMonth = async (page: Page) => {
-  await tab(page, 'Riwayat');
-  await tab(page, 'Bulan Ini');
+  await openTab(page, 'Riwayat');
+  await openTab(page, 'Bulan Ini');
   await see(page, 'Close Time');
 };
 
@@ -25,15 +25,15 @@ export const screens: Screen[] = [
   { ...orders('open loading'), silent: /active-trade/ },
   { ...orders('open empty', (page) => see(page, 'Belum ada')), empty: /active-trade/ },
   orders('pending', async (page) => {
-    await tab(page, 'Pending');
+    await openTab(page, 'Pending');
     await press(page, 'Buy 0.5 Lot');
   }),
   orders('history', thisMonth),
   orders('history custom', async (page) => {
-    await tab(page, 'Riwayat');
-    await tab(page, 'Custom');
+    await openTab(page, 'Riwayat');
+    await openTab(page, 'Custom');
   }),
-  { ...orders('history failed', (page) => tab(page, 'Riwayat')), lost: /"mode":"116"/ },
+  { ...orders('history failed', (page) => openTab(page, 'Riwayat')), lost: /"mode":"116"/ },
   orders('share', async (page) => {
     await thisMonth(page);
     await press(page, 'Bagikan profit');

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Screen } from '../screen';
+import { untilText } from '../steps';
 
-const text = (words: string) => (page: Page) => page.getByText(words).first().waitFor();
 const tab = (name: string, words: string) => async (page: Page) => {
   await page.getByRole('tab', { name }).click();
-  await text(words)(page);
+  await untilText(words)(page);
 };
 const dataRewards = { sku_id: '7001', trackname: 'Koper Kabin 20 Inci', address_type: 'domisili' };
 const event = {
@@ -19,8 +19,8 @@ const event = {
 };
 
 const pictures: Screen[] = [
-  { page: 'reward', steps: text('SALE') },
-  { page: 'reward', state: 'demo', client: 'demo', steps: text('SALE') },
+  { page: 'reward', steps: untilText('SALE') },
+  { page: 'reward', state: 'demo', client: 'demo', steps: untilText('SALE') },
   { page: 'reward', state: 'points', steps: tab('Riwayat Poin', 'Poin History') },
   { page: 'reward', state: 'redemptions', steps: tab('Riwayat Tukar', 'Status') },
   {
@@ -29,13 +29,13 @@ const pictures: Screen[] = [
     steps: async (page) => {
       await page.getByRole('searchbox').fill('ph');
       await page.keyboard.press('Enter');
-      await text('SALE')(page);
+      await untilText('SALE')(page);
     },
   },
   {
     page: 'RewardDetail',
     params: { detail: { product_id: 1 }, myRewardPoint: 5000 },
-    steps: text('Stok Tersedia'),
+    steps: untilText('Stok Tersedia'),
   },
   { page: 'TukarRewards', params: { dataRewards } },
   {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { LOGINS } from '../../../broker/fixtures/logins';
+import { sendLogin } from '../../signIn';
 import type { Screen } from '../screen';
 
 const pinPage = (mode: string, digits = ''): Screen => ({
@@ -12,11 +13,8 @@ const pinPage = (mode: string, digits = ''): Screen => ({
   },
 });
 
-const logIn = async (page: Page, password: string = LOGINS.live.password) => {
-  await page.getByLabel('Email').fill(LOGINS.live.email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.keyboard.press('Enter');
-};
+const logIn = (page: Page, password: string = LOGINS.live.password) =>
+  sendLogin(page, LOGINS.live.email, password);
 
 /** Past the PIN. */
 const chooseAccount = async (page: Page) => {

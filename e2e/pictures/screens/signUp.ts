@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press } from '../../find';
 import type { Screen } from '../screen';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const fill = (page: Page, id: string, text: string) => page.getByTestId(`inp_${id}`).fill(text);
 
 const fillRegistration = async (page: Page) => {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Screen } from '../screen';
+import { untilTestId } from '../steps';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const shown = (id: string) => (page: Page) => page.getByTestId(id).first().waitFor();
 const scroll = (id: string, row: number) => (page: Page) =>
   page.getByTestId(id).nth(row).scrollIntoViewIfNeeded();
 
@@ -33,7 +33,7 @@ const periods = (page: Page) => press(page, '7 hari ke depan');
 const period = (name: string) => (page: Page) => page.getByRole('radio', { name }).click();
 
 export const screens: Screen[] = [
-  signals('list', shown('signal')),
+  signals('list', untilTestId('signal')),
   signals(
     'chart',
     (page) => tab(page, 'Signal Centre'),
@@ -46,18 +46,24 @@ export const screens: Screen[] = [
   ),
   { ...signals('loading'), silent: /trading-signals\/list/ },
   { ...signals('failed'), lost: /trading-signals\/list/ },
-  performance('performance', shown('performance')),
+  performance('performance', untilTestId('performance')),
   performance('performance end', scroll('performance', 35)),
   performance('performance help', (page) => press(page, /Di sini/)),
-  movers('bullish', shown('mover')),
-  movers('bearish', (page) => tab(page, 'Top Bearish'), shown('mover')),
+  movers('bullish', untilTestId('mover')),
+  movers('bearish', (page) => tab(page, 'Top Bearish'), untilTestId('mover')),
   { ...movers('empty'), empty: /top-movers/ },
-  trending('list', shown('trending')),
+  trending('list', untilTestId('trending')),
   trending('help', (page) => press(page, /10 produk/)),
-  product('XAUUSD', 2)('signal tab', shown('signal')),
+  product('XAUUSD', 2)('signal tab', untilTestId('signal')),
   product('DJ', 2)('signal tab of an index'),
-  calendar('calendar', shown('event')),
-  calendar('calendar month', periods, period('Bulan ini'), (page) => press(page, 'Terapkan'), shown('event')),
+  calendar('calendar', untilTestId('event')),
+  calendar(
+    'calendar month',
+    periods,
+    period('Bulan ini'),
+    (page) => press(page, 'Terapkan'),
+    untilTestId('event'),
+  ),
   calendar('calendar dates', periods, period('Pilih tanggal sendiri')),
   calendar('calendar picker', periods, period('Pilih tanggal sendiri'), (page) => press(page, /^Awal/)),
   calendar('calendar impact', (page) => press(page, 'Semua Impact')),

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { flip } from '../../find';
 import type { Screen } from '../screen';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const flip = (page: Page, name: string) => page.getByRole('switch', { name }).click();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 
 const ticket = (state: string, params: object, steps?: Screen['steps']): Screen => ({

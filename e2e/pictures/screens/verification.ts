@@ -1,14 +1,9 @@
-import type { Page } from '@playwright/test';
 import { documentAttribute } from '../../../broker/api/ekyc/documents';
 import { LOGINS } from '../../../broker/fixtures/logins';
 import { pressShutter } from '../../camera';
 import type { Screen } from '../screen';
+import { pressing } from '../steps';
 
-const pressing =
-  (...names: string[]) =>
-  async (page: Page) => {
-    for (const name of names) await page.getByRole('button', { name }).last().click();
-  };
 const turning = (turns: number) => pressing(...Array<string>(turns).fill('Lanjut'));
 
 const documents = (state: string, steps?: Screen['steps']): Screen => ({
