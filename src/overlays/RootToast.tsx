@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated } from 'react-native';
+import { useTimeout } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import type { Toast } from '@/store/general';
 import { removeToastController } from '@/store/overlays';
@@ -27,10 +28,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
   const styles = useStyles();
   const entrance = useEntrance();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] });
-  useEffect(() => {
-    const timer = setTimeout(removeToastController, duration);
-    return () => clearTimeout(timer);
-  }, [duration]);
+  useTimeout(removeToastController, duration);
   return (
     <Animated.View
       role="alert"

@@ -33,3 +33,8 @@ export const checkJsonString = (text: string) => {
     return false;
   }
 };
+
+export const lettersOnly = (text: string) => text.replace(/[^A-Za-z ]/g, '');
+
+/** Keeps what the name of a bank's branch may hold. */
+export const branchOnly = (text: string) => text.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');

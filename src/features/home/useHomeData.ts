@@ -4,7 +4,7 @@ import { getContentCard } from '@/services/analytics';
 import { getBannerData, getBreakingNewsData } from '@/services/api/content';
 import { getPromoProgress } from '@/services/api/rewards';
 import { navigateMetaAccessCheck } from '@/services/guards';
-import { useDidUpdateEffect, useLoad, useOnFocus } from '@/services/hooks';
+import { useDidUpdateEffect, useLoad, useOnFocus, useTimeout } from '@/services/hooks';
 import { getDisclaimerData, sessionScope } from '@/services/session';
 import {
   fetchNotificationData,
@@ -84,10 +84,7 @@ export const useHomeData = () => {
   const hasCards = useAppSelector((state) => Boolean(brazeProTipsSelector(state).underSignal));
   if (!isReady && hasCards && hasCampaigns && news.state !== 'loading' && promo.state !== 'loading')
     setReady(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), FIRST_LOAD_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setReady(true), FIRST_LOAD_MS);
 
   const [isRefreshing, setRefreshing] = useState(false);
   const handleRefresh = async () => {

@@ -1,8 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { TradeableItem } from '@/model/market';
 import { trackScreenView } from '@/services/analytics';
-import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
+import { useDidUpdateEffect, useOnFocus, useTimeout } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { useQuoteFeed } from '@/services/live';
 import { tracks } from '@/services/navigation/tracks';
@@ -67,10 +67,7 @@ const startTour = () => {
 
 const useMarketTour = () => {
   const page = usePage();
-  useEffect(() => {
-    const timer = setTimeout(() => isInFront(page) && startTour(), TOUR_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [page]);
+  useTimeout(() => isInFront(page) && startTour(), TOUR_DELAY_MS, page);
   useOnFocus((isReturn) => isReturn && startTour());
 };
 

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { useAppSelector } from '@/store';
 import { tradeableDataSelector } from '@/store/selectors';
+import { SearchBand } from '@/ui/fields/SearchBand';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { List } from '@/ui/lists/List';
 import { Pressable } from '@/ui/Pressable';
-import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { nz, wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -25,18 +24,14 @@ const SearchProduct = () => {
   );
   return (
     <AboveKeyboard style={styles.page}>
-      <View style={styles.band}>
-        <SearchInputText
-          autoFocus
-          removeInput
-          autoCapitalize="characters"
-          autoCorrect={false}
-          placeholder="Cari Produk"
-          value={text}
-          onChangeText={setText}
-          onRemove={() => setText('')}
-        />
-      </View>
+      <SearchBand
+        autoCapitalize="characters"
+        autoCorrect={false}
+        placeholder="Cari Produk"
+        value={text}
+        onChangeText={setText}
+        onRemove={() => setText('')}
+      />
       {text !== '' && (
         <List
           data={found}
@@ -73,7 +68,6 @@ const EmptyProduct = () => (
 
 const useStyles = createUseStyles(() => ({
   page: { backgroundColor: theme.white },
-  band: { paddingHorizontal: wp(20), paddingBottom: wp(14), backgroundColor: theme.dark1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { useOnFocus } from '@/services/hooks';
+import { useOnFocus, useTimeout } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
@@ -42,14 +42,10 @@ const Order = () => {
     show(next);
   };
 
-  const followLink = useEffectEvent(() => {
+  const followLink = () => {
     if (typeof activeTab === 'number' && navigation.isFocused()) show(activeTab);
-  });
-  useEffect(() => {
-    if (!refreshId) return;
-    const timer = setTimeout(() => followLink(), LINK_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [refreshId]);
+  };
+  useTimeout(followLink, refreshId ? LINK_DELAY_MS : null, refreshId);
 
   useEffect(() => navigation.addListener('blur', () => setIndex(0)), [navigation]);
   useOnFocus(() => {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BRAZE_LOGS, brazeLog, trackScreenView } from '@/services/analytics';
 import { getTooltipSignalPerformances } from '@/services/api/markets';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useTimeout } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
@@ -46,11 +46,7 @@ const SignalScreen = () => {
     if (!hasDoneTutorial('SIGNAL_TOUR')) store.dispatch(openTutorialScreen('SIGNAL_TOUR'));
   }, []);
   useEffect(() => navigation.addListener('blur', () => setRefreshShow(false)), [navigation]);
-  useEffect(() => {
-    if (!params.activeTabIndex) return;
-    const timer = setTimeout(() => setTab(1), SWITCH_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [params.activeTabIndex]);
+  useTimeout(() => setTab(1), params.activeTabIndex ? SWITCH_DELAY_MS : null, params.activeTabIndex);
 
   const choose = (index: number) => {
     if (index === 0) reportListTab(source);

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useDebounce, useDidUpdateEffect, useInterval } from './timing';
+import { useDebounce, useDidUpdateEffect, useInterval, useTimeout } from './timing';
 
 jest.useFakeTimers();
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -19,6 +19,25 @@ test('an interval calls the latest callback, without starting over for it', () =
   rerender({ callback: second, delay: null });
   wait(5000);
   expect(second).toHaveBeenCalledTimes(1);
+});
+
+test('a time-out starts over for a new subject, not for a new callback, and ends with its component', () => {
+  const fired = jest.fn();
+  const { rerender, unmount } = renderHook(
+    ({ subject, word }: { subject: number; word: string }) => useTimeout(() => fired(word), 500, subject),
+    { initialProps: { subject: 1, word: 'first' } },
+  );
+  wait(400);
+  rerender({ subject: 2, word: 'second' });
+  wait(400);
+  rerender({ subject: 2, word: 'third' });
+  wait(100);
+  expect(fired.mock.calls).toEqual([['third']]);
+
+  rerender({ subject: 3, word: 'fourth' });
+  unmount();
+  wait(5000);
+  expect(fired).toHaveBeenCalledTimes(1);
 });
 
 test('a value that keeps changing settles once', () => {

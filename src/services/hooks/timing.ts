@@ -10,13 +10,21 @@ export const useInterval = (callback: () => void, delay: number | null) => {
   }, [delay]);
 };
 
+/** Calls the latest callback once after `delay` ms; not while that is null. A new `subject` starts it over. */
+export const useTimeout = (callback: () => void, delay: number | null, subject?: unknown) => {
+  const fire = useEffectEvent(callback);
+  useEffect(() => {
+    if (delay === null) return;
+    const timer = setTimeout(() => fire(), delay);
+    return () => clearTimeout(timer);
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- the subject is there to restart it
+  }, [delay, subject]);
+};
+
 /** The value once it has stayed the same for `delay` ms. */
 export const useDebounce = <Value>(value: Value, delay: number) => {
   const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(() => value), delay);
-    return () => clearTimeout(timer);
-  }, [value, delay]);
+  useTimeout(() => setSettled(() => value), delay, value);
   return settled;
 };
 

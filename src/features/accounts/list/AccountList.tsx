@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { accountDemoList, getLiveList } from '@/services/api/accounts';
-import { useInFront, useLoad } from '@/services/hooks';
+import { useInFront, useLoad, useTimeout } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { closeErrorAlert } from '@/store/overlays';
@@ -33,11 +33,7 @@ const AccountList = () => {
 
   useEffect(() => closeErrorAlert(), []);
   useEffect(() => onListOutdated(live.reload), [live.reload]);
-  useEffect(() => {
-    if (!canTour) return;
-    const timer = setTimeout(startTour, TOUR_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [canTour]);
+  useTimeout(startTour, canTour ? TOUR_DELAY_MS : null);
 
   const isEmpty = [live, demo].every(({ state, data }) => state === 'ready' && !data?.length);
   const reload = () => [live, demo].forEach((list) => list.reload());

@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Vibration, View } from 'react-native';
 import { firstError, refusalText } from '@/pure/replies';
 import type { OtpChannel } from '@/services/api/auth';
-import { useSubmit } from '@/services/hooks';
+import { useSubmit, useTimeout } from '@/services/hooks';
 import { showToast } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
@@ -52,11 +52,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
   });
   const submit = () => void (isComplete && check(code, channel));
 
-  useEffect(() => {
-    if (!refusal) return;
-    const timer = setTimeout(() => field.current?.clear(), CLEAR_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [refusal]);
+  useTimeout(() => field.current?.clear(), refusal ? CLEAR_DELAY_MS : null, refusal);
 
   const sendAgain = (by: OtpChannel) => {
     field.current?.clear();

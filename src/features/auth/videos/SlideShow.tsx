@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { prefersReducedMotion } from '@/platform/display/motion';
+import { useTimeout } from '@/services/hooks';
 import { Carousel } from '@/ui/lists/Carousel';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
@@ -22,12 +23,11 @@ export const SlideShow = ({ names, index, onChange, renderSlide }: SlideShowProp
   const styles = useStyles();
   const last = names.length - 1;
 
-  const advance = useEffectEvent(() => onChange(index + 1));
-  useEffect(() => {
-    if (index === last || prefersReducedMotion()) return;
-    const timer = setTimeout(() => advance(), AUTO_ADVANCE_MS);
-    return () => clearTimeout(timer);
-  }, [index, last]);
+  useTimeout(
+    () => onChange(index + 1),
+    index === last || prefersReducedMotion() ? null : AUTO_ADVANCE_MS,
+    index,
+  );
 
   return (
     <Carousel

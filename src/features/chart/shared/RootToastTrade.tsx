@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTimeout } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import type { TradeToast } from '@/store/general';
 import { removeTradeToastController } from '@/store/overlays';
@@ -40,10 +41,7 @@ const ToastCard = ({
   const styles = useStyles();
   const opacity = useEntrance();
   const { backgroundColor, ...text } = LOOKS[theme];
-  useEffect(() => {
-    const timer = setTimeout(removeTradeToastController, duration);
-    return () => clearTimeout(timer);
-  }, [duration]);
+  useTimeout(removeTradeToastController, duration);
   return (
     <Animated.View
       role="alert"

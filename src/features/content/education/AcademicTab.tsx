@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BRAZE_LOGS, brazeLog, trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { useOnFocus } from '@/services/hooks';
+import { useOnFocus, useTimeout } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
@@ -49,11 +49,7 @@ const report = (index: number) => {
 const AcademicTab = () => {
   const wanted = Number(useParams<'Academic'>().activeTabIndex);
   const [index, setIndex] = useState(0);
-  useEffect(() => {
-    if (!wanted || !TABS[wanted]) return;
-    const timer = setTimeout(() => setIndex(wanted), TAB_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [wanted]);
+  useTimeout(() => setIndex(wanted), wanted && TABS[wanted] ? TAB_DELAY_MS : null, wanted);
 
   useOnFocus(() => report(index));
   useEffect(() => {

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { SearchBand } from '@/ui/fields/SearchBand';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
-import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -16,23 +14,18 @@ interface SearchPageProps {
   children: ReactNode;
 }
 
-/** A search box on a dark band, with the keyboard open. */
 export const SearchPage = ({ search, placeholder, onSubmit, children }: SearchPageProps) => {
   const styles = useStyles();
   return (
     <AboveKeyboard style={styles.page}>
-      <View style={styles.band}>
-        <SearchInputText
-          autoFocus
-          removeInput
-          returnKeyType="search"
-          placeholder={placeholder}
-          value={search.text}
-          onChangeText={search.setText}
-          onRemove={search.clear}
-          onSubmitEditing={() => onSubmit()}
-        />
-      </View>
+      <SearchBand
+        returnKeyType="search"
+        placeholder={placeholder}
+        value={search.text}
+        onChangeText={search.setText}
+        onRemove={search.clear}
+        onSubmitEditing={() => onSubmit()}
+      />
       {children}
     </AboveKeyboard>
   );
@@ -48,5 +41,4 @@ export const EmptyProduct = () => (
 
 const useStyles = createUseStyles(() => ({
   page: { backgroundColor: theme.lightGrey1 },
-  band: { paddingHorizontal: wp(20), paddingBottom: wp(14), backgroundColor: theme.dark1 },
 }));

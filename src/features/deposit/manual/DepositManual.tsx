@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id, UploadFile } from '@/model/api';
 import type { DepositRequestDetail } from '@/model/deposit';
 import { numberWithCommas } from '@/pure/numbers';
 import { getDetailDeposit } from '@/services/api/deposit';
-import { useInFront, useLoad, useSubmit } from '@/services/hooks';
+import { useInFront, useLoad, useSubmit, useTimeout } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { copyWithToast } from '@/services/outside';
 import { showToast } from '@/store/overlays';
@@ -68,11 +68,7 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
 
   const isInFront = useInFront();
   const isLeaving = isInFront && (isFinished || (!deposit && detail.state !== 'loading'));
-  useEffect(() => {
-    if (!isLeaving) return;
-    const timer = setTimeout(() => showHistory(1), LEAVE_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [isLeaving]);
+  useTimeout(() => showHistory(1), isLeaving ? LEAVE_DELAY_MS : null);
 
   // A new request never leads back to its form. After a failed upload, back leads to the history.
   const leave = () => showHistory(1);

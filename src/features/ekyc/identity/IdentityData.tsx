@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Fields } from '@/model/api';
 import type { DocumentItem } from '@/model/documents';
 import type { Applicant } from '@/model/registration';
 import { ageCalculator } from '@/pure/dates';
 import { formAttributeFinder } from '@/pure/forms';
 import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
-import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
+import { useLoad, useOnFocus, useSubmit, useTimeout } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
@@ -108,11 +108,7 @@ const IdentityForm = ({
   const lacksDocuments = under21Check && !documents.every(isValid);
 
   const trackPage = (page?: string) => trackIdentityPage(type, { ...applicant, under21Check }, page);
-  const trackFirstView = useEffectEvent(() => trackPage());
-  useEffect(() => {
-    const timer = setTimeout(() => trackFirstView(), PAGE_EVENT_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(trackPage, PAGE_EVENT_DELAY_MS);
   useOnFocus((isReturn) => isReturn && trackPage());
 
   const goOn = () => {

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { Fields, UploadFile } from '@/model/api';
 import type { DocumentItem, Guideline } from '@/model/documents';
 import { trackMixpanelPage } from '@/services/analytics';
+import { useTimeout } from '@/services/hooks';
 import { openCameraScreen } from '@/services/photos';
 import { Html } from '@/ui/html/Html';
 import type { HtmlStyles } from '@/ui/html/styles';
@@ -45,11 +45,7 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   const guideline = (item.guideline ?? {}) as Guideline;
   useBackPress(true, handleCancel);
 
-  const trackPage = useEffectEvent(() => guidanceTitle && trackMixpanelPage(guidanceTitle, nationality?.()));
-  useEffect(() => {
-    const timer = setTimeout(() => trackPage(), PAGE_EVENT_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => guidanceTitle && trackMixpanelPage(guidanceTitle, nationality?.()), PAGE_EVENT_DELAY_MS);
 
   const openCamera = () => {
     trackOpenCamera?.();

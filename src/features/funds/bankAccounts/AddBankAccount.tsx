@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ApiReply, Id } from '@/model/api';
 import { firstError, refusalText } from '@/pure/replies';
-import { digitsOnly } from '@/pure/texts';
+import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
 import { submitAddBankAccount } from '@/services/api/funds';
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
@@ -37,8 +37,6 @@ const EMPTY = {
   phone_number: '',
 };
 
-const branchOnly = (typed: string) => typed.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');
-const lettersOnly = (typed: string) => typed.replace(/[^A-Za-z ]/g, '');
 const named = (key: TextKey) => ({ label: translate(key), placeholder: translate(key) });
 
 const showRefusal = (_text: string, reply: ApiReply | undefined) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
+import { useTimeout } from '@/services/hooks';
 import { createUseStyles } from '@/ui/styles';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { theme } from '@/ui/theme';
@@ -31,11 +32,7 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     if (token && activeTabIndex) show(FORM_TAB);
   }
   const historyRequest = activeTabIndex && `${activeTabIndex} ${token}`;
-  useEffect(() => {
-    if (!historyRequest) return;
-    const timer = setTimeout(() => show(HISTORY_TAB), TAB_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [historyRequest]);
+  useTimeout(() => show(HISTORY_TAB), historyRequest ? TAB_DELAY_MS : null, historyRequest);
 
   // As the form's key, it starts the form afresh whenever the user comes back to it.
   const [last, setLast] = useState({ index, formVisit: 0 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { HistoryOrder } from '@/model/market';
 import { trackMixpanelButton } from '@/services/analytics';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useTimeout } from '@/services/hooks';
 import { reconnectUserInfo } from '@/services/live';
 import { openAlert } from '@/store/overlays';
 import { List } from '@/ui/lists/List';
@@ -108,10 +108,6 @@ const CHIP_COOLDOWN_MS = 1000;
 const useChipLock = (query: HistoryQuery, state: string) => {
   const [cooled, setCooled] = useState<HistoryQuery>();
   const isCoolingDown = query.cause === 'chip' && state === 'ready';
-  useEffect(() => {
-    if (!isCoolingDown) return;
-    const timer = setTimeout(() => setCooled(query), CHIP_COOLDOWN_MS);
-    return () => clearTimeout(timer);
-  }, [isCoolingDown, query]);
+  useTimeout(() => setCooled(query), isCoolingDown ? CHIP_COOLDOWN_MS : null, query);
   return query.cause === 'chip' && state !== 'failed' && cooled !== query;
 };

@@ -1,7 +1,7 @@
 import { RegionFields, withoutRegions } from '@/features/ekyc/shared/RegionFields';
 import type { Fields } from '@/model/api';
 import type { SelectOption } from '@/model/options';
-import { digitsOnly } from '@/pure/texts';
+import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
 import { getGenerateAlias } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { translate } from '@/texts';
@@ -41,9 +41,6 @@ const REGION_PLACEHOLDERS: Record<string, string> = {
   domisili_kelurahan_id: 'Pilih Kelurahan',
 };
 const NUMBER_PAD = { keyboardType: 'number-pad' } as const;
-
-const holderName = (typed: string) => typed.replace(/[^A-Za-z ]/g, '');
-const branchName = (typed: string) => typed.replace(/[^\w '"|@!#$%()*+:<>/?]/g, '');
 
 export const ApplicationFields = ({
   form,
@@ -162,11 +159,11 @@ export const ApplicationFields = ({
             {...NUMBER_PAD}
           />
           <InputText2
-            {...text('bank_account_name', translate('bankAccountName'), holderName)}
+            {...text('bank_account_name', translate('bankAccountName'), lettersOnly)}
             placeholder="Nama Pemilik Rekening"
           />
           <InputText2
-            {...text('bank_branch', translate('branch'), branchName)}
+            {...text('bank_branch', translate('branch'), branchOnly)}
             placeholder={translate('bank_branch')}
           />
           <InputText2 {...text('bank_phone_number', 'No. Telepon Bank')} {...NUMBER_PAD} />

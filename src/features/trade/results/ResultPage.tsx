@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { Id } from '@/model/api';
+import { useTimeout } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -28,12 +29,7 @@ export const useResult = <Result extends { submissionId?: string }>(
   const result = kept?.submissionId === submissionId ? kept : undefined;
 
   const isFocused = useIsFocused();
-  const onTime = useEffectEvent(redirect);
-  useEffect(() => {
-    if (!result || !isFocused) return;
-    const timer = setTimeout(() => onTime(result), REDIRECT_MS);
-    return () => clearTimeout(timer);
-  }, [result, isFocused]);
+  useTimeout(() => result && redirect(result), result && isFocused ? REDIRECT_MS : null, result);
   return result;
 };
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
 import type { ChartCommand } from '@/model/chartMessages';
 import type { TradeScreenParams } from '@/model/trade';
+import { useTimeout } from '@/services/hooks';
 import { accessTokenSetter } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
@@ -42,10 +43,7 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
   const hasEntry = !!params.type || form.showPending;
   const lines = chartLines(form, hasEntry);
   const message = JSON.stringify(lines);
-  useEffect(() => {
-    const timer = setTimeout(() => frame.current?.post(JSON.parse(message)), REPAINT_MS);
-    return () => clearTimeout(timer);
-  }, [message]);
+  useTimeout(() => frame.current?.post(JSON.parse(message)), REPAINT_MS, message);
 
   return (
     <View style={styles.area}>

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '@/services/hooks';
 
 /** A flag that stays on for a while after each start. */
 export const useCalculating = (duration: number) => {
   const [run, setRun] = useState<object>();
-  useEffect(() => {
-    if (!run) return;
-    const timer = setTimeout(() => setRun(undefined), duration);
-    return () => clearTimeout(timer);
-  }, [run, duration]);
+  useTimeout(() => setRun(undefined), run ? duration : null, run);
   return [!!run, () => setRun({})] as const;
 };

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { firstError } from '@/pure/replies';
 import { validateEmergencyPhoneNumber } from '@/services/api/user';
-import { useSubmit } from '@/services/hooks';
+import { useSubmit, useTimeout } from '@/services/hooks';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { FormFrame, useProfileForm } from './frame';
 
@@ -30,11 +30,11 @@ export const EmergencyContactEdit = () => {
   const save = () =>
     form.isReadOnly('emergency_phone') ? form.submit() : void checkPhone({ phone_number: phone });
 
-  useEffect(() => {
-    if (!refusal || refusal.phone === phone) return;
-    const timer = setTimeout(() => setRefusal(undefined), ERROR_LINGERS_MS);
-    return () => clearTimeout(timer);
-  }, [phone, refusal]);
+  useTimeout(
+    () => setRefusal(undefined),
+    refusal && refusal.phone !== phone ? ERROR_LINGERS_MS : null,
+    phone,
+  );
 
   // The return key goes through the check too.
   const text: typeof form.text = (name, label) => ({ ...form.text(name, label), onSubmitEditing: save });
