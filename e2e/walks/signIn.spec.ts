@@ -110,7 +110,7 @@ test('a client switches accounts and signs out', async ({ page }) => {
   await logIn(page, LOGINS.live);
   await typePin(page, LOGINS.live.pin);
   await chooseAccount(page, '700201');
-  await press(page, 'Ganti akun');
+  await press(page, /^Ganti akun/);
   await page.getByRole('dialog').getByRole('button', { name: '800102' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('800102')).toBeVisible();

@@ -56,7 +56,7 @@ test("a position is closed in part on its product's page", async ({ page, signIn
   await tab(page, 'Pasar').click();
   await press(page, /^EUR\/USD/);
   await tab(page, 'Info Produk').click();
-  await press(page, 'Open Trades');
+  await press(page, /Open Trades/);
   await press(page, 'Harga Entry');
   await press(page, 'Close Order');
   await field(page, 'Lot').fill('0.3');
