@@ -17,6 +17,8 @@ const PAGE = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <title>Grafik</title>
 ${BRIDGE}
+<link rel="preload" href="/site/fonts/400.woff2" as="font" crossorigin>
+<link rel="preload" href="/site/fonts/700.woff2" as="font" crossorigin>
 <link rel="stylesheet" href="/chart/page.css">
 <body>
 <script src="/chart/page.js"></script>
