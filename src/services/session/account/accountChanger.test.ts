@@ -199,3 +199,12 @@ describe('the gateway’s token', () => {
     expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
   });
 });
+
+test('an account without symbols doesn’t ask for their groups', async () => {
+  const calls = serve((path, call) => (path.endsWith('forward-call') ? [200, { data: [] }] : answers(path, call)));
+  void accountChanger(DEMO);
+  await advanceTime(1500);
+  const asked = calls.map(({ address }) => address).join();
+  expect(asked).toContain('product-list');
+  expect(asked).not.toContain('/v3/symbol/list');
+});

@@ -32,7 +32,9 @@ export const loadProducts = async () => {
   if (!list?.data) return null;
   const symbols = list.data;
   const groups = () => getMappedSymbols({ symbol: ids(symbols).join(',') });
-  void tryLoad(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
+  // The server refuses an empty list, and its refusal would open an alert.
+  if (symbols.length) void tryLoad(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
+  else store.dispatch(setAppSymbols({}));
   const putProducts = (data: ProductRecord[]) =>
     store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
   return tryLoad(getAllProducts, putProducts, accountScope);
