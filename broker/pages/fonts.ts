@@ -3,6 +3,10 @@ import { Router } from 'express';
 export const fontFile = (weight: 400 | 700) =>
   require.resolve(`@fontsource/montserrat/files/montserrat-latin-${weight}-normal.woff2`);
 
+export const FONT_FACES = `
+  @font-face { font-family: Montserrat; src: url(/site/fonts/400.woff2); font-display: swap; }
+  @font-face { font-family: Montserrat; src: url(/site/fonts/700.woff2); font-display: swap; font-weight: 700; }`;
+
 /** A sandboxed frame has no origin, so that fonts are cross-origin for it. */
 export const fonts = Router().get('/site/fonts/:weight.woff2', ({ params }, res) => {
   res.set('Access-Control-Allow-Origin', '*');

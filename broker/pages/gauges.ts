@@ -1,10 +1,12 @@
 import { Router } from 'express';
+import { FONT_FACES } from './fonts';
 
 /**
  * The gauges that the app shows in a window cut out of their pages: of a page 430 units wide, what lies 253 units
  * down and 5 from the left.
  */
 const STYLE = `
+  ${FONT_FACES}
   html { background: #fff; }
   body { margin: 0; height: 100vh; overflow: hidden; }
   svg { position: absolute; left: calc(100vw * 5 / 430); top: calc(100vw * 253 / 430); width: calc(100vw * 320 / 430); }

@@ -1,9 +1,9 @@
 import { theme } from '@/ui/theme';
+import { FONT_FACES } from './fonts';
 import { html, type Html } from './html';
 
 const STYLE = `
-  @font-face { font-family: Montserrat; src: url(/site/fonts/400.woff2); font-display: swap; }
-  @font-face { font-family: Montserrat; src: url(/site/fonts/700.woff2); font-display: swap; font-weight: 700; }
+  ${FONT_FACES}
   * { box-sizing: border-box; }
   body { max-width: 640px; margin: 0 auto; padding: 20px; font: 14px/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; }
   h1 { margin: 0 0 12px; font-size: 20px; line-height: 1.3; }

@@ -22,11 +22,11 @@ const COINS: Record<string, [string, string]> = {
   NGAS: ['#3d7ea6', 'Gas'],
 };
 
-const coin = (asset: string, x: number) => {
+const coin = (asset: string, x: number, radius: number, signX = x) => {
   const [colour, sign] = COINS[asset] ?? ['#4e7db6', asset.slice(0, 3)];
-  const size = sign.length > 2 ? 9 : sign.length > 1 ? 11 : 15;
-  return `<circle cx="${x}" cy="16" r="14" fill="${colour}" stroke="#fff" stroke-width="2"/>
-<text x="${x}" y="${16 + size * 0.36}" font-family="sans-serif" font-size="${size}" font-weight="700" fill="#fff" text-anchor="middle">${sign}</text>`;
+  const size = sign.length > 2 ? 9 : sign.length > 1 ? 10.5 : 14;
+  return `<circle cx="${x}" cy="16" r="${radius}" fill="${colour}" stroke="#fff" stroke-width="2"/>
+<text x="${signX}" y="${16 + size * 0.36}" font-family="sans-serif" font-size="${size}" font-weight="700" fill="#fff" text-anchor="middle">${sign}</text>`;
 };
 
 /** A pair shows both its currencies, everything else one coin. */
@@ -34,6 +34,6 @@ export const symbolIcon = (symbol: string) => {
   const instrument = findInstrument(symbol);
   if (!instrument) return undefined;
   const { type, base, quote } = instrument;
-  const coins = type === 'FOREX' ? coin(quote, 33) + coin(base, 15) : coin(base, 24);
+  const coins = type === 'FOREX' ? coin(quote, 34, 13, 36.5) + coin(base, 14, 13) : coin(base, 24, 15);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32">${coins}</svg>`;
 };
