@@ -61,7 +61,7 @@ const screens = () =>
   });
 
 const intercept = (page: Page, { silent, lost, empty }: Screen) =>
-  page.route(/\/(api|gateway|files)\//, (route) => {
+  page.route(/\/(api\/|gateway\/|files\/|chart\?)/, (route) => {
     const call = route.request().url() + route.request().postData();
     if (lost?.test(call)) return route.abort();
     if (empty?.test(call)) return route.fulfill({ json: { status: 1, data: [] } });

@@ -73,7 +73,8 @@ export const screens: Screen[] = [
     }),
   ),
   chart('picked level', async (page) => {
-    await page.mouse.click(120, 260);
+    // To the right of the orders' labels, which would take the tap.
+    await page.mouse.click(240, 260);
     await line(page, /^Pending Order di/).click();
   }),
   chart('choices', async (page) => {

@@ -10,7 +10,7 @@ const ticket = (state: string, params: object, steps?: Screen['steps']): Screen 
   state,
   client: 'demo',
   params: { symbolId: 'EURUSD', ...params },
-  prepare: (control) => control('PUT quotes/EURUSD', { bid: 1.1, ask: 1.1001 }),
+  prepare: (control) => control('PUT quotes/EURUSD', { bid: 1.1, ask: 1.10012 }),
   steps: async (page, control) => {
     await shown(page, 'Take Profit');
     await steps?.(page, control);
