@@ -24,10 +24,10 @@ export const AlertModal = ({ visible, onCancel, onConfirm }: AlertModalProps) =>
       <View style={[StyleSheet.absoluteFill, styles.place]}>
         <View role="alertdialog" aria-label={TITLE} style={styles.box}>
           <View style={styles.texts}>
-            <Label role="heading" medium center size={17} line={24} color="white">
+            <Label role="heading" medium center size={17} line={24} color="white" style={styles.title}>
               {TITLE}
             </Label>
-            <Label center size={13} color="white">
+            <Label center size={13} color="white" style={styles.text}>
               {'Semua perubahan yang telah dilakukan\nakan hilang jika Anda meninggalkan\nhalaman ini.'}
             </Label>
           </View>
@@ -53,6 +53,9 @@ const useStyles = createUseStyles(() => ({
   place: { alignItems: 'center', justifyContent: 'center' },
   box: { width: wp(310), borderRadius: wp(14), backgroundColor: theme.bgAlertModal },
   texts: { gap: wp(8), paddingVertical: wp(20), paddingHorizontal: wp(8) },
+  // The lines are broken by hand, so they must not outgrow the box on a tall phone.
+  title: { fontSize: Math.min(nz(17), wp(17)) },
+  text: { fontSize: Math.min(nz(13), wp(13)) },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.borderColorAlert },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: nz(50) },
   second: { borderLeftWidth: 1, borderLeftColor: theme.borderColorAlert },

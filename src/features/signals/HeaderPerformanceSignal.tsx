@@ -12,8 +12,8 @@ import { ALL_SOURCES, type SignalSource } from './sources';
 
 const COLUMNS = [
   { key: 'symbol', title: 'Product' },
-  { key: 'total_trade', title: 'Total Trades' },
-  { key: 'profit_signal_percentage', title: '%Profit Signals' },
+  { key: 'total_trade', title: 'Total\nTrades' },
+  { key: 'profit_signal_percentage', title: '%Profit\nSignals' },
   { key: 'avg_profit', title: 'Average \n P/L' },
 ] as const;
 
@@ -61,7 +61,7 @@ export const HeaderPerformanceSignal = ({ filter, setFilter }: FilterProps) => {
               onPress={() => setFilter({ ...filter, order: `${key} ${isAscending ? 'desc' : 'asc'}` })}
               style={styles.column}
             >
-              <Label medium center size={10} line={13} color={color} style={styles.title}>
+              <Label medium center size={10} line={13} color={color}>
                 {title}
               </Label>
               <Icon name={isAscending ? 'arrow-up' : 'arrow-down'} size={wp(13)} color={theme[color]} />
@@ -91,5 +91,4 @@ const useStyles = createUseStyles(() => ({
     gap: wp(2),
     minHeight: wp(40),
   },
-  title: { maxWidth: wp(54) },
 }));

@@ -203,7 +203,7 @@ const Levels = ({ SL, TP, digits }: TradeOrder) => (
 const useStyles = createUseStyles(() => ({
   content: { gap: wp(12) },
   summary: { flexDirection: 'row', alignItems: 'center', gap: wp(14) },
-  product: { alignItems: 'center', gap: wp(2), width: wp(72) },
+  product: { alignItems: 'center', gap: wp(2), minWidth: wp(72), maxWidth: wp(100) },
   fill: { flex: 1 },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(8), paddingVertical: wp(10) },
   secondRow: { paddingTop: 0 },

@@ -99,5 +99,5 @@ const useStyles = createUseStyles(() => ({
   faded: { opacity: 0.45 },
   outline: { borderWidth: 1, backgroundColor: 'transparent' },
   /** By the width, which the longest labels fill. */
-  label: { fontSize: wp(11), lineHeight: wp(14) },
+  label: { fontSize: wp(12), lineHeight: wp(15) },
 }));

@@ -58,9 +58,9 @@ const Tool = ({ label, name = label, icon, disabled, onPress }: ToolProps) => {
       onPress={onPress}
       style={({ pressed }) => [styles.tool, (pressed || disabled) && styles.faded]}
     >
-      {icon && <Icon name={icon} size={nz(19)} color={tool} />}
+      {icon && <Icon name={icon} size={wp(18)} color={tool} />}
       {!!label && (
-        <ChartLabel medium bold={!icon} tone="tool" size={icon ? 12 : 14}>
+        <ChartLabel medium bold={!icon} tone="tool" style={icon ? styles.label : styles.timeFrame}>
           {label}
         </ChartLabel>
       )}
@@ -78,5 +78,8 @@ const useStyles = createUseStyles(() => ({
     gap: wp(6),
     minWidth: wp(44),
   },
+  // By the width, which the five tools fill.
+  label: { fontSize: wp(11) },
+  timeFrame: { fontSize: wp(13) },
   faded: { opacity: 0.45 },
 }));

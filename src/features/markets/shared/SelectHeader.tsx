@@ -9,7 +9,7 @@ import { tradeableSymbolSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz } from '@/ui/sizes';
+import { nz, sp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from './useProduct';
@@ -71,7 +71,7 @@ export const SelectHeader = (props: SelectHeaderProps) => {
       style={styles.selector}
     >
       {title}
-      <Icon name="chevron-down" size={nz(20)} color={theme.white} />
+      <Icon name="chevron-down" size={sp(20)} color={theme.white} />
     </Pressable>
   );
   return (

@@ -12,7 +12,7 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { hp, wp } from '@/ui/sizes';
+import { hp, sp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from './useProduct';
@@ -81,6 +81,6 @@ const TradingViewPopup = ({ visible, address, onDismiss }: PopupProps) => {
 const useStyles = createUseStyles(() => ({
   line: { height: hp(40), alignItems: 'center', justifyContent: 'center', backgroundColor: theme.lightGrey },
   left: { alignItems: 'flex-start', paddingLeft: wp(20) },
-  popup: { width: 295, gap: 10, paddingVertical: 24, paddingHorizontal: 20 },
-  question: { marginBottom: 8 },
+  popup: { width: sp(295), gap: sp(10), paddingVertical: sp(24), paddingHorizontal: sp(20) },
+  question: { marginBottom: sp(8) },
 }));

@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
@@ -81,7 +81,7 @@ export const SignalCard = ({
         style={[styles.levels, overview && styles.besideChevron]}
       >
         {levels.map(([name, value], index) => (
-          <View key={name} style={index === 2 && styles.source}>
+          <View key={name} style={index === 2 && [styles.source, !overview && styles.listedSource]}>
             <Label size={overview ? 10 : 9}>{name}</Label>
             <Label bold tabular size={overview ? 12 : 10} color={look.text}>
               {value}
@@ -120,6 +120,8 @@ const useStyles = createUseStyles(() => ({
   besideChevron: { paddingRight: wp(28) },
   /** The one that may take two lines. */
   source: { flexShrink: 1 },
+  /** As wide as the longest name, so that the columns of a list's cards line up. */
+  listedSource: { flexBasis: 8.4 * nz(10) },
   chevron: { position: 'absolute', top: 0, right: 0 },
   chart: { width: '100%', height: wp(220), borderRadius: wp(6), backgroundColor: theme.white },
   smallChart: { height: wp(185) },

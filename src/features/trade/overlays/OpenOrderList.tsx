@@ -68,14 +68,14 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
       isSubmitting={!order.open_price}
       loadingFontColor="metagroup"
       style={canClose ? fill : styles.disabled}
-      labelStyle={!canClose && styles.disabledLabel}
+      labelStyle={[styles.longLabel, !canClose && styles.disabledLabel]}
       onPress={() => endOrder({ submitType: 'trade-close', ticket, symbol, lot, price: order.current_price })}
     />
   );
   const bar = button && (
     <View style={styles.bar}>
       {button}
-      <Label size={9} color="textGrey">
+      <Label center size={9} color="textGrey">
         *Jumlah yang tertera mengacu pada harga saat ini dan dapat berbeda dengan harga realtime di pasar
       </Label>
       <VariantButton noGradient label="Batal" onPress={hideCloseModal} />
@@ -98,6 +98,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
 const useStyles = createUseStyles(() => ({
   modes: { flexDirection: 'row', gap: wp(28), marginVertical: wp(12) },
   bar: { gap: wp(8), marginTop: -wp(8) },
+  longLabel: { fontSize: wp(12) },
   disabled: { backgroundColor: theme.noRedeem },
   disabledLabel: { color: theme.metagroup },
 }));

@@ -34,12 +34,12 @@ interface EstimateRowProps {
 const LOSS = {
   light: [colors.rejected, colors.red2],
   night: ['#ED91A6', 'rgba(74, 47, 63, 1)'],
-  plain: colors.slBg,
+  plain: [colors.rejected, colors.slBg],
 };
 const PROFIT = {
   light: [colors.blue3, colors.blue2],
   night: ['#96B2D4', 'rgba(35, 58, 78, 1)'],
-  plain: colors.blue2,
+  plain: [colors.blue3, colors.blue2],
 };
 
 /** What an order would win or lose at its stop loss or take profit. */
@@ -60,8 +60,8 @@ export const Alert3Angle = (props: EstimateRowProps) => {
   const distance = ardToggle ? renderPip({ ...measured, symbol: props.symbolId }) : '';
 
   const look = sign ? LOSS : PROFIT;
-  const [color, themed] = theme === 1 ? look.light : look.night;
-  const backgroundColor = !level ? colors.red2 : isOverHaul ? themed : look.plain;
+  const [color, fill] = !isOverHaul ? look.plain : theme === 1 ? look.light : look.night;
+  const backgroundColor = level ? fill : colors.red2;
   const tint = !!level && { color };
   return (
     <View style={[styles.row, { backgroundColor }]}>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 // oxlint-disable-next-line no-restricted-imports -- these texts scale with the card, not with the screen
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CardBackground, SharedTrade } from '@/model/trade';
 import { metaToLocal } from '@/services/live';
 import { productFinder } from '@/store/products';
@@ -29,9 +29,9 @@ export const ProfitCard = (props: ProfitCardProps) => {
   const { headline, highlight, tagline } = (props.demoAccount ? demoCaptions : liveCaptions)(name)[contentBG];
   const unit = width / 360;
   // A picture: its texts scale with the card, not with the screen or the phone's font size.
-  const text = (size: number, color: string) => ({
+  const text = (size: number, color: string, more?: StyleProp<TextStyle>) => ({
     allowFontScaling: false,
-    style: [styles.text, { fontSize: size * unit, lineHeight: size * 1.35 * unit, color }],
+    style: [styles.text, { fontSize: size * unit, lineHeight: size * 1.35 * unit, color }, more],
   });
   const box = (vertical: number, horizontal: number, backgroundColor: string) => ({
     paddingVertical: vertical * unit,
@@ -39,6 +39,12 @@ export const ProfitCard = (props: ProfitCardProps) => {
     borderRadius: 6 * unit,
     backgroundColor,
   });
+  // White alone is lost on the yellow card.
+  const shadow = {
+    textShadowColor: 'rgba(110, 60, 0, 0.85)',
+    textShadowOffset: { width: 0, height: 1.5 * unit },
+    textShadowRadius: 3 * unit,
+  };
   const profitSize = Math.min(60, 420 / String(data.profit).length);
 
   return (
@@ -53,7 +59,7 @@ export const ProfitCard = (props: ProfitCardProps) => {
           {headline}
           <Text style={{ color: look.accent }}>{highlight}</Text>
         </Text>
-        <Text {...text(profitSize, look.accent)}>
+        <Text {...text(profitSize, look.accent, look.accent === theme.white && shadow)}>
           <Text style={{ fontSize: profitSize * 0.55 * unit }}>$</Text>
           {data.profit}
         </Text>

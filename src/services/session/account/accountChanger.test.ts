@@ -201,7 +201,9 @@ describe('the gateway’s token', () => {
 });
 
 test('an account without symbols doesn’t ask for their groups', async () => {
-  const calls = serve((path, call) => (path.endsWith('forward-call') ? [200, { data: [] }] : answers(path, call)));
+  const calls = serve((path, call) =>
+    path.endsWith('forward-call') ? [200, { data: [] }] : answers(path, call),
+  );
   void accountChanger(DEMO);
   await advanceTime(1500);
   const asked = calls.map(({ address }) => address).join();
