@@ -101,7 +101,7 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
         {!!icon && <SvgImage fullUri={icon} width={wp(40)} height={wp(40)} />}
         <View style={styles.texts}>
           <View style={styles.title}>
-            <Label bold size={13} color="dark1">
+            <Label bold size={14} color="dark1">
               {method.name}
             </Label>
             {!!badge && <Pill label={badge} color="inComplete" />}

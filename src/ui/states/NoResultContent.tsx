@@ -51,5 +51,5 @@ const useStyles = createUseStyles(() => ({
   column: { alignItems: 'center', gap: wp(8), padding: wp(20) },
   alone: { marginTop: wp(50) },
   image: { marginBottom: nz(17) },
-  button: { width: wp(165), marginTop: nz(17) },
+  button: { width: nz(165), marginTop: nz(17) },
 }));

@@ -123,7 +123,7 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
     setSaving(false);
   };
   // It stands with the sheet's own button, not with the text.
-  const place = { marginTop: wp(12), marginBottom: wp(-12) };
+  const place = { marginTop: wp(12), marginBottom: wp(-6) };
   return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} rootStyle={place} />;
 };
 
