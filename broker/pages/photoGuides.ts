@@ -11,12 +11,13 @@ const card = (fill: string) => `<rect width="110" height="70" rx="6" fill="${fil
 const ID_CARD = card(theme.circleContainer1);
 
 /** 150 by 240. */
-const SELFIE = `<path d="M14 242c0-110 122-110 122 0z" fill="${theme.greenProgressBar}"/>
+const SELFIE = `<path d="M8 242v-52c0-28 18-46 52-48h30c34 2 52 20 52 48v52z" fill="${theme.greenProgressBar}"/>
+<path d="M60 126v16c6 14 24 14 30 0v-16z" fill="${theme.softOrange}"/>
 <ellipse cx="75" cy="88" rx="38" ry="46" fill="${theme.softOrange}"/>
 <path d="M37 84c-4-62 80-62 76 0c-12-6-20-14-24-24c-12 14-32 22-52 24z" fill="${theme.dark1}"/>
 <path d="M61 92v5M89 92v5M63 112c6 8 18 8 24 0" fill="none"/>
-<g transform="translate(31 160) scale(.8)">${ID_CARD}</g>
-<rect x="19" y="180" width="18" height="30" rx="9" fill="${theme.softOrange}"/>`;
+<g transform="translate(31 168) scale(.8)">${ID_CARD}</g>
+<rect x="19" y="186" width="18" height="30" rx="9" fill="${theme.softOrange}"/>`;
 
 const FAMILY_CARD = `<rect width="110" height="70" rx="2" fill="${theme.white}"/>
 <path d="M36 10h38M8 20h94v40H8zM8 30h94M8 40h94M8 50h94M22 20v40M62 20v40" fill="none" stroke-width="1.5"/>`;

@@ -1,12 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { pressShutter } from '../camera';
 import { press } from '../find';
-
-const choose = async (page: Page, select: string, option: string) => {
-  await page.getByTestId(select).click();
-  await page.getByRole('dialog').getByText(option, { exact: true }).click();
-};
+import { fillReferralForm } from '../referral';
 
 test('a client applies with photos and a new account, signs, sends a photo again and becomes a partner', async ({
   page,
@@ -19,26 +14,7 @@ test('a client applies with photos and a new account, signs, sends a photo again
   await press(page, /^Referral/);
   await press(page, 'Daftar Sekarang');
 
-  await choose(page, 'inp_select_province', 'Jawa Barat');
-  await choose(page, 'inp_select_kabupaten', 'Kota Bandung');
-  await choose(page, 'inp_select_kecamatan', 'Coblong');
-  await choose(page, 'inp_select_kelurahan', 'Dago');
-  await choose(page, 'inp_client_profile_bank_account_list', 'Rekening Baru');
-  await choose(page, 'inp_bank_account_type_id', 'Tabungan');
-  await choose(page, 'inp_bank_id', 'Bank Lestari');
-  await page.getByTestId('inp_bank_account_no').fill('123-456 789');
-  await page.getByTestId('inp_bank_account_name').fill('Budi Santoso');
-  await press(page, 'GENERATE');
-
-  await page.getByTestId('Foto KTP').click();
-  await press(page, 'Camera');
-  await pressShutter(page);
-  await press(page, 'Simpan');
-  await page.getByTestId('Foto NPWP').click();
-  await press(page, 'Ambil Foto');
-  await pressShutter(page);
-  await expect(page.getByRole('img', { name: 'Sudah difoto' })).toHaveCount(2);
-  await page.getByTestId('submit_button').click();
+  await fillReferralForm(page);
 
   for (const number of [1, 2, 3, 4]) {
     await expect(page.getByText(`${number} of 4`)).toBeVisible();

@@ -77,6 +77,7 @@ export const screens: Screen[] = [
   shown('AturMarkup', {}, 'partner without a member'),
   shown('ReferralLink', { name: 'siti', clientId: 10_103 }, 'partner'),
   shown('ReferralDetail', { detail: member }, 'partner'),
+  shown('MyLeadDetail', { detail: lead }, 'partner'),
   shown('MyLeadShareDetail', { detail: lead, rebate: { sisa_rebate: '10%' } }, 'partner'),
   shown('commissionDetail', { detail: commission }, 'partner'),
 ];

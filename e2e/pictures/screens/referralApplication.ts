@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillReferralForm } from '../../referral';
 import type { Screen } from '../screen';
 
 const live = (page: Screen['page'], rest: Partial<Screen> = {}): Screen => ({
@@ -20,6 +21,13 @@ export const screens: Screen[] = [
     steps: (page) => page.getByTestId('inp_alias_link').scrollIntoViewIfNeeded(),
   }),
   live('RegisterReferral', { state: 'NPWP guide', steps: (page) => page.getByTestId('Foto NPWP').click() }),
+  live('RegisterReferral', {
+    state: 'agreement',
+    steps: async (page) => {
+      await fillReferralForm(page);
+      await page.getByText('1 of 4').waitFor();
+    },
+  }),
   live('ReferralAgreement', { params: { data: {} } }),
   status('process'),
   status('reject', 'usia Anda belum mencapai 18 tahun.'),

@@ -76,6 +76,8 @@ export const screens: Screen[] = [
       await fill(page, 'new_password', 'Rahasia#99');
       await fill(page, 'confirm_password', 'Rahasia#99');
       await press(page, 'Ubah Password');
+      await page.getByText('Password saat ini salah.').waitFor();
+      await page.getByRole('button').getByText('Ubah Password').waitFor();
     },
   },
 

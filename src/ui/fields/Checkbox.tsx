@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { useField, type FormFieldProps } from '../form/useField';
 import { Icon } from '../Icon';
 import { Label } from '../Label';
-import { wp } from '../sizes';
+import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
@@ -76,6 +76,8 @@ const useStyles = createUseStyles(() => ({
   box: {
     width: wp(20),
     height: wp(20),
+    // Level with the label's first line, which grows with the screen's height.
+    marginTop: Math.max(0, nz(20) - wp(20)) / 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

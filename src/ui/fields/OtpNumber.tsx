@@ -104,6 +104,7 @@ const useStyles = createUseStyles(() => ({
     fontSize: nz(18),
     color: theme.mainColor,
     textAlign: 'center',
+    outlineOffset: -1,
   },
   white: { fontSize: nz(24), color: theme.white },
   empty: { backgroundColor: theme.darkChart, borderColor: theme.pendingTitle },

@@ -37,4 +37,4 @@ const renderLabel = () => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({ consent: { marginVertical: wp(24) } }));
+const useStyles = createUseStyles(() => ({ consent: { marginVertical: wp(16) } }));

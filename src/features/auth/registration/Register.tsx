@@ -133,4 +133,4 @@ const askForConsent = () => {
   return undefined;
 };
 
-const useStyles = createUseStyles(() => ({ login: { marginTop: wp(24) } }));
+const useStyles = createUseStyles(() => ({ login: { marginTop: wp(14) } }));

@@ -62,7 +62,7 @@ const useClassStyles = createUseStyles((): HtmlStyles => ({
   '.wordWrap': { flex: 1 },
   '.boldText': { fontFamily: fonts.bold },
   '.boldItalicText': { fontFamily: fonts.bold, fontStyle: 'italic' },
-  '.subtitle': { fontFamily: fonts.medium, fontSize: nz(14), lineHeight: nz(20) },
+  '.subtitle': { marginTop: nz(10), fontFamily: fonts.medium, fontSize: nz(14), lineHeight: nz(20) },
   '.redText': { color: theme.red1 },
 }));
 

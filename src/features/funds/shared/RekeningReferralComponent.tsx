@@ -92,7 +92,7 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
       )}
       {(isWaiting || isActive) && (
         <View style={styles.status}>
-          <Label size={11} color="textGrey">
+          <Label size={10} color="textGrey">
             Status Rekening
           </Label>
           <Pill
@@ -128,7 +128,7 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { gap: wp(14), marginTop: wp(14), padding: wp(16) },
+  card: { gap: wp(14), marginTop: wp(12), padding: wp(14) },
   field: { marginTop: wp(6) },
   status: { alignItems: 'flex-start', gap: wp(4) },
 }));

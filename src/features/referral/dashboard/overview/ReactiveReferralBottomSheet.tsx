@@ -6,7 +6,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Line } from './Line';
@@ -116,5 +116,5 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.white,
   },
   chosenMark: { borderWidth: wp(5), borderColor: theme.mainColor },
-  label: { width: wp(95) },
+  label: { width: nz(100) },
 }));
