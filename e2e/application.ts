@@ -30,7 +30,7 @@ export const startApplication = async (page: Page, type = 'Standard', nationalit
 };
 
 /** The date sheet starts at today. */
-export const pickBirthDate = async (page: Page, yearsAgo: number) => {
+const pickBirthDate = async (page: Page, yearsAgo: number) => {
   await shown(page, 'inp_date_of_birth').click();
   const years = page.getByRole('slider').last();
   const now = Number(await years.getAttribute('aria-valuetext'));
@@ -66,7 +66,7 @@ export const fillYoungForeigner = async (page: Page) => {
 };
 
 /** Each fills in its step for the demo client, without submitting it. */
-export const fillStep = {
+const fillStep = {
   DataPribadi: async (page: Page) => {
     await fill(page, { mother_name: 'Sri Mulyati' });
     await choose(page, { home_owner_status: 'Milik Sendiri', marital_type: 'Belum Menikah' });

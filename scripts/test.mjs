@@ -36,6 +36,7 @@ check('Lint', 'npx', ['oxlint', '--deny-warnings']);
 check('Imports', 'node', ['scripts/imports.mjs']);
 check('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']);
 check('Types', 'npx', ['tsc', '-p', '.']);
+check('Unused code', 'npx', ['knip']);
 
 tests(
   'Unit tests',

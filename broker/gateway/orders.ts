@@ -8,11 +8,11 @@ import { accountMode, type Modes, symbolOf } from './modes';
 
 export const NO_TIME = '0000.00.00 00:00:00';
 
-export const command = ({ side, kind }: Order) =>
+const command = ({ side, kind }: Order) =>
   (kind === 'market' ? side : `${side} ${kind}`) as TradeOrder['cmd'];
 
 /** The order's `reason`: placed by an expert advisor, or by hand. */
-export const origin = (order: Order) => (order.automated ? '1' : '2');
+const origin = (order: Order) => (order.automated ? '1' : '2');
 
 export const money = (amount: number) => amount.toFixed(2);
 

@@ -15,9 +15,6 @@ export const SENTRY_TRACING_RATE = 0.1;
 /** The scheme of the app's own links. */
 export const APPLINK_PREFIX = 'kzap://';
 
-/** Path of a symbol's icon on the file host. */
-export const SYMBOL_ASSET_PATH = (symbolName = '') => `/uploads/symbol/${symbolName}.svg`;
-
 export const ALERT_BOTTOM_SHEET_TYPE = {
   ACCOUNT_IN_PROCESS: 'ACCOUNT_IN_PROCESS',
   INSUFFICIENT_MONEY: 'INSUFFICIENT_MONEY',
@@ -80,12 +77,7 @@ export type PinMode = keyof typeof ENUM_PIN;
 /** Money menus whose permission the server gives in a field named "is_allow_" followed by the value. */
 export const TYPE_CHECK_MENU = { DEPOSIT: 'deposit', OVERBOOK: 'overbook', WITHDRAW: 'withdrawal' } as const;
 
-export const LOADING_PLACEHOLDER_TYPE = {
-  CIRCLE: 'CIRCLE',
-  RECTANGLE: 'RECTANGLE',
-  SQUARE: 'SQUARE',
-} as const;
-export type PlaceholderShape = keyof typeof LOADING_PLACEHOLDER_TYPE;
+export type PlaceholderShape = 'CIRCLE' | 'RECTANGLE' | 'SQUARE';
 
 /** Screen values that mark the two groups of pro-tip cards. */
 export const PROTIPS = { underSignal: 'protips1_prod', underBenner: 'protips2_prod' } as const;

@@ -9,7 +9,7 @@ import { navigate, navigationRef } from '@/services/navigation';
 import { theme } from '@/ui/theme';
 
 /** Draws a component in one of its states, or opens an overlay. */
-export type Example = () => ReactNode | void;
+type Example = () => ReactNode | void;
 
 /** The other files of this folder and its subfolders export their `examples` by name. */
 const files = require.context('.', true, /^\.\/(?!Gallery\.)[\w/-]+\.tsx$/);

@@ -2,7 +2,7 @@ import type { LiveStatus } from './account';
 import type { Id } from './api';
 
 /** What the menu of an account offers. */
-export type AccountButtons = {
+type AccountButtons = {
   schedule_call_data?: { is_allow_schedule_call?: boolean; live_id: Id; process_id: Id };
 } & Partial<
   Record<

@@ -8,7 +8,7 @@ export type TimeFrame = '1' | '5' | '15' | '30' | '1H' | '4H' | '1D' | '1W' | '1
 export const CHART_TYPE = { bars: 0, candles: 1, line: 2, area: 3, heikenAshi: 8 } as const;
 export type ChartType = (typeof CHART_TYPE)[keyof typeof CHART_TYPE];
 
-export type ChartThemeName = 'Dark' | 'Light';
+type ChartThemeName = 'Dark' | 'Light';
 
 /** What can be hidden, shown and removed at once. */
 export type ShapeKind = 'drawing' | 'indicator' | 'all';

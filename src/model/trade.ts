@@ -4,7 +4,7 @@ import type { TradeOrder } from './market';
 /** A price or a lot, as typed or as a number. For a level, "", 0 and no value all mean none. */
 export type Decimal = string | number;
 
-export type SubmitType =
+type SubmitType =
   'buy' | 'sell' | 'modify' | 'edit-order-pending' | 'trade-close' | 'trade-close-by' | 'cancel-pending';
 
 /** An order, as it is handed to `handleTrading`. */

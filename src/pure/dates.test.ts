@@ -1,20 +1,10 @@
-import {
-  calculateTimer,
-  dateStringToMoment,
-  getInitialDateForm,
-  getInitialDateTimeForm,
-  initialDateForm,
-  setDateForm,
-} from './dateFields';
+import { calculateTimer, dateStringToMoment, getInitialDateForm, getInitialDateTimeForm } from './dateFields';
 import {
   ageCalculator,
-  convertTime12To24,
   datetimeDisplayFormatter,
-  getTimeagoFromSql,
   getTimeDate,
   getTimeFromSql,
   hasExpiry,
-  momentBussinesDay,
   shiftServerTime,
   toMs,
 } from './dates';
@@ -53,24 +43,16 @@ test.each([
 test.each([
   [getTimeDate('2024-01-31 23:59:00'), '31-01-2024'],
   [getTimeFromSql('2024-01-31 09:05:59'), '09:05'],
-  [getTimeagoFromSql('2024-02-01 07:10'), '3 hours ago'],
   [datetimeDisplayFormatter('2024-01-31 09:05'), 'Wed 31 Jan, 09:05'],
   [datetimeDisplayFormatter('2024-1-5 9:05'), 'Fri 05 Jan, 09:05'],
   [datetimeDisplayFormatter('2024-01-05T09:05:00'), 'Fri 05 Jan, 09:05'],
   [datetimeDisplayFormatter('2024-01-05 25:00'), 'Invalid Date'],
-  [initialDateForm('0000-00-00'), 'Invalid Date'],
-  [initialDateForm('2023-02-29'), 'Invalid Date'],
+  [datetimeDisplayFormatter('0000-00-00'), 'Invalid Date'],
+  [datetimeDisplayFormatter('2023-02-29'), 'Invalid Date'],
   [getTimeDate('0000-00-00 00:00:00'), 'Invalid Date'],
   [getInitialDateForm(), '2024-02-01'],
   [getInitialDateTimeForm(), '2024-02-01 10:15'],
   [dateStringToMoment(new Date(2024, 0, 31, 9, 5, 59)), '2024-01-31 09:05'],
-  [initialDateForm('2000-08-17'), '17/08/2000'],
-  [initialDateForm(''), null],
-  [setDateForm('17/08/2000'), '2000-08-17'],
-  [setDateForm(new Date(2000, 7, 17, 14, 5), 'time'), '2000-08-17 02:05 pm'],
-  [convertTime12To24('12:05 AM'), '00:05'],
-  [convertTime12To24('1:30 PM'), '13:30'],
-  [convertTime12To24('12:45 PM'), '12:45'],
   [toMs(59), '00:59'],
   [toMs(125), '02:05'],
 ])('%p is %p', (shown, expected) => {
@@ -119,12 +101,4 @@ test.each([
   [undefined, Number.NaN],
 ])('someone born on %s is %p', (birth, age) => {
   expect(ageCalculator(birth, new Date())).toBe(age);
-});
-
-test.each([
-  [0, '2024-02-02'],
-  [1, '2024-02-05'],
-  [6, '2024-02-12'],
-])('%p working days after a Friday', (days, expected) => {
-  expect(momentBussinesDay('2024-02-02', days)).toEqual(new Date(`${expected}T00:00:00`));
 });

@@ -1,8 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
-dayjs.extend(customParseFormat);
 dayjs.extend(relativeTime);
 
 export { dayjs };
@@ -47,29 +45,15 @@ export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1
 
 export const getTimeDate = (date: ConfigType) => toDayjs(date).format('DD-MM-YYYY');
 export const getTimeFromSql = (text: string) => parseDate(text, MINUTES).format('HH:mm');
-export const getTimeagoFromSql = (text: string) => parseDate(text, MINUTES).fromNow();
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
   parseDate(text, MINUTES).format(displayFormat);
 
 /** Seconds as "mm:ss". */
 export const toMs = (seconds: number) => dayjs().startOf('day').add(seconds, 'second').format('mm:ss');
 
-/** "1:30 PM" as "13:30". */
-export const convertTime12To24 = (time: string) => dayjs(time, 'h:mm A').format('HH:mm');
-
 /** Whole years between two dates, NaN where one is none. */
 export const ageCalculator = (birthDate: ConfigType, referenceDate: ConfigType) => {
   // Undefined would be read as today.
   const birth = toDayjs(birthDate ?? null);
   return birth.isValid() ? Math.floor(dayjs(referenceDate).diff(birth, 'month', true) / 12) : Number.NaN;
-};
-
-/** The day that many working days after the start. */
-export const momentBussinesDay = (start: ConfigType, days: number) => {
-  let day = dayjs(start);
-  for (let left = days; left > 0;) {
-    day = day.add(1, 'day');
-    if (day.day() !== 0 && day.day() !== 6) left -= 1;
-  }
-  return day.toDate();
 };

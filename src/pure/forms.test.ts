@@ -5,7 +5,6 @@ import {
   getProfileAttributeValue,
   getYesNoAttributeValue,
   mapAttributesToForm,
-  someDocumentEmpty,
 } from './forms';
 import { arrayToForm, toFormData } from './uploads';
 
@@ -39,12 +38,6 @@ test('the last of two attributes with one name counts', () => {
     { attribute: 'city', value: 2 },
   ];
   expect(mapAttributesToForm(attributes)).toEqual({ city: 2 });
-});
-
-test('documents may be missing when they are optional or skipped', () => {
-  const documents = { identity: 'ktp.jpg', tax: '', family: null };
-  expect(someDocumentEmpty(documents, ['tax'], ['family'])).toBe(false);
-  expect(someDocumentEmpty(documents, ['tax'])).toBe(true);
 });
 
 const names = (form: FormData) => [...form.keys()];

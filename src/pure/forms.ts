@@ -13,10 +13,6 @@ export const getProfileAttributeValue = (name: string, profile: ProfileAttribute
   const value = profile.attributes[name]?.value;
   return value === 0 ? 0 : value || '-';
 };
-export const getProfileAttributeCalc = (name: string, profile: ProfileAttributes) =>
-  profile.attributes[name]?.value;
-export const getProfileAttributeRequired = (name: string, profile: ProfileAttributes) =>
-  profile.attributes[name]?.is_required || false;
 export const getProfileAttributeDisabled = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.is_readonly || false;
 
@@ -24,12 +20,6 @@ export const getYesNoAttributeValue = (name: string, profile: ProfileAttributes)
   const value = profile.attributes[name]?.value;
   if (value === 1) return 'Ya';
   return value === 0 ? 'Tidak' : '-';
-};
-
-/** The choice of a yes-or-no row for the number that is stored for it. */
-export const renderRadioValue = (stored: unknown) => {
-  if (stored === 1) return 'yes';
-  return stored === 0 ? 'no' : null;
 };
 
 export const mapAttributesToForm = (attributes: FormAttribute[]) =>
@@ -44,16 +34,6 @@ export const findValueFromId = <Entry extends { name: string }>(
   list: Entry[] = [],
   key: keyof Entry | 'id' = 'id',
 ) => list.find((entry) => entry[key as keyof Entry] === id)?.name ?? '-';
-
-/** Whether a document is missing that is neither optional nor skipped. */
-export const someDocumentEmpty = (
-  documents: Record<string, unknown> = {},
-  optional: string[] = [],
-  skipped: string[] = [],
-) =>
-  Object.entries(documents).some(
-    ([name, file]) => !file && !optional.includes(name) && !skipped.includes(name),
-  );
 
 /** The registration's progress during the agreements: from 0.5 to 0.9. */
 export const findCurrentAgreementStep = (documents: number, index: number) =>

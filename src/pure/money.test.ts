@@ -1,12 +1,5 @@
 import { cleanCurrency, dollarSeparator, formatCurrency, setMaximumNumber } from './amounts';
-import {
-  balanceParser,
-  convertCurrencyNumber,
-  handleBalanceText,
-  initialNumeralValue,
-  minusConverter,
-  moneyFormatCurrency,
-} from './money';
+import { convertCurrencyNumber, initialNumeralValue, minusConverter, moneyFormatCurrency } from './money';
 import { numberWithCommas, numberWithSeparator, valueEmptyChecker, wholeNumberText } from './numbers';
 
 test.each([
@@ -23,12 +16,8 @@ test.each([
   [wholeNumberText(1234567.4), '1.234.567'],
   [moneyFormatCurrency({ prefix: '$', value: 1234.567 }), '$1,234.57'],
   [moneyFormatCurrency({ prefix: '$', value: -1234.5 }), '$-1,234.50'],
-  [balanceParser(5), '$ 5.00'],
-  [balanceParser(5, '$'), '$5.00'],
   [minusConverter('-12.50'), '-$12.50'],
   [minusConverter(12.5), '$12.5'],
-  [handleBalanceText(123456.78), '123,456.78'],
-  [handleBalanceText('123456789.12'), '123,456,789\n.12'],
 ])('%j reads %j', (shown, expected) => {
   expect(shown).toBe(expected);
 });

@@ -1,4 +1,3 @@
-import { isTablet } from '@/platform/device';
 import { numberWithCommas, wholeNumberText } from './numbers';
 
 /** Dollars to the cent with "," between thousands. */
@@ -12,19 +11,10 @@ export const readAmount = (amount?: number | string) => Number(String(amount).re
 export const toDisplay = (amount?: number | string, prefix = '$', suffix = '') =>
   moneyFormatCurrency({ prefix, value: readAmount(amount) }) + suffix;
 
-export const balanceParser = (value: number, prefix = '$ ', suffix = '') =>
-  prefix + value.toFixed(2) + suffix;
-
 /** Puts the sign before the dollar: "-12.50" gives "-$12.50". */
 export const minusConverter = (amount?: number | string) => {
   const text = String(amount);
   return text.includes('-') ? `-$${text.replace('-', '')}` : `$${text}`;
-};
-
-/** A long balance breaks before its cents, where the screen is narrow. */
-export const handleBalanceText = (balance: number | string = 0) => {
-  const text = numberWithCommas(balance);
-  return text.length > 12 && !isTablet ? text.replace('.', '\n.') : text;
 };
 
 /** Reads an amount as Indonesians write it ("." between thousands, "," before decimals) and writes it whole. */

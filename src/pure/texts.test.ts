@@ -1,10 +1,8 @@
-import { convertQueryParamsIntoObject, searchInArray } from './collections';
 import { formatCommissionName, formatEmail, maskEmail, maskPhoneNumber, phoneTrimmer } from './masks';
 import {
   capitalizeFirstLetter,
   capitalizeFirstLetterString,
   checkJsonString,
-  countSpesificCharacters,
   removeSpecialCars,
   truncate,
 } from './texts';
@@ -31,22 +29,4 @@ test.each([
   [checkJsonString('abc'), false],
 ])('%j reads %j', (shown, expected) => {
   expect(shown).toBe(expected);
-});
-
-test('characters are counted', () => {
-  expect(countSpesificCharacters('1.2.3')).toEqual({ 1: 1, 2: 1, 3: 1, '.': 2 });
-});
-
-test.each([
-  ['?a=1&b=x%20y', { a: '1', b: 'x y' }],
-  ['?token=ab+c==&next=a%26b', { token: 'ab+c==', next: 'a&b' }],
-  ['?rate=100%&flag', { rate: '100%', flag: '' }],
-  ['?', {}],
-])('the query %p holds %p', (query, parameters) => {
-  expect(convertQueryParamsIntoObject(query)).toEqual(parameters);
-});
-
-test('a search minds no capitals', () => {
-  const list = [{ symbol: 'EURUSD' }, { symbol: 'GBPUSD' }];
-  expect(searchInArray('eur', list, 'symbol')).toEqual([{ symbol: 'EURUSD' }]);
 });

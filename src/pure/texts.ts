@@ -16,12 +16,6 @@ export const removeSpecialCars = (text = '') =>
     .replace(/\s+/g, ' ')
     .trim();
 
-export const countSpesificCharacters = (text: string) => {
-  const counts: Record<string, number> = {};
-  for (const character of text) counts[character] = (counts[character] ?? 0) + 1;
-  return counts;
-};
-
 /** Marks HTML that is shown as a short preview. */
 export const wrapPreview = (html: string) => `<rnpreview>${html}</rnpreview>`;
 

@@ -3,8 +3,6 @@ import {
   calculatePrice,
   closeTradeCalculate,
   fixFloatingPoint,
-  fixFloatingPointQuantity,
-  round,
   SlTpLoopValue,
 } from './ticket';
 
@@ -16,10 +14,6 @@ test.each([
   [calculatePrice({ poin_increment: 5, digit: '2' }, 1234.56), 1235],
   [calculatePrice({ poin_increment: 1, digit: '5' }, 1.23456), 1.23456],
   [fixFloatingPoint(0.1 + 0.2), 0.3],
-  [fixFloatingPointQuantity(0.1 + 0.2), 0.3],
-  [round(2.5), 3],
-  [round(-2.5), -2],
-  [round('2.49'), 2],
   [closeTradeCalculate(12.5, 0.4, 1), '$5.00'],
   [closeTradeCalculate(12.5, 0.7, 0.7), '$12.50'],
 ])('%p is %p', (result, expected) => {

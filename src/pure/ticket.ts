@@ -5,9 +5,6 @@ import type { PriceTick } from '@/model/market';
 export const SlTpLoopValue = (digit: number | string, poin_increment: number) =>
   poin_increment / 10 ** Number(digit);
 
-/** What a level starts from at the first tap on its stepper. */
-export const SlFirstClick = (source: string, price: number) => (source === 'bidPrice' ? price : 0);
-
 /** Moves a price that was tapped on the chart to one that the instrument can have. */
 export const calculatePrice = (
   { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
@@ -32,14 +29,10 @@ export const calculateIntialLot = (
 export const fixFloatingPoint = (value: number) => Number(value.toPrecision(15));
 export const fixFloatingPointQuantityMicro = (value: number, decimals: number) =>
   Number(value.toFixed(decimals));
-export const fixFloatingPointQuantity = (value: number) => fixFloatingPointQuantityMicro(value, 1);
 
 /** A number in whole steps of its last decimal, halves rounded up: 1.005 with two decimals is 101. */
 export const toSteps = (value: number, decimals: number) =>
   Math.round(fixFloatingPoint(value * 10 ** decimals));
-
-/** Rounds halves up, negative numbers included. */
-export const round = (value: number | string) => Math.round(Number(value));
 
 /** The share of the profit that closing a part of the order brings. */
 export const closeTradeCalculate = (profit: number, lotToClose: number, volume: number) =>

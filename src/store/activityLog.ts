@@ -4,7 +4,7 @@ import { store } from './index';
 import { type ActivityLogRecord, addActivityLog } from './logSlice';
 import { accountIdSelector, userSelector } from './selectors';
 
-export { activityLogSelector, type ActivityLogRecord } from './logSlice';
+export { activityLogSelector } from './logSlice';
 
 export const ACTIVITY_TYPE = {
   login: 'login',

@@ -11,7 +11,6 @@ const USER_KEYS = {
     'siteProfile',
     'clientDetail',
     'contactSales',
-    'upgradeStatus',
     'listAccountData',
     'inLoginSession',
     'tradeableSymbol',
@@ -31,7 +30,6 @@ const USER_KEYS = {
     'createReferral',
     'depositSetToOne',
     'one_click_trade_overhaul',
-    'filterForexPushNotif',
   ],
 } satisfies { [Slice in keyof RootState]?: (keyof RootState[Slice])[] };
 

@@ -11,7 +11,7 @@ const bind =
   };
 
 // Messages
-export const dispatchToastController = bind(general.setToastController);
+const dispatchToastController = bind(general.setToastController);
 export const removeToastController = bind(general.resetToastController);
 export const showToast = (
   message: string,
@@ -47,6 +47,7 @@ export const openErrorAlert = (message: string, extras: { title?: string; custom
 export const closeErrorAlert = bind(general.closeErrorModal);
 export const openSuccessAlert = (message: string) => bind(general.openSuccessModal)({ message });
 export const closeSuccessAlert = bind(general.closeSuccessModal);
+/** @public Shows a text through `TradeAlertChips`; no screen does at present. */
 export const tradeAlert = (message: string) =>
   bind(general.setAlertChip)({ visible: true, message: { message } });
 export const removeAlertTrade = () => bind(general.setAlertChip)({ visible: false, message: '' });
@@ -79,6 +80,8 @@ export const closeProductSlider = bind(general.closeProductBottomSheet);
 export const closeSentimentSlider = () =>
   bind(general.setSentimenBottomSheet)({ visible: false, type: null });
 export const closeAdrInformation = () => bind(general.setAdrInformation)({ visible: false, type: null });
+/** @public Opens the review sheet; no screen does at present. */
+export const openReview = bind(general.openAppReviewBottomSheet);
 export const closeReview = bind(general.closeAppReviewBottomSheet);
 export const openPinDialog = bind(general.openPinBottomSheet);
 export const closePinDialog = bind(general.closePinBottomSheet);

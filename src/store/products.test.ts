@@ -1,12 +1,6 @@
 import type { ProductRecord } from '@/model/market';
 import { store } from '.';
-import {
-  filterCurrentAccountOCT,
-  productFinder,
-  sortFavorite,
-  symbolFinder,
-  symbolFinderTopVolume,
-} from './products';
+import { filterCurrentAccountOCT, productFinder, symbolFinder, symbolFinderTopVolume } from './products';
 import { setAvailableProducts, setCurrentActiveAccount, setTradeableSymbol, setUser } from './session';
 
 const product = (code: string, symbols: string[]) =>
@@ -33,13 +27,4 @@ it('finds the one-click answer of the current account', () => {
   expect(filterCurrentAccountOCT([live!, demo!])).toEqual([live]);
   store.dispatch(setCurrentActiveAccount({ id: '800102', is_demo_account: true }));
   expect(filterCurrentAccountOCT([live!, demo!])).toEqual([demo]);
-});
-
-it('puts favourites first and keeps the order otherwise', () => {
-  const sorted = sortFavorite([{ symbol: 'A' }, { symbol: 'B' }, { symbol: 'C' }], ['C', 'A']);
-  expect(sorted.map(({ symbol, is_favourite }) => [symbol, is_favourite])).toEqual([
-    ['A', 1],
-    ['C', 1],
-    ['B', 0],
-  ]);
 });

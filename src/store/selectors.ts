@@ -7,16 +7,13 @@ import type { RootState } from './index';
 const session = ({ authorizationReducer }: RootState) => authorizationReducer;
 
 const NO_USER: User = {};
-const NONE: never[] = [];
 
 export const userSelector = (state: RootState) => session(state).user ?? NO_USER;
 export const temporaryUserSelector = (state: RootState) => session(state).temporaryUser;
 export const loginSessionSelector = (state: RootState) => session(state).inLoginSession;
 export const activeAccountSelector = (state: RootState) => session(state).activeAccount;
 export const accountIdSelector = (state: RootState) => session(state).activeAccount.id;
-export const idAccountSelector = (state: RootState) => session(state).idAccountChanger;
 export const contactSalesSelector = (state: RootState) => session(state).contactSales;
-export const userLanguageSelector = (state: RootState) => session(state).userLanguage;
 
 /** The client's demo accounts, then the live ones. The server may leave a list out, or send null. */
 export const accountsSelector = createSelector(userSelector, ({ demo_accounts, live_accounts }) => [
@@ -26,8 +23,6 @@ export const accountsSelector = createSelector(userSelector, ({ demo_accounts, l
 
 export const tradeableSymbolSelector = (state: RootState) => session(state).tradeableSymbol;
 export const allProductSelector = (state: RootState) => session(state).availableProducts;
-export const forexSymbolsSelector = (state: RootState) => session(state).appSymbols.forex_commodity ?? NONE;
-export const indexSymbolsSelector = (state: RootState) => session(state).appSymbols.index ?? NONE;
 
 export const trackConsentSelector = (state: RootState) => session(state).trackConsent;
 export const activeSalesCodeSelector = (state: RootState) => session(state).activeSalesCode;

@@ -2,8 +2,6 @@ export const formMessages = {
   accountTypeRequired: 'Jenis Akun Harus dipilih.',
   passwordRequired:
     'Password harus terdiri dari minimal 6 karakter, 1 huruf besar, 1 huruf kecil, 1 angka dan tidak boleh menggunakan simbol.',
-  passwordChangeRequired:
-    'Password harus terdiri dari minimal 8 karakter, 1 huruf besar, 1 huruf kecil, 1 angka dan tidak boleh menggunakan simbol.',
   confirmPasswordRequired: 'Konfirmasi Password harus diisi.',
   passwordNotSame: 'Password yang Anda masukkan tidak sama.',
   nameRequired: 'Nama harus diisi.',

@@ -1,10 +1,8 @@
 export const home = {
-  searchHelpPlaceholder: 'Tap to Search...',
   'qiva-latest-promotion': 'Promo Terkini',
   'breaking-news': 'Breaking News',
   'latest-signal': 'Trading Signal QIVA',
   'potential-buy': 'Potensi Buy',
   'potential-sell': 'Potensi Sell',
   welcome: 'Hi,',
-  movingCaption: 'Pergerakan Hari ini',
 };

@@ -8,8 +8,6 @@ export const markets = {
   'open-trades': 'Open Trades',
   'edit-order': 'Ubah Order',
   'close-order': 'Close Order',
-  expand: 'Lihat Detail',
-  unexpand: 'Tutup Detail',
   'product-detail': 'Detail Produk',
   'margin-calculation': 'Perhitungan Margin',
   'contract-size': 'Ukuran Kontrak',

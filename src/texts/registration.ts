@@ -16,7 +16,6 @@ export const registration = {
   home_owner_status_description: 'Deskripsi Status Kepemilikan Rumah',
   province: 'Provinsi',
   buka_akun_live: 'Buka Akun QIVA',
-  purpose_description: 'Deskripsi Tujuan',
   FotoIdentitasOrangTua: 'Foto KTP Orang Tua/Wali',
   FotoIdentitasOrangTuaDesc: 'Upload foto KTP orang tua wali Anda',
   KartuKeluarga: 'Foto Kartu Keluarga',

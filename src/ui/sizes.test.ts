@@ -1,5 +1,5 @@
 import { frameSize } from '@/platform/display/frame';
-import { changeDimensionSize, fp, hp, nz, RFPercentage, wp } from './sizes';
+import { changeDimensionSize, hp, nz, wp } from './sizes';
 
 jest.mock('@/platform/device', () => ({ platformName: 'android' }));
 jest.mock('@/platform/display/frame', () => ({
@@ -24,8 +24,6 @@ test.each<Case>([
   ['android', 360, 640, hp, 20, 20],
   ['android', 412, 915, nz, 14, 18],
   ['android', 412, 915, nz, -2.5, -3],
-  ['android', 412, 915, fp, 12, 17],
-  ['android', 412, 915, RFPercentage, 2, 18],
   ['android', 412, 915, wp, 20, 22.9],
   ['android', 915, 412, nz, 14, 19],
   ['android', 915, 412, hp, 20, 12.9],

@@ -1,24 +1,15 @@
 import { platformName } from '@/platform/device';
-import { frameSize, screenSize, statusBarHeight } from '@/platform/display/frame';
+import { frameSize, statusBarHeight } from '@/platform/display/frame';
 
 /**
  * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:
- * `wp` by the width, `hp` by the height, and `nz` and `fp` (fonts) by the usable long side.
+ * `wp` by the width, `hp` by the height, and `nz` (fonts) by the usable long side.
  */
 export const wp = (units: number) => (units / 360) * frameSize().width;
 export const hp = (units: number) => (units / 640) * frameSize().height;
 /** `wp` that stays the same when the display turns: for what also shows over the full-screen chart. */
 export const sp = (units: number) => (units / 360) * Math.min(frameSize().width, frameSize().height);
-export const nz = (units: number) => RFValue(units);
-export const fp = (units: number) => RFValue(units, 640);
-
-export const RFValue = (units: number, reference = 680) => Math.round((units * scalingHeight) / reference);
-export const RFPercentage = (percent: number) => Math.round((percent * scalingHeight) / 100);
-
-export const topPager = () => wp(23);
-
-export const getDimensionWidth = (share: number) => share * screenSize().width;
-export const getDimensionHeight = (share: number) => share * screenSize().height;
+export const nz = (units: number) => Math.round((units * scalingHeight) / 680);
 
 const MIN_NOTCH_SCREEN_HEIGHT = 780;
 const NOTCH_HEIGHT = 78;

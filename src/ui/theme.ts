@@ -22,7 +22,6 @@ export const theme = {
   blueLight: 'rgba(78, 125, 182, 0.05)',
   blue1Disabled: '#96ADCE',
   profitBg: '#E5EEFA',
-  orderProfitBg: '#E5EEFA',
   grayRGBA: 'rgba(78, 125, 182, 0.2)',
   tinjauanAccountBoard: '#E5EEFA',
 
@@ -38,8 +37,6 @@ export const theme = {
   lossBg: '#FCEDF1',
   slBg: '#fdeef1',
   bgEaLoss: 'rgba(226, 78, 111, 0.2)',
-  pink: '#ff6a8b',
-  badgeRed: '#c4183c',
   isSaleBg: '#CA0000',
 
   // Statuses, notices and kinds of account
@@ -56,7 +53,6 @@ export const theme = {
   inactive: '#E0E7EA',
   noRedeem: '#E8E9EC',
   proAccountHeaderColor: '#001D3A',
-  notifGrey: '#EFF4F6',
   alertGray: '#EFF4F6',
   softOrange: '#FFF4D9',
   bgDesclaimer: '#FFF8E6',
@@ -70,15 +66,11 @@ export const theme = {
   white: '#fff',
   darkWhite: '#ffffff',
   dark1: '#25303c',
-  darkText: '#25303c',
   semiBlackLabel: '#202832',
   dark2: '#45526c',
   greyText: '#45526c',
-  filterLabel: '#45526c',
-  reviewText: '#45526c',
   textGrey: '#5c687c',
   SlTpText: '#5c687c',
-  pendingGrey: '#5c687c',
   pendingTitle: '#677186',
   stepLine: '#677785',
   metagroup: '#8a92a2',
@@ -93,12 +85,9 @@ export const theme = {
   // Light grounds
   lightGrey1: '#f3f7f9',
   lightGrey: '#f3f7f9',
-  grayLight: '#f3f7f9',
   disabledBg: '#FAFCFD',
   bgGray: '#ECEDF0',
-  bgSubject: '#ECEDF0',
   tagBg: '#ECEDF0',
-  referralStatus: '#ECEDF0',
   boxGrey: '#EFF4F6',
   investorPassword: '#EFF4F6',
   progressColor: '#E0E7EA',
@@ -121,9 +110,7 @@ export const theme = {
   nightSheet: '#1F2832',
   greyContainer: '#2C3846',
   unFilledProgressCircle: '#364556',
-  inactiveDot: '#47516A',
   bgIdUser: '#475769',
-  floatingBlack: 'rgba(32, 40, 50, 0.9)',
   bgAlertModal: 'rgba(37, 37, 37, 0.85)',
   bgBackDrop: 'rgba(0, 0, 0, 0.7)',
   /** Half black, in spite of its name. */
@@ -134,13 +121,11 @@ export const theme = {
   borderLine: '#EFF4F6',
   metagroupBorder: '#EAEBED',
   borderAccountBoxButton: '#dceaf0',
-  borderMarginLevel: '#dceaf0',
   borderCreateLiveColor: '#becad6',
   greyProgressBorder: '#becad6',
   borderMenuItem: '#8a92a2',
   toggleTrade: '#8a92a2',
   lineOuter: 'rgba(138, 146, 162, 0.2)',
-  tradeBorder: 'rgba(138, 146, 162, 0.2)',
   detailPesertaBorder: '#96D7EB',
   borderVaBg: '#96D7EB',
   /** On `bgAlertModal`. */
@@ -149,8 +134,6 @@ export const theme = {
   topVolumeBorder2: 'rgba(176, 214, 255, 1)',
   topVolumeBorder3: 'rgba(211, 232, 254, 1)',
   shadowColor: '#337eaed3',
-  shadowBlue: '#7EAED3',
-  darkShadow: '#25303c',
 } as const;
 
 export type ThemeColor = keyof typeof theme;
@@ -168,7 +151,6 @@ export const fonts = {
 
 export const gradients = {
   green: ['#00d302', '#01a663'],
-  pink: ['#ff6a8b', '#e24e6f'],
   /** The shimmer of the account number while it loads. */
   labeliDUser: ['#25303C', '#475769', '#3B4A5B'],
   /** From left to right at mid-height. */

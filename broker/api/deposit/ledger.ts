@@ -13,7 +13,7 @@ import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
 import { type Currency, moneyTerms } from '../funds/terms';
 
-export const STATUS = {
+const STATUS = {
   Menunggu: '1',
   Diterima: '2',
   Tertunda: '3',

@@ -27,7 +27,7 @@ const LEAST = { USD: 1, IDR: 50_000 };
 const MARGIN_CALL = 100;
 
 /** A referral partner's commissions, in rupiah. */
-export const referralWallet = remember((_client: Client) => ({ balance: 12_750_000 }));
+const referralWallet = remember((_client: Client) => ({ balance: 12_750_000 }));
 
 /** What money moves out of and into: a live account, or the referral wallet. */
 const sidesOf = (client: Client, world: World) => {

@@ -7,7 +7,7 @@ import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
 import { CODE } from '../auth/otp';
 
-export const CONSENT_TEXT: ConsentText = {
+const CONSENT_TEXT: ConsentText = {
   agreement_header: 'Persetujuan Menampilkan Data Pribadi',
   agreement_body:
     '<p>Saya mengizinkan QIVA menampilkan data berikut kepada referral yang memperkenalkan saya:</p>' +
@@ -16,7 +16,7 @@ export const CONSENT_TEXT: ConsentText = {
 };
 
 /** The accounts whose data the referring partner may see. */
-export const consentedAccounts = remember((_client: Client) => new Set<string>());
+const consentedAccounts = remember((_client: Client) => new Set<string>());
 
 /** The accounts for which the client has said yes or no. */
 const answeredAccounts = remember((_client: Client) => new Set<string>());

@@ -5,7 +5,7 @@ import type { Feed } from '../feed';
 /** What the app has said about orders, and the lines that follow from it. */
 
 export type LevelKind = 'entry' | 'sl' | 'tp';
-export type Levels = Record<LevelKind, number>;
+type Levels = Record<LevelKind, number>;
 
 export interface OrderState {
   orders: TradeOrder[];

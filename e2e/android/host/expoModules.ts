@@ -16,7 +16,7 @@ export const PHOTO = {
 };
 
 const SILENT = [
-  'ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoIntentLauncher ExpoLinearGradient ExpoLinking',
+  'ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoIntentLauncher ExpoLinearGradient',
   'ExpoNotificationCategoriesModule ExpoNotificationChannelGroupManager ExpoNotificationChannelManager',
   'ExpoNotificationPresenter ExpoNotificationScheduler ExpoNotificationsEmitter ExpoNotificationsHandlerModule',
   'ExpoScreenOrientation ExpoSplashScreen ExpoTrackingTransparency NotificationsServerRegistrationModule',

@@ -119,5 +119,3 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     touchable: () => flatten(root, (view) => shownChildren(view).filter(takesTouches)),
   };
 };
-
-export type Fabric = ReturnType<typeof createFabric>;

@@ -1,16 +1,15 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface NoResultViewProps {
   caption?: string;
-  rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** An empty list in one line. */
-export const NoResultView = ({ caption, rootStyle }: NoResultViewProps) => (
-  <View style={[useStyles().block, rootStyle]}>
+export const NoResultView = ({ caption }: NoResultViewProps) => (
+  <View style={useStyles().block}>
     <Label bold center size={14}>
       {caption || 'No Result Found'}
     </Label>

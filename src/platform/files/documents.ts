@@ -21,14 +21,6 @@ export const writeDirectoryFile = async (name: string, text: string) => {
   }
 };
 
-export const deleteDirectoryFile = async (name: string) => {
-  try {
-    document(name).delete();
-  } catch {
-    // It wasn't there.
-  }
-};
-
 /** Saves a CSV file and returns a function that opens it. Both reject on failure. */
 export const saveTable = async (name: string, text: string) => {
   const file = document(name);

@@ -7,7 +7,6 @@ const ignore = () => {};
 export const readDirectoryFile = (name: string) => storage.get(entry(name)).catch(() => null);
 export const writeDirectoryFile = (name: string, text: string) =>
   storage.set(entry(name), text).catch(ignore);
-export const deleteDirectoryFile = (name: string) => storage.remove(entry(name)).catch(ignore);
 
 /** A browser shows a table by downloading it. */
 export const saveTable = async (name: string, text: string) => async () => {

@@ -1,17 +1,12 @@
 export {
   Circle,
   Defs,
-  Ellipse,
   FeColorMatrix,
   Filter,
   G,
   Image,
-  Line,
   LinearGradient,
   Path,
-  Polygon,
-  Polyline,
-  Rect,
   Stop,
   Svg,
 } from 'react-native-svg';

@@ -12,7 +12,7 @@ export {
   setInAppMessage,
   setPushNotificationSubscriptionStatus,
 } from './braze';
-export { contentCardFinder, getContentCard } from './cards';
+export { getContentCard } from './cards';
 export { ANALYTIC, trackEvent, trackingNowDate, trackScreenView } from './firebase';
 export { trackMixpanelButton, trackMixpanelPage } from './gate';
 export {

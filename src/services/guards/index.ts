@@ -1,7 +1,7 @@
 /** Decide whether the user may go where they want to, before the page opens. */
 export { calledEkycUpgrades, handleCallbe } from './applications';
 export { checkEmailVerification } from './emailVerification';
-export { checkActiveLiveAccount, hasLiveAccountAprrovedKYC } from './liveAccounts';
+export { checkActiveLiveAccount } from './liveAccounts';
 export { navigateMetaAccessCheck } from './metaAccess';
 export { handleRedirect } from './moneyMenus';
 export { checkReferralDirection, navigateByReferralStatus, openReferralPage } from './referral';

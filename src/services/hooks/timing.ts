@@ -28,16 +28,6 @@ export const useDebounce = <Value>(value: Value, delay: number) => {
   return settled;
 };
 
-/** The value of the previous render. */
-export const usePrevious = <Value>(value: Value) => {
-  const previous = useRef<Value>(undefined);
-  useEffect(() => {
-    previous.current = value;
-  });
-  // oxlint-disable-next-line react/refs -- looking back is what this hook is for
-  return previous.current;
-};
-
 /** An effect that skips the first render. */
 export const useDidUpdateEffect = (action: () => void, dependencies: DependencyList) => {
   const isMounted = useRef(false);

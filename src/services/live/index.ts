@@ -4,15 +4,8 @@
  */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
-export {
-  type OrderFilter,
-  resetOrders,
-  takeOutOrder,
-  useOrder,
-  useOrderStore,
-  useOrderTickets,
-} from './orders';
+export { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from './orders';
 export { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
-export { clearEmitter, removeEmitter } from './registry';
-export { localToMeta, metaToLocal, setupMetaTime } from './serverTime';
+export { removeEmitter } from './registry';
+export { localToMeta, metaToLocal } from './serverTime';
 export { useTicker } from './useTicker';

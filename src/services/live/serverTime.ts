@@ -10,7 +10,7 @@ type ServerTime = { metadiff: number; metatime: string };
 
 const now = () => dayjs().format(SECONDS);
 
-export const getMetaDiff = async () => {
+const getMetaDiff = async () => {
   const tokens = await getAccessTokenObj();
   const payload = { mode: 208, token: tokens?.access_token, 'data[0][servertime]': now() };
   const reply = await getGatewayForwarder<{ data?: ServerTime }>(payload, [400]);

@@ -45,7 +45,7 @@ export const innerJump = (tab: TabName, params?: object) => {
 };
 
 /** Clears everything above the dashboard, gives it time to mount, and switches the tab. */
-export const jumpTo = (tab: TabName, params?: object) => {
+const jumpTo = (tab: TabName, params?: object) => {
   reset('Dashboard');
   setTimeout(() => innerJump(tab, params), 300);
 };

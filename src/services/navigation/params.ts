@@ -108,7 +108,7 @@ export interface SymbolDetailParams {
 }
 
 /** A form (tab 0) beside its history (tab 1). A new `screenToken` shows the tab again and reloads it. */
-export interface MoneyTabsParams {
+interface MoneyTabsParams {
   activeTabIndex?: number;
   screenToken?: string;
 }

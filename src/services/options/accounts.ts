@@ -1,31 +1,7 @@
-import type { DepositAccount, DepositAttributes } from '@/model/deposit';
+import type { DepositAccount } from '@/model/deposit';
 import type { BankAccountRecord, WithdrawalAttributes } from '@/model/funds';
-import { getBankTypeTolva, getDepositAccount } from '@/services/api/deposit';
 import { getBankAccountList, getOverBookData, getWithdrawalAttributes } from '@/services/api/funds';
-import { dataOf, loadOptions, loader, type SetList } from './loader';
-
-/** The broker's own accounts, which receive deposits. */
-export const retrieveBankTypeTolva = loader(getBankTypeTolva, ({ id, name, account_number, curr_code }) => ({
-  value: id,
-  label: `${name} - ${account_number}`,
-  bank_account_type_id: id,
-  currency: curr_code,
-}));
-
-/** The client's bank accounts, with the account number as value. */
-export const retrieveBankAccountList = loader(
-  () => getBankAccountList(),
-  ({ id, bank_name, bank_branch, bank_account_no, bank_account_name, bank_account_type_name }) => ({
-    value: bank_account_no,
-    label: `${bank_name} - ${bank_account_name} ${bank_account_no}`,
-    bank_name,
-    bank_branch,
-    bank_id: id,
-    account: bank_account_no,
-    name: bank_account_name,
-    bank_account_type_name,
-  }),
-);
+import { dataOf, loadOptions, type SetList } from './loader';
 
 /** The client's bank accounts from which a deposit can come. */
 export const retriveBankAccountDeposit = (
@@ -38,18 +14,6 @@ const payingAccount = ({ id, bank_name, bank_currency_code, bank_account_no }: B
   label: `${[bank_name, bank_currency_code].filter(Boolean).join(' ')} - ${bank_account_no}`,
   currency: bank_currency_code,
 });
-
-/** The trading accounts that can be funded, and the notes that their keys point to. */
-export const retrieveFromAccountDeposit = async (
-  setList?: SetList<ReturnType<typeof fundedAccount>>,
-  setNotes?: (notes: DepositAttributes['deposit_confirmation_note_by_type_account']) => void,
-) => {
-  const reply = await getDepositAccount();
-  const { accountlist, deposit_confirmation_note_by_type_account } = dataOf(reply);
-  setList?.(accountlist.map(fundedAccount));
-  setNotes?.(deposit_confirmation_note_by_type_account);
-  return reply;
-};
 
 export const fundedAccount = ({
   account = '',

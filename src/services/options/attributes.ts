@@ -42,7 +42,6 @@ export const retrievePersonalHomeType = loader(eKycGetTipeRumahAttribute, namedO
 export const retrieveMarital = loader(eKycGetMartialsAttribute, namedOption);
 export const retrievePurposes = loader(eKycGetPurposeAttribute, namedOption);
 export const retrieveWealthSources = loader(eKycGetWealthAttribute, namedOption);
-export const retrieveJobTypeAttributes = loader(() => liveAttributes({ type: 'jobtype' }), namedOption);
 export const retrieveIncomeTypeAttributes = loader(
   () => liveAttributes({ type: 'wealthincometype' }),
   namedOption,

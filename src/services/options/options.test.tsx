@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { DepositAccount } from '@/model/deposit';
 import { formAttributeFinder } from '@/pure/forms';
 import { serve } from '@/services/testing';
 import { store } from '@/store';
@@ -46,13 +47,6 @@ test.each<
     { value: 32, label: 'Jawa Barat' },
   ],
   [
-    'own bank accounts, by number',
-    options.retrieveBankAccountList,
-    '/v3/profile/profile-bank-list',
-    bank,
-    { value: '0123', label: 'BCA - Ayu 0123', bank_id: 7, account: '0123', name: 'Ayu' },
-  ],
-  [
     'bank accounts to deposit from',
     (set) => options.retriveBankAccountDeposit(set, { page_type: 'deposit', limit: -1, live_id: 5 }),
     '/v3/profile/profile-bank-list?page_type=deposit&limit=-1&live_id=5',
@@ -74,7 +68,7 @@ test.each<
   expect(setList).toHaveBeenCalledWith([expect.objectContaining(option)]);
 });
 
-test('a trading account without a bank account can be chosen too', async () => {
+test('a trading account without a bank account can be chosen too', () => {
   const account = {
     live_id: 5,
     account: '700201',
@@ -83,11 +77,9 @@ test('a trading account without a bank account can be chosen too', async () => {
     equity: 10,
     rate: 2,
   };
-  answering({ data: { accountlist: [{ ...account, bank_account: [{ bank_id: 7 }] }, account] } });
-  const setList = jest.fn();
-  await options.retrieveFromAccountDeposit(setList);
+  const accounts = [{ ...account, bank_account: [{ bank_id: 7 }] }, account] as DepositAccount[];
   const option = { value: 5, label: '700201 - Pro (USD)', equity: 20 };
-  expect(setList).toHaveBeenCalledWith([
+  expect(accounts.map(options.fundedAccount)).toEqual([
     expect.objectContaining({ ...option, bank_id: 7 }),
     expect.objectContaining({ ...option, bank_id: undefined }),
   ]);

@@ -7,7 +7,6 @@ import { clearInternalSession } from '@/services/session/end';
 import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
-import { revertEnterLogin } from '@/store/session';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
@@ -29,7 +28,6 @@ export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<bo
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
   if ((await signOut(call, target)) && !isForPin) {
-    store.dispatch(revertEnterLogin());
     // From the login page the user may have gone on by now. But an app that was still starting can have begun with
     // the page of the PIN, which is gone.
     if (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration') showLogin();

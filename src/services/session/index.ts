@@ -2,8 +2,8 @@
  * The session's API for screens. The layers below (requests, gateway, live data) import the individual files
  * instead, to avoid import cycles.
  */
-export { accountChanger, FakeDemoAccount } from './account/accountChanger';
-export { handleAccountAdditionalData, loadFavorites, loadProducts } from './account/accountData';
+export { accountChanger } from './account/accountChanger';
+export { loadFavorites, loadProducts } from './account/accountData';
 export { temporaryAuthorize } from './signIn/temporaryAuthorize';
 export { userAuthorize } from './signIn/authorize';
 export {
@@ -18,7 +18,6 @@ export {
   credentialExistingChecker,
   handleCachedCredential,
   handleCheckHasAccessToken,
-  type SavedCredentials,
   setCredentials,
 } from './secrets/credentials';
 export { clearInternalSession, onSessionEnd } from './end';
@@ -29,21 +28,19 @@ export {
   failureText,
   redirectTarget,
   toErrorReport,
-  type SignInFailure,
   throwIfRefused,
 } from './failure';
-export { compareFavorite, markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
+export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { flags } from './flags';
-export { alertAccountInPreparation, requestMetaAccessToken } from './account/gatewayToken';
-export { createUserTrid, setFcmToken } from './user/messagingIds';
+export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';
 export { loadDisclaimerText } from './user/prefetch';
-export { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './secrets/pin';
+export { getPinFromLocal, handleLocalPublicKey, storePinToLocal } from './secrets/pin';
 export { verifyPinData } from './secrets/pinCheck';
 export { setUserProfile } from './user/storedProfile';
 export { removeAuthorizationStorage } from './signIn/resume';
 export { handlePublicKey } from './secrets/serverKey';
 export { showFailure } from './showFailure';
-export { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './secrets/tokens';
+export { getAccessTokenObj } from './secrets/tokens';
 export { useSensor } from './secrets/useSensor';

@@ -31,7 +31,7 @@ export interface CloseResult {
 }
 
 /** The product picked in a header. */
-export interface ActiveSymbol {
+interface ActiveSymbol {
   symbolId?: string;
   productId?: string;
   productSymbol?: string;

@@ -4,7 +4,6 @@ import { keyReducers } from '../keyReducers';
 
 /** Filters and results that list screens share, and the signals that make lists load again. */
 export interface ListsState {
-  filterForexPushNotif: { selectAll: boolean; count: number } & Found;
   /** Only their changes matter. */
   refreshCourse: boolean;
   /** Flips when a partner's change is saved after its editor has closed. */
@@ -12,25 +11,18 @@ export interface ListsState {
   refreshSignalToken: string;
 }
 
-interface Found {
-  data: unknown[];
-  [field: string]: unknown;
-}
-
 const initialState: ListsState = {
-  filterForexPushNotif: { selectAll: false, data: [], count: 0 },
   refreshCourse: false,
   refreshReferral: false,
   refreshSignalToken: '',
 };
 
-const { set, merge, toggle } = keyReducers(initialState);
+const { set, toggle } = keyReducers(initialState);
 
 export const lists = createSlice({
   name: 'lists',
   initialState,
   reducers: {
-    setForexPushNotif: merge('filterForexPushNotif'),
     toggleRefreshCourse: toggle('refreshCourse'),
     toggleRefreshReferral: toggle('refreshReferral'),
     setRefreshSignalToken: {
@@ -40,5 +32,4 @@ export const lists = createSlice({
   },
 });
 
-export const { setForexPushNotif, toggleRefreshCourse, toggleRefreshReferral, setRefreshSignalToken } =
-  lists.actions;
+export const { toggleRefreshCourse, toggleRefreshReferral, setRefreshSignalToken } = lists.actions;

@@ -6,7 +6,6 @@ import { keyReducers, closed, type Sheet } from '../keyReducers';
 export interface OrderSheetsState {
   disclaimerModal: OneClickDisclaimer & Sheet;
   closeOrderModal: OrderInHand & { visible_pending: boolean } & Sheet;
-  closeOrderModalProduct: OrderInHand & { order: TradeOrder[] } & Sheet;
   /** `onSubmit` sends the failed close again. */
   closeOrderFailedBottomSheet: { onSubmit?: () => void } & Sheet;
   grafikOrder: Sheet;
@@ -24,7 +23,7 @@ export interface OneClickDisclaimer {
 }
 
 /** The order that a modal closes, and the last one it closed. */
-export interface OrderInHand {
+interface OrderInHand {
   activeTrade?: TradeOrder;
   activeTradePending?: TradeOrder;
   index: number;
@@ -40,7 +39,6 @@ const noOrder = { index: 0, symbol: '', fullUri: '', opposite_ticket: '', close_
 const initialState: OrderSheetsState = {
   disclaimerModal: { ...closed, disclaimerConfig: null, onSubmit: null, theme: 1 },
   closeOrderModal: { ...closed, ...noOrder, visible_pending: false },
-  closeOrderModalProduct: { ...closed, ...noOrder, order: [] },
   closeOrderFailedBottomSheet: closed,
   grafikOrder: closed,
 };
@@ -53,7 +51,6 @@ export const orderSheets = createSlice({
   reducers: {
     setDisclaimerModel: merge('disclaimerModal'),
     setCloseOrderModal: merge('closeOrderModal'),
-    setCloseOrderModalProduct: merge('closeOrderModalProduct'),
     openCloseOrderFailedBottomSheet: open('closeOrderFailedBottomSheet'),
     closeOpenCloseOrderFailedBottomSheet: hide('closeOrderFailedBottomSheet'),
     openGrafikOrder: open('grafikOrder'),
@@ -64,7 +61,6 @@ export const orderSheets = createSlice({
 export const {
   setDisclaimerModel,
   setCloseOrderModal,
-  setCloseOrderModalProduct,
   openCloseOrderFailedBottomSheet,
   closeOpenCloseOrderFailedBottomSheet,
   openGrafikOrder,

@@ -25,7 +25,7 @@ export interface SelectRequest {
   bottomButton?: boolean;
 }
 
-export interface GroupedSelectRequest {
+interface GroupedSelectRequest {
   items: SelectGroup[];
   selectedItem?: SelectGroupEntry | null;
   stateCallback: (entry: SelectGroupEntry) => void;
@@ -48,7 +48,7 @@ export interface TimeRequest {
   dataTimes?: SelectOption[];
 }
 
-export interface MenuItem {
+interface MenuItem {
   label: string;
   handlePress: () => void;
 }

@@ -31,7 +31,7 @@ export interface OneClickAgreement {
 
 type PreferenceList = { user_id: string | number; account: Record<string, unknown[]> }[];
 
-export type ChartPreferences = Record<
+type ChartPreferences = Record<
   'indicator' | 'favoriteIndicator' | 'favoriteDrawing' | 'timeFrame' | 'graphicTypes',
   PreferenceList
 >;

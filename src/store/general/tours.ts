@@ -56,25 +56,21 @@ export const tours = createSlice({
     },
     markOpenVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'shown' }),
     markWillShowVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'willshow' }),
-    resetVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'hidden' }),
   },
 });
 
+const { setTutorial } = tours.actions;
+
 export const {
-  setTutorial,
   pushLayoutElement,
   openVideoConfirmBottomSheet,
   closeVideoConfirmVideoLogic,
   openVideoAgreeBottomSheet,
   markOpenVideoAgreeBottomSheet,
   markWillShowVideoAgreeBottomSheet,
-  resetVideoAgreeBottomSheet,
 } = tours.actions;
 
-export const setActiveTutorial = (
-  activeTutorial: TourKey | '' = '',
-  variant?: 'sentiment' | 'ard' | 'e-wallet',
-) =>
+const setActiveTutorial = (activeTutorial: TourKey | '' = '', variant?: 'sentiment' | 'ard' | 'e-wallet') =>
   setTutorial({
     activeTutorial,
     isSentiment: variant === 'sentiment',

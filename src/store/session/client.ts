@@ -18,7 +18,6 @@ export interface ClientState {
   siteProfile: NonNullable<SiteProfile['total_account']>;
   clientDetail: Fields;
   contactSales: SiteProfile['client_sales'] | null;
-  upgradeStatus: unknown;
   /** Whole replies: the list of live accounts, and the count of unread notifications. */
   listAccountData: ApiReply<LiveListEntry[]> | null;
   notificationData: ApiReply<{ total_notification_unread: number }> | null;
@@ -55,7 +54,6 @@ const initialState: ClientState = {
   siteProfile: {},
   clientDetail: {},
   contactSales: null,
-  upgradeStatus: null,
   listAccountData: null,
   notificationData: null,
   refreshAccountDataLoading: false,
@@ -81,7 +79,6 @@ export const client = createSlice({
     setSiteProfile: set('siteProfile'),
     setClientDetail: set('clientDetail'),
     setContactSales: set('contactSales'),
-    setUpgradeStatus: set('upgradeStatus'),
     setListAccountData: set('listAccountData'),
     setNotificationData: set('notificationData'),
     addNotification: countUnread(1),
@@ -114,7 +111,6 @@ export const {
   setSiteProfile,
   setClientDetail,
   setContactSales,
-  setUpgradeStatus,
   setListAccountData,
   setNotificationData,
   addNotification,

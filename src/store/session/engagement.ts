@@ -6,8 +6,6 @@ import { keyReducers } from '../keyReducers';
 export interface EngagementState {
   userLanguage: string;
   completedTutorial: TourKey[];
-  /** The push token that the server was told last. */
-  latestFcmToken: string;
   notificationToken: { fcm: string; apns: string };
   trackConsent: 'disabled' | 'enabled';
   /** Where the app was installed from. */
@@ -18,7 +16,7 @@ export interface EngagementState {
   brazeProTips: { underSignal?: ContentCard[]; underBenner?: ContentCard[] };
 }
 
-export interface SalesCodeRecord {
+interface SalesCodeRecord {
   alias?: string;
   code_type?: 'sales' | 'referral' | null;
   campaign_id?: string;
@@ -50,7 +48,6 @@ export type TourKey =
 const initialState: EngagementState = {
   userLanguage: 'en',
   completedTutorial: [],
-  latestFcmToken: '',
   notificationToken: { fcm: '', apns: '' },
   trackConsent: 'disabled',
   userDownloadSource: { pageSource: '', downloadSourceApp: '' },
@@ -68,9 +65,7 @@ export const engagement = createSlice({
     setCompleteTutorial: ({ completedTutorial }, { payload }: PayloadAction<TourKey>) => {
       if (!completedTutorial.includes(payload)) completedTutorial.push(payload);
     },
-    setCompleteTutorialRemove: set('completedTutorial'),
     clearCompletedTutorial: fix('completedTutorial', []),
-    setLatestFcmToken: set('latestFcmToken'),
     setNotificationFcm: (state, { payload }: PayloadAction<string>) => {
       state.notificationToken.fcm = payload;
     },
@@ -97,9 +92,7 @@ export const engagement = createSlice({
 
 export const {
   setCompleteTutorial,
-  setCompleteTutorialRemove,
   clearCompletedTutorial,
-  setLatestFcmToken,
   setNotificationFcm,
   setNotificationApns,
   setTrackConsent,

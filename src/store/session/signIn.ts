@@ -17,8 +17,6 @@ export interface SignInState {
   userLoginData: { rememberEmailUser: string; isAgreeToRemember: boolean };
   /** Who signed in last. It outlasts the session, to tell when the device changes hands. */
   lastUserId: string;
-  /** The login page has offered biometric sign-in already. */
-  hasEnterLogin: boolean;
 }
 
 const initialState: SignInState = {
@@ -32,10 +30,9 @@ const initialState: SignInState = {
   credentialStatus: null,
   userLoginData: { rememberEmailUser: '', isAgreeToRemember: false },
   lastUserId: '',
-  hasEnterLogin: false,
 };
 
-const { set, fix } = keyReducers(initialState);
+const { set } = keyReducers(initialState);
 
 export const signIn = createSlice({
   name: 'signIn',
@@ -53,8 +50,6 @@ export const signIn = createSlice({
       state.userLoginData = { rememberEmailUser: payload.email, isAgreeToRemember: payload.checkboxValue };
     },
     setLastUserId: set('lastUserId'),
-    setEnterLogin: fix('hasEnterLogin', true),
-    revertEnterLogin: fix('hasEnterLogin', false),
   },
 });
 
@@ -69,6 +64,4 @@ export const {
   setCredentialStatus,
   setUserLoginData,
   setLastUserId,
-  setEnterLogin,
-  revertEnterLogin,
 } = signIn.actions;

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { dateStringToMoment, getInitialDateTimeForm } from '@/pure/dateFields';
 import { datetimeDisplayFormatter, parseDate } from '@/pure/dates';
 import type { DateMode } from '@/pure/dateWheels';
@@ -14,8 +14,6 @@ interface DateTimePickerProps extends FieldProps {
   datepickerMode?: DateMode;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Replaces the calendar icon. */
-  calendarIco?: () => ReactNode;
   testID?: string;
 }
 
@@ -27,7 +25,6 @@ export const DateTimePicker = ({
   datepickerMode = 'datetime',
   minimumDate,
   maximumDate,
-  calendarIco,
   ...field
 }: DateTimePickerProps) => {
   const [isOpen, setOpen] = useState(false);
@@ -42,7 +39,6 @@ export const DateTimePicker = ({
         text={date ? datetimeDisplayFormatter(date, displayFormat) : ''}
         placeholder="Please Select Date"
         icon="calendar-days"
-        renderIcon={calendarIco}
         onPress={field.disabled ? undefined : () => setOpen(true)}
       />
       <DateSheet

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { DAY, dayjs, parseDate } from '@/pure/dates';
 import type { DateRequest } from '@/store/general';
 import { openDatepicker } from '@/store/overlays';
@@ -15,8 +14,6 @@ interface DatepickerProps extends FieldProps {
   minimumDate?: DateRequest['minimumDate'];
   maximumDate?: DateRequest['maximumDate'];
   intervalMinutes?: DateRequest['intervalMinutes'];
-  /** Replaces the calendar icon. */
-  calendarIco?: () => ReactNode;
   testID?: string;
 }
 
@@ -30,7 +27,6 @@ export const Datepicker = ({
   minimumDate = false,
   maximumDate = false,
   intervalMinutes = false,
-  calendarIco,
   ...field
 }: DatepickerProps) => {
   const shown = parseDate(date ?? '', DAY);
@@ -49,7 +45,6 @@ export const Datepicker = ({
       text={shown.isValid() ? shown.format(displayFormat) : ''}
       placeholder={placeholder}
       icon="calendar-days"
-      renderIcon={calendarIco}
       onPress={field.disabled ? undefined : open}
     />
   );

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { Text } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
@@ -13,25 +12,13 @@ interface PressFieldProps extends FieldProps {
   /** Shown while there is no text. */
   placeholder: string;
   icon: IconName;
-  /** Replaces the icon. */
-  renderIcon?: () => ReactNode;
   /** Without it the field can't be pressed. */
   onPress?: () => void;
   testID?: string;
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** A field that opens a picker when pressed. */
-export const PressField = ({
-  text,
-  placeholder,
-  icon,
-  renderIcon,
-  onPress,
-  testID,
-  textStyle,
-  ...frame
-}: PressFieldProps) => {
+export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame }: PressFieldProps) => {
   const styles = useStyles();
   const texts = useTextStyles();
   const hasError = !!frame.error?.length;
@@ -46,13 +33,10 @@ export const PressField = ({
         onPress={() => onPress?.()}
         style={styles.row}
       >
-        <Text
-          numberOfLines={1}
-          style={[texts.text, !text && texts.placeholder, hasError && texts.error, textStyle]}
-        >
+        <Text numberOfLines={1} style={[texts.text, !text && texts.placeholder, hasError && texts.error]}>
           {shown}
         </Text>
-        {renderIcon ? renderIcon() : <Icon name={icon} color={hasError ? theme.red1 : theme.black} />}
+        <Icon name={icon} color={hasError ? theme.red1 : theme.black} />
       </Pressable>
     </Field>
   );

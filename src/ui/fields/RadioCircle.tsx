@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
@@ -6,11 +6,10 @@ import { Toggle, type ToggleProps } from './Toggle';
 
 interface RadioCircleProps extends ToggleProps {
   isChosen: boolean;
-  circleStyle?: StyleProp<ViewStyle>;
 }
 
 /** The circle of every radio. Disabled ones don't show which is chosen. */
-export const RadioCircle = ({ isChosen, circleStyle, ...touchable }: RadioCircleProps) => {
+export const RadioCircle = ({ isChosen, ...touchable }: RadioCircleProps) => {
   const styles = useStyles();
   const { disabled } = touchable;
   return (
@@ -18,7 +17,7 @@ export const RadioCircle = ({ isChosen, circleStyle, ...touchable }: RadioCircle
       {...touchable}
       role="radio"
       isOn={isChosen}
-      style={[styles.circle, isChosen && styles.chosen, disabled && styles.disabled, circleStyle]}
+      style={[styles.circle, isChosen && styles.chosen, disabled && styles.disabled]}
     >
       {isChosen && !disabled && <View style={styles.dot} />}
     </Toggle>

@@ -1,12 +1,5 @@
-import { useRef, useState, type Ref } from 'react';
-import {
-  TextInput,
-  View,
-  type MeasureOnSuccessCallback,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { useState, type Ref } from 'react';
+import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
@@ -21,8 +14,6 @@ interface SearchInputTextProps extends Omit<TextInputProps, 'style'> {
   onRemove?: () => void;
   /** The placeholder alone, for a box that leads to a search page. */
   isNoTyping?: boolean;
-  /** Called with the box's position after each layout. */
-  handleGetLayout?: MeasureOnSuccessCallback;
   isDark?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
@@ -32,19 +23,15 @@ export const SearchInputText = ({
   removeInput,
   onRemove,
   isNoTyping,
-  handleGetLayout,
   isDark,
   rootStyle,
   ...input
 }: SearchInputTextProps) => {
   const styles = useStyles();
-  const box = useRef<View>(null);
   const [isActive, setActive] = useState(false);
   const muted = isDark ? theme.tabTextColor : theme.SlTpText;
   return (
     <View
-      ref={box}
-      onLayout={handleGetLayout && (() => box.current?.measure(handleGetLayout))}
       onFocus={() => setActive(true)}
       onBlur={() => setActive(false)}
       style={[styles.box, isDark && styles.darkBox, rootStyle, isActive && styles.active]}

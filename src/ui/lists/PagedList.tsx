@@ -34,14 +34,12 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnedProp> {
   /** Shown while the first page loads; grey rows by default. */
   skeleton?: ReactElement;
   empty: ReactElement;
-  /** No side padding: the rows run from edge to edge. */
-  wide?: boolean;
   ref?: Ref<FlashListRef<Item>>;
 }
 
 /** An endless list with pull to refresh and its loading, empty and failed states. */
 export const PagedList = <Item,>(props: PagedListProps<Item>) => {
-  const { list, header, skeleton, empty, wide, contentContainerStyle, onScroll, ...flashList } = props;
+  const { list, header, skeleton, empty, contentContainerStyle, onScroll, ...flashList } = props;
   const { items, state } = list;
   const styles = useStyles();
   const hasRows = items.length > 0;
@@ -63,14 +61,14 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
   };
 
   const retry = (
-    <View style={[styles.status, wide && styles.margins]}>
+    <View style={styles.status}>
       <NotLoaded onRetry={list.retry} />
     </View>
   );
   const placeholders = {
     idle: null,
     loading: skeleton ?? (
-      <LoadingPlaceholderContainer style={wide && styles.margins}>
+      <LoadingPlaceholderContainer>
         <LoadingPlaceholder loopingCounts={6} style={styles.skeletonRow} />
       </LoadingPlaceholderContainer>
     ),
@@ -93,7 +91,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
       maintainVisibleContentPosition={{ disabled: true }}
       {...flashList}
       data={items}
-      contentContainerStyle={[styles.content, !wide && styles.margins, contentContainerStyle]}
+      contentContainerStyle={[styles.content, styles.margins, contentContainerStyle]}
       ListHeaderComponent={
         <>
           {header}

@@ -25,7 +25,6 @@ export interface HeaderOptions {
 
 interface Props extends HeaderOptions {
   isLandscape?: boolean;
-  getHeight?: (height: number) => void;
 }
 
 export const headerTitle = ({ translateKey, title }: HeaderOptions) =>
@@ -39,7 +38,6 @@ export const NavigationHeader = ({
   renderSection,
   renderRight,
   titleSectionStyle,
-  getHeight,
   ...titles
 }: Props) => {
   const styles = useStyles();
@@ -50,7 +48,6 @@ export const NavigationHeader = ({
         styles.bar,
         isLandscape ? [styles.landscape, { paddingTop: top + nz(6) }] : { paddingTop: top + wp(13) },
       ]}
-      onLayout={({ nativeEvent }) => getHeight?.(nativeEvent.layout.height)}
     >
       {backShow && (
         <IconButton

@@ -16,7 +16,6 @@ interface TopTabProps {
   /** Called with the tab's x position when it becomes the current one. */
   onCurrent: (x: number) => void;
   style: StyleProp<ViewStyle>;
-  indicatorStyle: StyleProp<ViewStyle>;
 }
 
 export const TopTab = ({
@@ -27,7 +26,6 @@ export const TopTab = ({
   onChoose,
   onCurrent,
   style,
-  indicatorStyle,
 }: TopTabProps) => {
   const styles = useStyles();
   const selection = useToggleAnimation(isCurrent);
@@ -56,9 +54,7 @@ export const TopTab = ({
       <Label medium color={isCurrent ? 'mainColor' : 'tabTextColor'}>
         {title}
       </Label>
-      <Animated.View
-        style={[styles.indicator, indicatorStyle, { opacity: selection, transform: [{ scaleX: selection }] }]}
-      />
+      <Animated.View style={[styles.indicator, { opacity: selection, transform: [{ scaleX: selection }] }]} />
     </Pressable>
   );
 };

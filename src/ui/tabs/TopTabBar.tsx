@@ -11,7 +11,6 @@ export interface TabBarStyleProps {
   /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
   scrollEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  activeIndicatorStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
 }
 
@@ -27,7 +26,6 @@ export const TopTabBar = ({
   onChoose,
   scrollEnabled = false,
   containerStyle,
-  activeIndicatorStyle,
   tabStyle,
 }: TopTabBarProps) => {
   const styles = useStyles();
@@ -72,7 +70,6 @@ export const TopTabBar = ({
             onChoose={choose}
             onCurrent={reveal}
             style={style}
-            indicatorStyle={activeIndicatorStyle}
           />
         ))}
       </ScrollView>

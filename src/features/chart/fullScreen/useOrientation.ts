@@ -4,7 +4,7 @@ import { lockLandscape, lockPortrait } from '@/platform/display/orientation';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { getCurrentRoute } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
-import { isPortrait } from '@/ui/screen';
+import { isPortrait } from './isPortrait';
 
 /** The time that the display takes to turn. */
 const TURN_MS = 500;

@@ -10,7 +10,7 @@ import { checkOnline } from '@/services/request/submit';
 import { store } from '@/store';
 import { closeTradeDisclamerModal, openNetworkAlert } from '@/store/overlays';
 import { activeAccountSelector } from '@/store/selectors';
-import { isPortrait } from '@/ui/screen';
+import { isPortrait } from './isPortrait';
 
 export type Side = 'buy' | 'sell';
 

@@ -2,7 +2,7 @@ import type { Fields } from '@/model/api';
 import type { AccountReview, StepName, StoredDocument } from '@/model/registration';
 import { numberWithCommas } from '@/pure/numbers';
 
-export interface ReviewRow {
+interface ReviewRow {
   title: string;
   value: string | StoredDocument;
 }

@@ -14,11 +14,10 @@ interface CampaignCardProps {
   tint: string;
   /** Without it the card has no chevron. */
   onPress?: () => void;
-  testID?: string;
   children: ReactNode;
 }
 
-export const CampaignCard = ({ name, tint, onPress, testID, children }: CampaignCardProps) => {
+export const CampaignCard = ({ name, tint, onPress, children }: CampaignCardProps) => {
   const styles = useStyles();
   const content = (
     <LinearGradient
@@ -38,7 +37,7 @@ export const CampaignCard = ({ name, tint, onPress, testID, children }: Campaign
   );
   if (!onPress) return <View style={styles.card}>{content}</View>;
   return (
-    <Pressable role="button" aria-label={name} testID={testID} onPress={onPress} style={styles.card}>
+    <Pressable role="button" aria-label={name} onPress={onPress} style={styles.card}>
       {content}
     </Pressable>
   );

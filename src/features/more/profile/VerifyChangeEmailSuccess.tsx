@@ -5,9 +5,7 @@ import { changeDataCheckEmail, changeDataCheckPhone, changeDataSubmitLastStep } 
 import { useSubmit } from '@/services/hooks';
 import { getCurrentRoute, reset, useParams } from '@/services/navigation';
 import { clearInternalSession, mapUserToRedux } from '@/services/session';
-import { store } from '@/store';
 import { behindLoader, openChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/overlays';
-import { revertEnterLogin } from '@/store/session';
 import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Message } from '@/ui/Message';
@@ -97,7 +95,6 @@ const NewValue = ({ flow, request_id }: StepProps) => {
 const signInAgain = async () => {
   reset('Login');
   await clearInternalSession();
-  store.dispatch(revertEnterLogin());
 };
 
 const showProfile = async () => {

@@ -34,7 +34,7 @@ export const RedeemHistory = (tab: RewardTabProps) => (
   />
 );
 
-export const Redemption = (entry: RedeemTransaction) => {
+const Redemption = (entry: RedeemTransaction) => {
   const styles = useStyles();
   return (
     <Card testID="redemption" style={styles.card}>

@@ -33,7 +33,7 @@ export const AdjustableInput = ({ type, calculateValue = 0, ...props }: Adjustab
 };
 
 /** The lot of a micro-lot account: the step grows with the value. */
-export const MicroAdjustableInput = (props: StepperProps) => {
+const MicroAdjustableInput = (props: StepperProps) => {
   const lotUnit = useLotUnit();
   return (
     <Stepper {...props} step={microLotStep} onType={(typed, previous) => typeLot(typed, previous, lotUnit)} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 import type { Decimal } from '@/model/trade';
 import { Label } from '@/ui/Label';
 import { nz } from '@/ui/sizes';
@@ -28,7 +28,6 @@ interface EstimateRowProps {
   /** The look of the chart's sheets, in their `theme` (1 light, 0 night). */
   isOverHaul?: boolean;
   theme?: number;
-  styleText?: StyleProp<TextStyle>;
 }
 
 const LOSS = {
@@ -44,7 +43,7 @@ const PROFIT = {
 
 /** What an order would win or lose at its stop loss or take profit. */
 export const Alert3Angle = (props: EstimateRowProps) => {
-  const { label, value = '', pending, entry, digit, ardToggle, isOverHaul, theme, styleText } = props;
+  const { label, value = '', pending, entry, digit, ardToggle, isOverHaul, theme } = props;
   const styles = useStyles();
   const level = props.tp || props.sl || undefined;
   const measured = {
@@ -65,7 +64,7 @@ export const Alert3Angle = (props: EstimateRowProps) => {
   const tint = !!level && { color };
   return (
     <View style={[styles.row, { backgroundColor }]}>
-      <Label medium size={10} style={[styles.caption, tint, styleText]}>
+      <Label medium size={10} style={[styles.caption, tint]}>
         {label}
       </Label>
       <Label bold tabular size={11} style={tint}>

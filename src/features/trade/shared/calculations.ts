@@ -45,7 +45,6 @@ export const SlAlertCalculates = (estimate: Estimate) => {
   const distance = Math.abs(points(reference, digit) - points(level, digit));
   return toSteps(Math.abs(distance * Number(poin_usd) * toNumber(lot) * 10), 2) / 100 || 0;
 };
-export const TPAlertCalculates = SlAlertCalculates;
 
 /** The distance of a level, as "25 pip" or "3 poin"; "" where there is nothing to measure. */
 export const renderPip = ({

@@ -22,5 +22,3 @@ const mark =
 
 export const markSymbolAsFavorite = mark(setFavorite, pushNewFavorites);
 export const removeSymbolFromFavorite = mark(unsetFavorite, removeFavorite);
-
-export const compareFavorite = (symbol: string, favorites: string[] = []) => favorites.includes(symbol);

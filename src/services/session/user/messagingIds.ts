@@ -3,7 +3,7 @@ import { setBrazeUser } from '@/services/analytics';
 import { createTrid, setFcmToServer } from '@/services/api/user';
 import { store } from '@/store';
 import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/store/selectors';
-import { setLatestFcmToken, setUserTrId } from '@/store/session';
+import { setUserTrId } from '@/store/session';
 import { sessionScope } from '../scopes';
 
 /** The user's encrypted id for analytics and messaging. Undefined while signed out. */
@@ -23,7 +23,6 @@ export const createUserTrid = async () => {
 export const setFcmToken = () => {
   const { fcm } = notificationTokenSelector(store.getState());
   if (!fcm) return;
-  store.dispatch(setLatestFcmToken(fcm));
   const platform = platformName === 'ios' ? 'iOS' : 'Android';
   const device = { app_version: appVersion, os_version: String(osVersion), platform };
   setFcmToServer({ fcm_token: fcm, ...device }).catch(() => {});

@@ -12,7 +12,7 @@ import {
   setDisclaimerModel,
 } from '@/store/general';
 import { activeSalesCodeSelector } from '@/store/selectors';
-import { setClientDetail, setContactSales, setSiteProfile, setUpgradeStatus } from '@/store/session';
+import { setClientDetail, setContactSales, setSiteProfile } from '@/store/session';
 import { tryLoad } from '../tryLoad';
 
 /** Loads the site profile and the one-click agreements in the background after a sign-in. */
@@ -41,11 +41,10 @@ export const loadDisclaimerText = () =>
   );
 
 const storeSiteProfile = (profile: SiteProfile) => {
-  const { client_sales, total_account, client_detail, info_account, is_person, upgrade_account } = profile;
+  const { client_sales, total_account, client_detail, info_account, is_person } = profile;
   store.dispatch(setContactSales(client_sales ?? null));
   store.dispatch(setSiteProfile(total_account ?? {}));
   store.dispatch(setClientDetail({ ...client_detail, ...info_account, is_person }));
-  store.dispatch(setUpgradeStatus(upgrade_account));
 
   const email = client_detail?.email;
   if (!email) return;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
@@ -12,14 +12,13 @@ interface PanelProps {
   /** At the right end of the title's line. */
   aside?: ReactNode;
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The card of every page of the dashboard. */
-export const Panel = ({ title, subtitle, aside, children, style }: PanelProps) => {
+export const Panel = ({ title, subtitle, aside, children }: PanelProps) => {
   const styles = useStyles();
   return (
-    <Card style={[styles.card, style]}>
+    <Card style={styles.card}>
       {(!!title || !!aside) && (
         <View style={[styles.header, !!children && styles.divided]}>
           <View style={styles.column}>

@@ -1,0 +1,3 @@
+import { screenSize } from '@/platform/display/frame';
+
+export const isPortrait = () => screenSize().height >= screenSize().width;
