@@ -1,5 +1,5 @@
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  // The tests' runtime can't load parts of the app late.
+  // Jest doesn't support dynamic imports.
   plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
 });

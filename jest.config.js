@@ -24,7 +24,7 @@ const moduleNameMapper = {
 
 /** The app is tested as on a phone, the broker as the Node.js program that it is. */
 module.exports = {
-  // On a busy machine the first drawing of a file takes its time.
+  // On a busy machine the first render in a file is slow.
   testTimeout: 30_000,
   projects: [
     {

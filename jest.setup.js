@@ -11,7 +11,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// Pictures load by themselves, after what is tested.
+// Illustrations load lazily, and would render after the test has ended.
 jest.mock('@/ui/illustrations', () => ({
   Illustration: () => null,
   loadIllustrations: async () => {},
@@ -27,7 +27,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock('expo-video', () => ({ VideoView: 'VideoView' }));
 
-// Nothing has a size without a screen, and a list fills what it measures.
+// Nothing has a size in a test, and FlashList renders only as many rows as fit.
 const measuring = '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 jest.mock(measuring, () => {
   const size = (height) => () => ({ x: 0, y: 0, width: 360, height });

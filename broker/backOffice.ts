@@ -14,7 +14,7 @@ export const createBackOffice = () => {
       try {
         decide();
       } catch (error) {
-        // No request is there to fail, and the timer would take the whole broker down.
+        // An exception in a timer would crash the whole broker.
         console.error(error);
       }
     }

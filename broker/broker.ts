@@ -11,7 +11,7 @@ export const createBroker = (seed: number, emit: Emit, couriers?: Couriers) => {
     invalidRequests: [] as string[],
     reports: [] as Report[],
     replies: [] as ScriptedReply[],
-    /** The link or tapped push that the app's next start is by. */
+    /** The link or tapped push that the app's next start is launched with. */
     launch: undefined as [event: 'link' | 'opened', content: unknown] | undefined,
     cards: CARDS as unknown[],
   });

@@ -1,7 +1,7 @@
 import type { User } from '@/model/account';
 import type { Account } from './market/account';
 
-/** One client of the broker's, with everything that the servers keep about him or her. */
+/** A client, with everything that the servers keep about them. */
 export interface Client {
   email: string;
   password: string;

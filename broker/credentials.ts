@@ -15,7 +15,7 @@ let keys: ReturnType<typeof createKeys> | undefined;
 
 export const publicKey = async () => (await (keys ??= createKeys())).publicKey;
 
-/** From now on records under the former key are unreadable. */
+/** Records encrypted with the former key become unreadable. */
 export const renewKey = () => {
   keys = createKeys();
 };

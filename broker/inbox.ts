@@ -17,7 +17,7 @@ export interface Notification {
   created_date: string;
   /** 1 once it has been read. */
   is_open: 0 | 1;
-  /** What the back office asks the client to send again, until it has come. */
+  /** What the back office has asked the client to send again. Removed once it arrives. */
   feedback?: { feedback_data: FeedbackData; attributes: FormAttribute[] };
   /** The block under the message: the facts of a "WITHDRAWAL" or "REDEEM", or a button. */
   about?: NotificationViewDetail;

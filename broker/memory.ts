@@ -1,7 +1,4 @@
-/**
- * What a feature remembers about a client, or about the whole world: made when it is first asked for,
- * and gone after a reset.
- */
+/** State per client or per world: created on first use, and dropped by a reset. */
 export const remember = <Owner extends object, Value>(create: (owner: Owner) => Value) => {
   const values = new WeakMap<Owner, Value>();
   return (owner: Owner) => {

@@ -1,4 +1,4 @@
-/** Where the app goes after a refusal, and what else its screens read of one. */
+/** The extra fields of a refusal, such as where the app is redirected. */
 interface Details {
   redirect_to?: string;
   internal_code?: string;

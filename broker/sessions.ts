@@ -22,7 +22,7 @@ export const createSessions = (now: () => Date) => {
       sessions = [...sessions.slice(-999), session];
       return session;
     },
-    /** The live session behind an access token; being used prolongs it. */
+    /** The valid session of an access token. Each use extends it. */
     use: (access: unknown) => {
       const session = sessions.find((one) => one.access === access && one.expires > now().getTime());
       if (session) session.expires = expiryFrom(now());

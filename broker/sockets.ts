@@ -5,7 +5,7 @@ import type { Broker } from './broker';
 import { LOCAL } from './http/crossOrigin';
 import { sendUndelivered, undelivered } from './inbox';
 
-/** Where the app waits for push messages when no push service reaches it. */
+/** The socket namespace that stands in for the push service. */
 const PUSH = '/push';
 
 const EVERYONE = 'everyone';
@@ -48,7 +48,7 @@ export const createSockets = (server: HttpServer, broker: Broker) => {
     /** To the devices of one client, or to all. */
     notify: (event: unknown, email = EVERYONE) => io.to(email).emit('notifications', event),
     push: (message: unknown, email = EVERYONE) => io.of(PUSH).to(email).emit('message', message),
-    /** A link or a tapped push goes to the running app; while none runs, to the next that starts. */
+    /** Delivers a link or a tapped push to the running app, or else to the next one that starts. */
     open: (event: 'link' | 'opened', content: unknown, email = EVERYONE) => {
       if (io.of(PUSH).sockets.size === 0) broker.launch = [event, content];
       else io.of(PUSH).to(email).emit(event, content);

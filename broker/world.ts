@@ -10,13 +10,13 @@ import { createSessions } from './sessions';
 /** Sends a socket event to a client's devices. */
 export type Emit = (client: Client, event: { event_code: string; data?: unknown }) => void;
 
-/** What leaves the servers by other ways than the notification socket. */
+/** Delivery channels other than the notification socket. */
 export interface Couriers {
   push?: (client: Client, message: PushMessage) => void;
   mail?: (mail: Mail) => void;
 }
 
-/** Everything that the servers know, at its start. */
+/** The servers' initial state. */
 export const createWorld = (seed: number, emit: Emit, now = () => new Date(), couriers: Couriers = {}) => {
   const market = createMarket(seed, now);
   const clients: Client[] = fixtures(market, seed);
@@ -38,7 +38,7 @@ export const createWorld = (seed: number, emit: Emit, now = () => new Date(), co
       typeof email === 'string' ? clients.find((one) => one.email === email.toLowerCase()) : undefined,
     /** Triggers pending orders, levels and stop-outs at the current prices. */
     triggerOrders,
-    /** Lets the given number of seconds pass. */
+    /** Advances the clock and the market by the given seconds. */
     tick: (seconds: number) => {
       market.tick(seconds);
       triggerOrders();

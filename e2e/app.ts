@@ -36,7 +36,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const control = controlOf(origin);
       await control('POST reset');
       await provide(control);
-      // The app passes over some refusals in silence.
+      // The app ignores some refusals, so a walk wouldn't notice a malformed request.
       expect(await control('GET invalid-requests'), 'requests that the broker refused as invalid').toEqual(
         [],
       );

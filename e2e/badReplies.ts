@@ -1,6 +1,6 @@
 type Body = Record<string, unknown>;
 
-/** Puts null in place of the lists that lie inside `depth` others. */
+/** Replaces the lists at nesting level `depth` with null. */
 const withoutLists = (value: unknown, depth: number): unknown => {
   if (Array.isArray(value)) return depth ? value.map((item) => withoutLists(item, depth - 1)) : null;
   if (!value || typeof value !== 'object') return value;

@@ -33,7 +33,7 @@ export const dragMouse = async (page: Page, from: Point, to: Point) => {
   await page.mouse.up();
 };
 
-/** The chart page by itself, with the test in the place of a phone's app. */
+/** Opens the chart page alone, with the test acting as the phone app. */
 export const openChartPage = async (page: Page, origin: string, query: string) => {
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
@@ -42,7 +42,7 @@ export const openChartPage = async (page: Page, origin: string, query: string) =
   );
   await page.goto(`${origin}/chart?${query}`);
 
-  /** What the page has said under that name, oldest first. */
+  /** The page's messages of that name, oldest first. */
   const told = async <Name extends keyof ChartEvents>(name: Name) => {
     const texts = await page.evaluate<string[]>('told');
     const events = texts.map((text): ChartEvent => JSON.parse(text));

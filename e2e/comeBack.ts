@@ -5,7 +5,7 @@ import { KEYS, SHARED_PREFERENCES } from '../src/config/secureNames';
 import type { AccessTokenObj } from '../src/model/account';
 import type { secrets } from '../src/platform/security/secrets.web';
 
-/** The app's own secure storage as a script, because nothing else can write what the app will read. */
+/** The app's secure storage, bundled as a script: only it can write entries that the app can decrypt. */
 const [script] = buildSync({
   entryPoints: [join(__dirname, '../src/platform/security/secrets.web.ts')],
   bundle: true,

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** The last of its name is the one in front. */
+/** Presses the last button of that name, which is the one in front. */
 export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();

@@ -1,6 +1,6 @@
 import type { ParamsOf, RouteName } from '../src/services/navigation';
 
-/** What the checks of all routes open a page with. A page without a row gets no parameters. */
+/** The parameters with which the all-routes checks open a page. A page without a row gets none. */
 export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   EditOrder: { index: 0 },
   OrderShareProfit: {

@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { press } from './find';
 import { typePin } from './signIn';
 
-/** From the first page of a first start. The last Enter sends the form, as yet without the consent. */
+/** Fills in the registration from a first start. The last Enter submits it, still without the consent. */
 export const fillSignUp = async (page: Page, name = 'Ayu Lestari') => {
   await page.getByRole('button', { name: 'DAFTAR SEKARANG' }).click();
   await page.getByLabel('Nama').click();

@@ -31,7 +31,7 @@ const importFaults = (sources) => {
       if (depthOf(toFolder) < depthOf(folder)) faults.push(`${file}: '${name}' points up`);
       if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
       if (toRoom !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
-      // A test may draw what its feature is shown in.
+      // A test may render the feature that hosts its own.
       else if (!file.includes('.test.')) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
     }
   }

@@ -6,7 +6,7 @@ import { installPackages, quietly, root, run, runInBrowser, stop } from './setup
 
 installPackages();
 
-// A cache of its own: settings are built into the scripts that the cache holds, and the app's builds have no gallery.
+// A separate cache: settings are inlined into cached scripts, and the app's own builds have no gallery.
 const TMPDIR = join(root, 'dist/gallery-cache');
 mkdirSync(TMPDIR, { recursive: true });
 const env = { ...quietly, EXPO_PUBLIC_GALLERY: '1', TMPDIR };

@@ -3,11 +3,11 @@ import { existsSync, readdirSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-/** Uses nothing but Node.js, because it runs before any package is there. */
+/** Uses only Node.js, because it runs before the packages are installed. */
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** The environment in which Expo's tools ask no network and no questions. */
+/** Keeps Expo's tools offline and non-interactive. */
 export const quietly = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 export const stop = (sentence) => {
@@ -52,7 +52,7 @@ export const buildApp = () => {
   if (!run('Building the app', 'npx', command)) stop('The app could not be built; the lines above tell why.');
 };
 
-/** Runs a script that opens the app in a browser, and ends as it does. */
+/** Runs a script that opens the app in a browser, and exits with its status. */
 export const runInBrowser = (...script) => {
   const { status } = spawnSync('npx', ['tsx', ...script], {
     cwd: root,

@@ -7,7 +7,7 @@ export interface IndicatorTool {
   group: string;
   /** Drawn over the prices, and not in a pane of its own. */
   isUpper?: boolean;
-  /** Where the library's own differ from what traders use. */
+  /** Only where the library's defaults differ from what traders use. */
   params?: number[];
 }
 

@@ -12,7 +12,7 @@ const time = text.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/, 'expected YYYY-MM-DD
 
 const QUARTER_MS = 900_000;
 
-/** How far the clock of the account's device is ahead of universal time. Its days are the days that it asks for. */
+/** The UTC offset of the account's device. Requested days are in that time zone. */
 const deviceZone = remember((_account: Account) => ({ offset: JAKARTA_MS }));
 
 const offsetOf = (localTime: string, now: Date) =>

@@ -28,7 +28,7 @@ const DEVICE = {
   'other_info[client_ip]': anyText,
 };
 
-/** What stands around an order's own fields: from the order engine, and from the app's `orderAction`. */
+/** The fields around an order's own, as the order engine and the app's `orderAction` send them. */
 export const ENGINE_CALL = { ...FORWARD_CALL, token: text, metaserverip: text, ...DEVICE };
 export const ORDER_ACTION = { runtime: oneOf(0), mode: text, token: text, metaserverip: text, ...DEVICE };
 

@@ -9,7 +9,7 @@ const asFields = async (type: string, raw: Buffer): Promise<unknown> => {
   return raw.toString();
 };
 
-/** Reads JSON and forms, with their files, into fields; anything else stays a text. */
+/** Parses JSON and forms, with their files, into fields; any other body stays text. */
 export const readBody: RequestHandler[] = [
   express.raw({ type: () => true, limit: '25mb' }),
   async (req, res, next) => {

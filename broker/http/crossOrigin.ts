@@ -2,7 +2,7 @@ import type { RequestHandler } from 'express';
 
 export const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** Lets an app that another local port serves talk to the broker. */
+/** CORS for an app that is served from another local port. */
 export const crossOrigin: RequestHandler = (req, res, next) => {
   const { origin } = req.headers;
   if (origin && LOCAL.test(origin)) {

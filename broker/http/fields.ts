@@ -9,7 +9,7 @@ export const oneOf = <const Values extends (string | number | boolean)[]>(...val
   z.literal(values);
 /** An id or an account number, sent as a number or as text. Read as text. */
 export const id = z.union([text, z.number()], 'expected an id').transform(String);
-/** A number, or a number written as text, as queries and multipart forms have to. */
+/** A number, or a numeric string, as in queries and multipart forms. */
 export const numeric = z
   .union([z.number(), z.string().regex(/^-?(\d+(\.\d*)?|\.\d+)$/, 'expected a number')], 'expected a number')
   .transform(Number);

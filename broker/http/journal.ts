@@ -11,7 +11,7 @@ export interface Received {
   body: unknown;
 }
 
-/** What the app told an outside service. */
+/** An event that the app reported to an outside service. */
 export interface Report {
   time: string;
   service: string;

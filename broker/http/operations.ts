@@ -50,7 +50,7 @@ export const signedIn = (operations: Operations<ClientCall>): Operations =>
     ]),
   );
 
-/** Without a live session the user signs in again: by PIN when this installation still can. */
+/** Without a valid session the user has to sign in again, by PIN where this installation can. */
 export const sessionOf = (world: World, access: unknown) => {
   const session = world.sessions.use(access);
   if (session) return session;

@@ -3,14 +3,17 @@ import type { Broker } from '../broker';
 import { keep } from './journal';
 import { read } from './reportItem';
 
-/** Reports come one by one, in lists, or in lists with something about the sender around them. */
+/** Unwraps reports, which come singly, in lists, or in lists inside an envelope. */
 const itemsOf = (body: unknown): unknown[] => {
   if (Array.isArray(body)) return body;
   const { events } = body as { events?: unknown };
   return Array.isArray(events) ? events : [body];
 };
 
-/** The outside services: analytics, attribution, messaging, error reports. They listen, and hand out cards. */
+/**
+ * The outside services: analytics, attribution, messaging, error reports. They record reports and serve content
+ * cards.
+ */
 export const reports = (broker: Broker) =>
   Router()
     .post('/services/messaging/cards', (_req, res) => {

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { RequestHandler } from 'express';
 import type { Broker } from '../broker';
 
-/** What the next requests that match get in place of, or before, the real answer. */
+/** A scripted reply, delay or failure for the next matching requests. */
 export interface ScriptedReply {
   method?: string;
   /** The path, with or without the service before it. */

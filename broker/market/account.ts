@@ -24,7 +24,7 @@ export interface ClosedOrder extends Order {
   gross: number;
   commission: number;
   swap: number;
-  /** Only for an order that never became a position. */
+  /** Only for a pending order that was never filled. */
   ending?: 'cancelled' | 'expired';
 }
 
@@ -53,7 +53,7 @@ export interface Account {
   orders: Order[];
   history: ClosedOrder[];
   favourites: string[];
-  /** What else the client API says of the account. */
+  /** Further fields of the account in the client API. */
   flags: Record<string, unknown>;
   oneClick: { open: boolean; close: boolean; cancel: boolean; agreed: boolean };
 }

@@ -44,7 +44,7 @@ export const TIME_FRAMES = Object.keys(FRAMES) as TimeFrame[];
 
 type PastBar = Bar & { span: number };
 
-/** A past that leads to the first quote, newest bar first. It passes through the market's warm-up. */
+/** Generates a price history that ends at the first quote, newest bar first. It includes the market's warm-up. */
 const inventPast = (instrument: Instrument, market: Market) => {
   const random = seeded(market.seed * 1000 + CATALOGUE.indexOf(instrument));
   const { warmUp, minutes } = market.tape.of(instrument.code);

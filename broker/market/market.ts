@@ -63,7 +63,7 @@ export const createMarket = (seed: number, now: () => Date) => {
     }
   };
 
-  /** Lets the given number of seconds pass. */
+  /** Advances the prices by the given seconds. */
   const tick = (seconds: number) => {
     const pull = 0.5 ** (seconds / HALF_WAY);
     for (const [asset, distance] of strayed) {
@@ -73,7 +73,7 @@ export const createMarket = (seed: number, now: () => Date) => {
     quoteAll();
   };
 
-  // The day has been going on for a while when the broker starts.
+  // Warm-up: the trading day is already under way when the broker starts.
   for (let minutes = 0; minutes < 600; minutes += WARM_UP_STEP) tick(WARM_UP_STEP * 60);
   tape.start();
 

@@ -9,5 +9,5 @@ export const seeded = (seed: number) => {
   };
 };
 
-/** Near enough to the normal distribution with variance 1. */
+/** An approximately normal random number with variance 1. */
 export const bell = (random: () => number) => (random() + random() + random() + random() - 2) * Math.sqrt(3);

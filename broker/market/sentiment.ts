@@ -2,7 +2,7 @@ import { DAY_MS } from '../serverTime';
 import { CATALOGUE, type Instrument } from './catalogue';
 import { seeded } from './random';
 
-/** What the news of the last day say of an instrument: from -100, all bad, to 100, all good. */
+/** An instrument's news sentiment over the last day, from -100 (negative) to 100 (positive). */
 export const sentimentAt = (instrument: Instrument, time: Date) => {
   const random = seeded(CATALOGUE.indexOf(instrument));
   const days = time.getTime() / DAY_MS;

@@ -37,7 +37,9 @@ const signals = remember((_market: Market) => new Map<number, Signal>());
 
 export const findSignal = (market: Market, id: number) => signals(market).get(id);
 
-/** The newest signal of an instrument, or that of `age` periods ago. It is made at the price of the moment when it is first asked for. */
+/**
+ * The newest signal of an instrument, or that of `age` periods ago. It is created on first use, at the current price.
+ */
 export const latestSignal = (instrument: Instrument, market: Market, age = 0): Signal => {
   const place = CATALOGUE.indexOf(instrument);
   // Each instrument's periods begin at a minute of their own.

@@ -14,7 +14,7 @@ export interface Bar {
 /** Minutes from one price of the market's warm-up to the next. */
 export const WARM_UP_STEP = 5;
 
-/** The bids that the market has quoted: those of its warm-up one by one, all later ones as minute bars. */
+/** Records the quoted bids: those of the warm-up one by one, all later ones as minute bars. */
 export const createTape = (now: () => Date) => {
   const tapes = new Map<string, { warmUp: number[]; minutes: Bar[] }>();
   let isStarted = false;

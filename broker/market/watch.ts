@@ -34,7 +34,7 @@ const watchPosition = (account: Account, market: Market, order: Order) => {
   const price = currentPrice(order, market);
   const reached = (level: number, isRise: boolean) => level > 0 && (isRise ? price >= level : price <= level);
   const isBuy = order.side === 'buy';
-  // A stop loss takes the price it gets, a take profit never less than it asked for.
+  // A stop loss fills at the market price; a take profit never fills worse than its level.
   if (reached(order.sl, !isBuy)) settle(account, market, order, price);
   else if (reached(order.tp, isBuy)) settle(account, market, order, order.tp);
 };

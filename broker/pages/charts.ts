@@ -44,7 +44,7 @@ ${labels.join('\n')}
 </svg>`;
 };
 
-/** The way to a signal's entry, as its analyst saw it. */
+/** The price path up to a signal's entry. */
 const signalChart = ({ id, instrument, entry, target, stop, side }: Signal) => {
   const random = seeded(id);
   const course = [entry];

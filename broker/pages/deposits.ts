@@ -40,8 +40,8 @@ const LOGOS = new Map<string, string>([
 ]);
 
 /**
- * At the app's own address a frame has no origin to be known by, and only its first page is heard. That page
- * then sends its form itself, and tells the address that it led to.
+ * On the app's own host a frame has an opaque origin, so the app accepts messages only from its first page. That page
+ * therefore submits its form by script and reports the resulting address.
  */
 const STAY_IN_FRAME = new Html(`<script>
 if (origin === 'null')

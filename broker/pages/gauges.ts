@@ -2,8 +2,8 @@ import { Router } from 'express';
 import { FONT_FACES } from './fonts';
 
 /**
- * The gauges that the app shows in a window cut out of their pages: of a page 430 units wide, what lies 253 units
- * down and 5 from the left.
+ * The gauge pages. The app crops them: of a page 430 units wide, it shows the part 253 units down and 5 from the
+ * left.
  */
 const STYLE = `
   ${FONT_FACES}
@@ -16,7 +16,7 @@ const STYLE = `
 const COLOURS = ['#e24e6f', '#ec8ea3', '#c9d0da', '#8fadd1', '#4e7db6'];
 const [MIDDLE, BOTTOM, RADIUS] = [240, 78, 62];
 
-/** The point at a share of the way around, from the left end to the right. */
+/** The point on the arc at a share from 0 (left end) to 1 (right end). */
 const at = (share: number, radius: number) => {
   const angle = Math.PI * (1 - share);
   const [x, y] = [MIDDLE + radius * Math.cos(angle), BOTTOM - radius * Math.sin(angle)];

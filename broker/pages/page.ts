@@ -24,9 +24,8 @@ const STYLE = `
 `;
 
 /**
- * Gives a page in a browser's frame what a phone's web view has: it talks with
- * `ReactNativeWebView.postMessage(text)` and hears `message` events. An app at the page's own address hands
- * it a port for that once it has loaded.
+ * Emulates a phone's web view in an iframe: `ReactNativeWebView.postMessage(text)` and `message` events. An app on
+ * the same host passes a message port once the page has loaded.
  */
 export const BRIDGE = `<script>
 if (parent !== window) {

@@ -28,7 +28,7 @@ export const startApp = async (browser: Browser, { speed = 1 }: AppOptions = {})
     setInterval = (job, time) => every(job, time / ${speed});
   }`);
 
-  /** Takes a measurement on the processor of a slow phone. */
+  /** Runs a measurement with the CPU throttled like a slow phone's. */
   const throttled = async <Result>(measure: () => Promise<Result>) => {
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
     const result = await measure();

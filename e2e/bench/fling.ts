@@ -4,7 +4,7 @@ import type { App } from './app';
 const DISTANCE = 40_000;
 const SPEED = 4000;
 
-/** Flings the long list on the page. Gives the height that showed no row in the worst frame. */
+/** Flings the long list on the page. Returns the blank height in the worst frame. */
 export const blankWhileFlinging = async (app: App) => {
   const gesture = { x: 180, y: 320, yDistance: -DISTANCE, speed: SPEED, gestureSourceType: 'mouse' } as const;
   const [{ blank, scrolled }] = await app.throttled(() =>

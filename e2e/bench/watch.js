@@ -23,7 +23,7 @@ globalThis.watchFrames = async (duration) => {
   return Math.round(longest);
 };
 
-/** How far a long list was scrolled, and the height of what showed no row in the worst frame. */
+/** How far a long list was scrolled, and the blank height in the worst frame. */
 globalThis.watchScrolling = async (duration) => {
   const list = [...document.querySelectorAll('div')].find(
     ({ scrollHeight, clientHeight }) => clientHeight && scrollHeight > 20 * clientHeight,
@@ -35,7 +35,7 @@ globalThis.watchScrolling = async (duration) => {
   };
   const holder = list.querySelector('[data-list-index]').parentElement;
   let blank = 0;
-  // By the rows' boxes: hit tests would take more of each frame than the rows do.
+  // Uses the rows' bounding boxes: hit tests would cost more per frame than the rows do.
   await everyFrame(duration, () => {
     const rows = [...holder.querySelectorAll(':scope > [data-list-index]')];
     const covered = rows.reduce((sum, row) => sum + heightInView(row), 0);
@@ -55,11 +55,11 @@ globalThis.scrollDownAndUp = (testId, duration) => {
   });
 };
 
-/** React tells its developer tools of every commit, and marks with this flag what it rendered for it. */
+/** React reports every commit to its developer tools, and sets this flag on the fibers that rendered. */
 const RENDERED = 1;
 let rendered;
 
-/** Goes through what a commit touched. Whatever stands in the row of a list has the row's item above it. */
+/** Walks the fibers that a commit touched. A fiber belongs to the row of its nearest ancestor with an item. */
 const visit = (fiber, parentRow) => {
   const item = fiber.memoizedProps?.item;
   const row = item?.ticket?.toString() ?? item?.symbol ?? parentRow;

@@ -27,7 +27,7 @@ export const card = (element: Locator) => () =>
 const ffmpeg = (input: Buffer, options: string, file: string) =>
   execFileSync('ffmpeg', [...`-y -v error -f image2pipe ${options}`.split(' '), file], { input });
 
-/** Cuts pictures and clips out of a page, and notes in `places` where each stood. */
+/** Takes cropped screenshots and clips of a page, and records their positions in `places`. */
 export const cameraOn = (page: Page, places: Record<string, number[]>) => {
   /** The smallest box around the parts. Without `padX` it is as wide as the page. */
   const around = async (parts: Part[], padY = 0, padX = FRAME.width): Promise<Box> => {
@@ -52,7 +52,7 @@ export const cameraOn = (page: Page, places: Record<string, number[]>) => {
     note(name, clip);
   };
 
-  /** Films frame by frame, so that a slow machine makes the same clip. */
+  /** Records frame by frame, so that a slow machine makes the same clip. */
   const film = async (name: string, clip: Box, act: (finger: Finger) => Promise<unknown>) => {
     const frames: Buffer[] = [];
     const shoot = async (seconds = 1 / FPS) => {
@@ -76,7 +76,7 @@ type Finger = ReturnType<typeof fingerOn>;
 const FINGER_STYLE = `position: fixed; z-index: 9999; width: 30px; height: 30px; margin: -17px; border-radius: 50%;
   border: 2px solid #fff; background: #00a56288; box-shadow: 0 0 6px #0008; pointer-events: none`;
 
-/** Taps and drags under a visible spot. */
+/** Taps and drags, with a visible touch marker. */
 const fingerOn = (page: Page, shoot: (seconds?: number) => Promise<void>) => {
   const show = (at?: { x: number; y: number }) =>
     page.evaluate(

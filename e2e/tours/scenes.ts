@@ -39,7 +39,7 @@ const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>
     ...{ activeTabIndex, refreshId: 'new' },
   });
 
-/** What the tours show, by the page that it is cut from. */
+/** The scenes for the tours' pictures, by page. */
 export const scenes: Record<string, Scene> = {
   home: {
     client: 'demo',

@@ -84,7 +84,7 @@ test("a provider's page can't report a result; the web site's page does", async 
     control('POST replies', { path: `/api/v3/e-wallet/${path}`, status: 200, body: { status: 1, data } });
   await reply('charge-submit', { reference_no: 'R1', is_need_authorization: true, actions });
   await reply('charge-payment-result', { items: [] });
-  // A browser keeps public pages from opening this machine's.
+  // Browsers block public pages from opening localhost addresses.
   await page.route(/\/site\/re\?/, async (route) => route.fulfill({ response: await route.fetch() }));
 
   await signInAs('live', { account: '700201' });

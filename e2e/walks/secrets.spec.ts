@@ -62,7 +62,7 @@ test('a browser that was closed still knows its tokens, and shows no secret to a
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Log In' }).click();
   await expect(page.getByText('Masukkan PIN Anda')).toBeVisible();
-  // The app writes its state within a second, and a browser that is closed by a test gives it no last word.
+  // The app saves its state within a second, and gets no unload event when a test closes the browser.
   const stored = () => page.evaluate(() => localStorage.getItem('authorizationReducer'));
   await expect.poll(stored).toContain('"hasStoredPin":true');
   await context.close();

@@ -37,7 +37,7 @@ export const AppProviders = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Also at first: the frame may have changed while the app was starting. Styles are built anew for each answer. */
+/** Also on mount: the frame may have changed during start-up. Each new result rebuilds the styles. */
 const measure = () => {
   changeDimensionSize();
   return makeid(12);

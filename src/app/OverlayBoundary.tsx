@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { reportError } from '@/platform/vendors/errorReports';
 
 interface Props {
-  /** Takes the failed overlay's content out of the store. */
+  /** Clears the failed overlay's content from the store. */
   close: () => void;
   children: ReactNode;
 }
@@ -10,7 +10,7 @@ interface Props {
 /** Keeps an overlay that fails even when it is closed from remounting in a tight loop. */
 const REMOUNT_INTERVAL_MS = 1000;
 
-/** Closes and reports an overlay that can't be drawn, and leaves the app standing. */
+/** Closes and reports an overlay that throws while rendering, so that the app keeps running. */
 export class OverlayBoundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
   private remountedAt = 0;

@@ -8,7 +8,7 @@ import { SelectBottomSheet } from '@/overlays/SelectBottomSheet';
 import { SuccessModal } from '@/overlays/SuccessModal';
 import { useSignedIn } from './loadSignedIn';
 
-/** What can show over any page, mounted once. Each watches its own part of the state; the newest lies on top. */
+/** The root overlays, mounted once. Each selects its own part of the state; the newest is on top. */
 export const Overlays = () => (
   <>
     <SelectBottomSheet />

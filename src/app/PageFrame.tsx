@@ -6,7 +6,7 @@ import { useEntrance } from '@/ui/motion';
 import { theme } from '@/ui/theme';
 import { PageBoundary } from './PageBoundary';
 
-/** What stands around every page and tab: its place while it loads, and what shows when it fails. */
+/** Wraps every page and tab with a loading fallback and an error boundary. */
 export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
   <View ref={ref} style={styles.page}>
     <PageBoundary>

@@ -10,8 +10,8 @@ const CHECK_INTERVAL_MS = 5000;
 const EXPIRY_MARGIN_S = 300;
 
 /**
- * Asks the server for the session's state when it is about to expire; the answer to that call leads the user out
- * if need be. When the session expires is learnt whenever the user comes back to the app.
+ * Checks the session with the server when it is about to expire; that call's reply signs the user out if need be. The
+ * expiry time is read whenever the app returns to the foreground.
  */
 export const RootHandler = () => {
   const inLoginSession = useAppSelector(loginSessionSelector);

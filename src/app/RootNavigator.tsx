@@ -27,7 +27,7 @@ export const RootNavigator = () => {
   useEffect(() => onBackPress(goBack), []);
 
   const onReady = () => {
-    // Until now no move was possible, so a session that has ended meanwhile could not lead the user out.
+    // Navigation wasn't possible until now, so a session that ended meanwhile couldn't redirect the user.
     const page = firstRoute(store.getState());
     if (first === 'Dashboard' && page !== first) reset(page);
     reportFirstPage(first);
@@ -74,7 +74,7 @@ const pageOptions = (name: RouteName, params?: { title?: string }) => {
   return entry;
 };
 
-/** What lies behind the sign-in downloads as soon as the user is past the first pages. */
+/** Downloads the signed-in pages as soon as the user is past the first pages. */
 const preloadSignedIn = () => {
   const name = getCurrentRoute()?.name;
   if (name !== 'Login' && name !== 'videoOnboarding') loadSignedIn().catch(() => {});

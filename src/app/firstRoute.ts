@@ -1,7 +1,7 @@
 import type { RouteName } from '@/services/navigation';
 import type { RootState } from '@/store';
 
-/** Where the app begins, once the stored session goes on or has ended. */
+/** The initial route, once the stored session has been resumed or has ended. */
 export const firstRoute = ({ authorizationReducer, generalReducer }: RootState): RouteName => {
   const { inLoginSession, hasStoredPin, hasRefreshToken } = authorizationReducer;
   if (inLoginSession) return 'Dashboard';

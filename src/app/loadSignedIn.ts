@@ -17,6 +17,6 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** The lazy file, once somebody has fetched it. */
+/** The lazy file, if it has been loaded. */
 export const loadedSignedIn = () => loaded;
 export const useSignedIn = () => useSyncExternalStore(subscribe, loadedSignedIn);

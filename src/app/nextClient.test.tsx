@@ -30,7 +30,7 @@ const shown = () =>
     .flatMap(({ children }) => children.filter((child: unknown) => typeof child === 'string'))
     .join('\n');
 
-/** Everything that the tabs and the pages show. */
+/** Collects everything that the tabs and the pages show. */
 const lookAround = async (params: typeof routeParams) => {
   let seen = '';
   for (const tab of TABS.filter((name) => name !== 'Trade')) {

@@ -5,13 +5,13 @@ import { routes } from './routes';
 
 let reported = '';
 
-/** The first page counts as reported; of those, only the sign-in is. */
+/** Marks the first page as reported, but sends a page view only for the login. */
 export const reportFirstPage = (first: RouteName) => {
   reported = getCurrentRoute()?.name ?? first;
   if (first === 'Login') trackScreenView(routeOptions.Login.track);
 };
 
-/** Tells the analytics when another page is in front. Tabs aren't pages: they report themselves. */
+/** Tracks a page view when the page in front changes. Tabs track their own. */
 export const reportPage = () => {
   const name = getCurrentRoute()?.name;
   if (!name || name === reported) return;

@@ -4,7 +4,7 @@ import { theme } from '@/ui/theme';
 export interface RouteOptionEntry extends HeaderOptions {
   /** The page has no header, or draws its own. */
   headerShown?: false;
-  /** What shows before the page does. */
+  /** The background shown until the page has rendered. */
   contentStyle?: { backgroundColor: string };
   /** The page can't be swiped away. */
   gestureEnabled?: false;

@@ -32,7 +32,7 @@ test('only the pages that set their own header are missing in the table of optio
   ]);
 });
 
-/** Pages that have no way out of their own. */
+/** Pages without a back control. */
 const NOT_LEFT_BY_HAND: RouteName[] = [
   // The first of a stack, and steps of a sign-in that have to be completed.
   'Dashboard',
@@ -41,7 +41,7 @@ const NOT_LEFT_BY_HAND: RouteName[] = [
   'pinRegistration',
   'ForceUpdatePassword',
   'AccountSelection',
-  // Whoever opens these leads on from them.
+  // The flow that opens these navigates on from them.
   'verifySuccess',
   'pinVerifySuccess',
   'signupVideoScreen',
@@ -58,7 +58,7 @@ const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
   EWalletTopUp: /^(Kembali|Ya\b)/,
 };
 
-/** By what is on the screen, since an iPhone has no back button. Some pages ask first, or go by themselves. */
+/** Leaves by an on-screen control, since an iPhone has no back button. Some pages ask first, or close by themselves. */
 const leave = async (name: RouteName) => {
   const label = OWN_WAY_OUT[name] ?? /^(Kembali|Tutup$|Selesai)/i;
   const isShown = () => getCurrentRoute()?.name === name;
@@ -108,7 +108,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
       page = name;
       act(() => push(name, params[name]));
       await settle();
-      // An agreement that shows, or is on its way, has to be signed.
+      // An agreement that is shown or loading has to be signed.
       const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
       if (!NOT_LEFT_BY_HAND.includes(name) && !mustSign && !(await leave(name)))
         faults.push(`${name} can't be left`);

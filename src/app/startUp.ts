@@ -28,7 +28,7 @@ import { loadIllustrations } from '@/ui/illustrations';
 import { firstRoute } from './firstRoute';
 import { screens } from './routes';
 
-/** What starts beside the first page, in this order, none waiting for another. */
+/** Services that start with the first page, in this order, without waiting for each other. */
 const SERVICES: (() => unknown)[] = [
   handleCachedCredential,
   handlePublicKey,
@@ -43,10 +43,10 @@ const SERVICES: (() => unknown)[] = [
   handleRollback,
 ];
 
-/** How long the splash screen waits for the analytics to know who is using the app. */
+/** How long the splash screen waits for analytics to identify the user. */
 const IDENTITY_TIMEOUT_MS = 3000;
 
-/** From the loaded script to the first page: the stored session goes on or ends, and the services start. */
+/** Resumes or ends the stored session, starts the services, and shows the first page. */
 export const startUp = async (showFirstPage: () => void) => {
   void checkVersionApp();
   void checkMaintenance();
@@ -72,7 +72,7 @@ const checkMaintenance = async () => {
   if (reply?.data?.is_maintenance === 1) openMaintenanceBottomSheetAlert();
 };
 
-/** A service that can't start is reported and holds nothing up. */
+/** A service that fails to start is reported and blocks nothing. */
 const attempt = async (start: () => unknown) => {
   try {
     await start();

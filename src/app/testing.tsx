@@ -14,7 +14,7 @@ import { RootNavigator } from './RootNavigator';
 const { originalfetch } = globalThis as unknown as { originalfetch: typeof fetch };
 
 type Body = Record<string, unknown>;
-/** Gives the app something else than the broker's reply. */
+/** Replaces the broker's reply. */
 export type Tamper = (body: Body, status: number) => Answer;
 
 /** For a test file that runs the whole app against the local broker, on fake timers. */
@@ -38,7 +38,7 @@ export const withWholeApp = () => {
     return call.finally(() => pending.delete(call));
   };
 
-  /** Lets time pass in steps, each long enough for the broker to answer. */
+  /** Advances the fake timers in steps, letting the broker answer after each. */
   const settle = async (ms = 600) => {
     for (let passed = 0; passed < ms; passed += 200) {
       await advanceTime(200);

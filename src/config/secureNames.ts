@@ -1,7 +1,4 @@
-/**
- * Where secrets are kept on the device. The names are stored data: a build that changes them
- * no longer finds what an earlier build stored.
- */
+/** The secure storage keys. Changing one loses what earlier builds have stored under it. */
 export const SHARED_PREFERENCES = {
   auth: { sharedPreferencesName: 'privateActivity', keychainService: 'privateService' },
   credentials: { sharedPreferencesName: 'userPrivate', keychainService: 'userPrivateService' },

@@ -17,7 +17,7 @@ export const SOCKET_SERVER_URL = process.env.EXPO_PUBLIC_SOCKET_SERVER_URL ?? lo
 /** Pages outside the app. */
 export const CLIENT_PATH = process.env.EXPO_PUBLIC_CLIENT_PATH ?? local('site');
 export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local('partners');
-/** How its address is shown. */
+/** The partner dashboard's address as shown to the user. */
 export const IBDASHBOARD_NAME =
   process.env.EXPO_PUBLIC_IBDASHBOARD_NAME ?? IBDASHBOARD_URL.replace(/^\w+:\/\//, '');
 /** The page that partners embed in their own; its last segment identifies the widget. */
@@ -61,7 +61,7 @@ export const LINK_META_PLAYSTORE =
 export const LINK_META_APPGALERY =
   process.env.EXPO_PUBLIC_LINK_META_APPGALERY ?? local('stores/huawei/C102015329');
 
-/** Outside services: where they listen and what identifies this app there. */
+/** Outside services: their addresses and this app's keys. */
 export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
 export const MIXPANEL_URL = process.env.EXPO_PUBLIC_MIXPANEL_URL ?? local('services/product-analytics');
 export const MIXPANEL_KEY = process.env.EXPO_PUBLIC_MIXPANEL_KEY ?? 'local';

@@ -90,7 +90,7 @@ export type LeverageAgreement = {
 
 export type PpaAgreement = {
   title: string;
-  /** The servers write the name in two ways. */
+  /** The servers spell this field in two ways. */
   description?: string;
   descripton?: string;
   account?: string[];

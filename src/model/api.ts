@@ -5,7 +5,7 @@ export interface ApiReply<Data = unknown> {
   data?: Data;
   message?: string;
   error_code?: number;
-  /** The gateway's verdict: anything but 0 is a refusal. */
+  /** The gateway's error code: anything but 0 is a refusal. */
   error?: string | number;
   /** The gateway lost the trading server, so an order may have been executed or not. */
   is_connection_failed?: boolean;
@@ -36,11 +36,11 @@ export interface ApiErrors {
   /** The field that was refused, under the one name or the other. */
   attribute?: string;
   attributes?: string;
-  /** The referral link that brought the client is dead. */
+  /** The client's referral link is no longer valid. */
   is_referral?: boolean;
-  /** The phone number may be used all the same. */
+  /** The phone number may be used anyway. */
   is_allowed_register?: boolean;
-  /** What a refused file would have to be. */
+  /** The requirements that a refused file failed. */
   meta?: { allowed_file_upload_extension?: string[]; file_upload_mime_type?: string };
 }
 

@@ -1,7 +1,7 @@
 import type { Id } from './api';
 import type { TradeOrder } from './market';
 
-/** What the app and the chart page say to each other. Misspelt names are spelt as they travel. */
+/** The messages between the app and the chart page. Misspelt names are part of the protocol. */
 
 export type TimeFrame = '1' | '5' | '15' | '30' | '1H' | '4H' | '1D' | '1W' | '1M';
 

@@ -27,7 +27,6 @@ export interface TradeableItem {
   position_ratio?: PositionRatio;
 }
 
-/** One quote. */
 export interface PriceTick {
   ask: string;
   bid: string;

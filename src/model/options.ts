@@ -1,4 +1,4 @@
-/** One choice of a select list. What else is known of it may travel with it. */
+/** One option of a select list. It may carry further fields. */
 export interface SelectOption {
   value: string | number;
   label: string;
@@ -17,7 +17,7 @@ export interface SelectGroup {
   list_sub_item: SelectGroupEntry[][];
 }
 
-/** Values repeat from group to group: the header and the label tell an entry. */
+/** Values repeat from group to group, so the header and the label identify an entry. */
 export interface SelectGroupEntry {
   id: string | number;
   label_header: string;

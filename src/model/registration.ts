@@ -51,7 +51,7 @@ export type AccountStoreDetail = {
   prev_type_account?: string;
 };
 
-/** The account and its application: what every step of the verification call names. */
+/** The ids that every step of the verification call sends. */
 export type ApplicationIds = { live_id: Id; process_id: Id };
 
 export type AgreementDocument = {
@@ -109,7 +109,7 @@ export type AccountPreparation = { content_html?: Bilingual; client?: { age?: nu
 
 export type ParentStatement = { content_html?: Bilingual };
 
-/** Where an application under review stands. */
+/** The status of an application under review. */
 export type EkycStatus = {
   status_code?: string;
   hint_sub_title?: string;

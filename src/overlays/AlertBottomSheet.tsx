@@ -12,7 +12,7 @@ import { AlertButtons } from './AlertButtons';
 import { AlertContent } from './AlertContent';
 import { alertPreset } from './alertTypes';
 
-/** The one way in which most refusals and outcomes reach the user. */
+/** The alert sheet that shows most errors and results. */
 export const AlertBottomSheet = () => {
   const { visible, isScreen, lockHideBackground, ...request } = useAppSelector(
     ({ generalReducer }) => generalReducer.alertBottomSheet,

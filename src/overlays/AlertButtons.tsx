@@ -10,7 +10,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { closeAfter, runAlertAction } from './alertActions';
 import { alertPreset } from './alertTypes';
 
-/** A retry, a question, both of them, or else the type's own button. */
+/** The retry buttons, the confirm buttons, both, or else the type's default button. */
 export const AlertButtons = (request: AlertRequest) => {
   const styles = useStyles();
   const { onSubmit, confirmBtn } = request;

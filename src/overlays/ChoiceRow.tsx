@@ -12,7 +12,7 @@ interface ChoiceRowProps {
   onPress: () => void;
 }
 
-/** One entry of a list to choose from. */
+/** A row of a select list. */
 export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
   const styles = useStyles();
   return (

@@ -4,7 +4,6 @@ import { closeDatepicker } from '@/store/overlays';
 import { DateSheet } from '@/ui/dates/DateSheet';
 import { runAndClose } from './runAndClose';
 
-/** The app's date picker. */
 export const DatepickerBottomSheet = () => {
   const { visible, openingId, date, stateCallback, ...request } = useAppSelector(
     ({ generalReducer }) => generalReducer.datepickerBottomSheet,
@@ -23,7 +22,7 @@ export const DatepickerBottomSheet = () => {
   );
 };
 
-/** Mode, step and colour count only together with both limits. */
+/** Mode, step and colour apply only when both limits are given. */
 const pickerOptions = ({
   minimumDate,
   maximumDate,

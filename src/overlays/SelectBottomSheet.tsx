@@ -16,7 +16,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { runAndClose } from './runAndClose';
 import { ChoiceRow } from './ChoiceRow';
 
-/** The app's list to choose one entry from. */
+/** The sheet of a select field. */
 export const SelectBottomSheet = () => {
   const { visible, openingId, ...request } = useAppSelector(
     ({ generalReducer }) => generalReducer.selectBottomSheet,

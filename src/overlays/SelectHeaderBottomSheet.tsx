@@ -10,7 +10,7 @@ import { theme } from '@/ui/theme';
 import { runAndClose } from './runAndClose';
 import { ChoiceRow } from './ChoiceRow';
 
-/** The app's list to choose one entry from that comes in groups. */
+/** The sheet of a select field with grouped options. */
 export const SelectHeaderBottomSheet = () => {
   const styles = useStyles();
   const { visible, items, selectedItem, stateCallback } = useAppSelector(

@@ -135,5 +135,5 @@ export const alertTypes: Record<AlertType, AlertPreset> = {
   },
 };
 
-/** Nothing for a type that the table lacks. */
+/** Empty for an unknown type. */
 export const alertPreset = (type: AlertType): Partial<AlertPreset> => alertTypes[type] ?? {};

@@ -36,7 +36,7 @@ export const parseDate = (text: string, format: string) => {
 const toDayjs = (date: ConfigType) =>
   dayjs(typeof date === 'string' && date.startsWith('0000') ? null : date);
 
-/** Moves a text between the clocks of the trading server and the device. */
+/** Converts a time between the trading server's clock and the device's. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
   parseDate(time, inFormat).add(seconds, 'second').format(outFormat);
 
@@ -51,7 +51,7 @@ export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD M
 /** Seconds as "mm:ss". */
 export const toMs = (seconds: number) => dayjs().startOf('day').add(seconds, 'second').format('mm:ss');
 
-/** Whole years between two dates, NaN where one is none. */
+/** Whole years between two dates; NaN for an invalid one. */
 export const ageCalculator = (birthDate: ConfigType, referenceDate: ConfigType) => {
   // Undefined would be read as today.
   const birth = toDayjs(birthDate ?? null);

@@ -7,5 +7,5 @@ export const makeid = (length: number) =>
     () => ALPHABET[Math.floor(Math.random() * ALPHABET.length)],
   ).join('');
 
-/** Ends an address that no cache may answer. Hosted pages expect it even behind a second question mark. */
+/** A query suffix that bypasses caches. Hosted pages expect it even after a second question mark. */
 export const cacheBuster = (now = new Date()) => `?time=${now.getDate()}${now.getTime()}`;

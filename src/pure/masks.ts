@@ -1,4 +1,4 @@
-/** Personal data that is shown in part only. */
+/** Masking of personal data. */
 
 /** Hides the end of the name: "johndoe@…" gives "johnxxx@…". */
 export const maskEmail = (address: string) => address.replace(/[^@]{1,3}@/, 'xxx@');

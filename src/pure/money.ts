@@ -4,7 +4,7 @@ import { numberWithCommas, wholeNumberText } from './numbers';
 export const moneyFormatCurrency = ({ prefix, value }: { prefix: string; value: number }) =>
   prefix + numberWithCommas((Math.round(value * 100) / 100).toFixed(2));
 
-/** Some servers write "1,234.50". What is no number reads as 0. */
+/** Some servers write "1,234.50". Anything that isn't a number reads as 0. */
 export const readAmount = (amount?: number | string) => Number(String(amount).replaceAll(',', '')) || 0;
 
 /** An account figure or a total: 1234.5 gives "$1,234.50", and -12.3 gives "$-12.30". */
@@ -17,14 +17,14 @@ export const minusConverter = (amount?: number | string) => {
   return text.includes('-') ? `-$${text.replace('-', '')}` : `$${text}`;
 };
 
-/** Reads an amount as Indonesians write it ("." between thousands, "," before decimals) and writes it whole. */
+/** Parses an Indonesian amount ("." between thousands, "," before decimals) and formats it as a whole number. */
 export const convertCurrencyNumber = (value?: number | string | null) => {
   const read = typeof value === 'number' ? value : readRupiah(value ?? '');
   const numeral = Number.isNaN(read) ? null : read;
   return { numeral, string: wholeNumberText(numeral ?? 0) };
 };
 
-/** An amount stored with a decimal point, written whole. */
+/** Formats a stored decimal amount as a whole number. */
 export const initialNumeralValue = (stored: string) => convertCurrencyNumber(stored.split('.')[0]).string;
 
 const readRupiah = (text: string) => Number.parseFloat(text.replace(/[^\d,-]/g, '').replace(',', '.'));

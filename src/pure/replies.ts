@@ -3,7 +3,7 @@ import type { ApiReply, HttpFailure } from '@/model/api';
 /** Shown when the server gave no text of its own. */
 export const CONNECTION_TEXT = 'Mohon periksa kembali koneksi Anda atau coba lagi.';
 
-/** What a step of several calls resolves with when it has no single reply to show for its success. */
+/** The success reply of a step that has several calls and no single reply of its own. */
 export const DONE: ApiReply = { status: 1 };
 
 /** A reply that is missing or refused is never a success. */
@@ -19,5 +19,5 @@ export const refusalText = (reply: ApiReply | undefined) => {
   return [message?.id, message].find((text) => typeof text === 'string') ?? '';
 };
 
-/** The same, of what a request rejected with. */
+/** `refusalText` for the value that a request rejected with. */
 export const serverText = (failure: unknown) => refusalText((failure as HttpFailure | undefined)?.data);

@@ -1,7 +1,7 @@
 export const truncate = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length)}...` : text;
 
-/** Every word with a capital. */
+/** Capitalizes every word. */
 export const capitalizeFirstLetter = (text?: string) =>
   text?.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
@@ -30,5 +30,5 @@ export const checkJsonString = (text: string) => {
 
 export const lettersOnly = (text: string) => text.replace(/[^A-Za-z ]/g, '');
 
-/** Keeps what the name of a bank's branch may hold. */
+/** Keeps only the characters allowed in a bank branch's name. */
 export const branchOnly = (text: string) => text.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');

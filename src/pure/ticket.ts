@@ -5,7 +5,7 @@ import type { PriceTick } from '@/model/market';
 export const SlTpLoopValue = (digit: number | string, poin_increment: number) =>
   poin_increment / 10 ** Number(digit);
 
-/** Moves a price that was tapped on the chart to one that the instrument can have. */
+/** Rounds a price tapped on the chart to the instrument's tick size. */
 export const calculatePrice = (
   { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
   price: number,
@@ -15,7 +15,7 @@ export const calculatePrice = (
   return String(digit) === '0' ? Math.ceil(whole / poin_increment) * poin_increment : whole;
 };
 
-/** The lot that an order opened from the chart starts with: of the size of the last one. */
+/** The initial lot of an order on the chart: 0.01, 0.1 or 1, by the size of the last trade. */
 export const calculateIntialLot = (
   lastTrade: { lot?: number | string } | undefined,
   account: Pick<ActiveAccount, 'lot'>,

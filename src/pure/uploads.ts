@@ -1,7 +1,7 @@
 import type { UploadFile } from '@/model/api';
 import { filePart } from '@/platform/files/filePart';
 
-/** A multipart form of the fields that hold something: no 0, "", false, null or missing value is sent. */
+/** A multipart form without the empty fields: no 0, "", false, null or missing value is sent. */
 export const toFormData = (fields: object) =>
   arrayToForm(
     Object.entries(fields)

@@ -12,7 +12,7 @@ export const setAppSessionInit = () => {
   if (!getSessionId()) store.dispatch(setAppSessionId(makeid(55)));
 };
 
-/** Some requests name the analytics service's id of this installation. */
+/** Some requests carry the analytics service's id of this installation. */
 export const setAppInstanceIdStore = async () => {
   const appInstanceID = await getAppInstanceId();
   store.dispatch(setAppInstanceId({ appInstanceID }));

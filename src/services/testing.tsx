@@ -19,7 +19,7 @@ import { store } from '@/store';
 import { restore, rootReducer } from '@/store/root';
 import { setUser } from '@/store/session';
 
-/** What the server does with a call: answers with a status and a body, keeps silent, or can't be reached. */
+/** The fake server's reaction: a status and a body, no reply, or no connection. */
 export type Answer = [status: number, body?: unknown] | 'silent' | 'unreachable';
 
 export const done = (data: unknown = {}, beside?: object): Answer => [200, { status: 1, data, ...beside }];
@@ -54,7 +54,7 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
   return received;
 };
 
-/** A fresh app in which nothing has happened yet. */
+/** Resets the app to its initial state. */
 export const resetApp = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
   sessionScope.begin();

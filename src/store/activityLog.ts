@@ -25,7 +25,7 @@ export const ACTIVITY_STATUS = { success: 'SUCCESS', failed: 'FAILED', attempt: 
 
 type Entry = Partial<Pick<ActivityLogRecord, 'act' | 'typ' | 'st' | 'txt' | 'err' | 'ct'>>;
 
-/** Notes what the user did. Nobody needs to wait for it. */
+/** Adds a record to the activity log. Needs no `await`. */
 export const storeActivityLog = async ({
   act = '',
   typ = '',

@@ -47,7 +47,7 @@ export const forgetUser = () =>
     socketReducer: empty.socketReducer,
   });
 
-/** Resets what waits for a client's return, once another has signed in on the device. */
+/** Resets the preferences that are kept after a sign-out, once another client has signed in on the device. */
 export const forgetPreferences = ({ generalReducer }: RootState) =>
   restore({
     generalReducer: {

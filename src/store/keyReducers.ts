@@ -30,7 +30,7 @@ export const keyReducers = <State extends object>(initial: State) => {
   };
 
   return {
-    /** The key becomes the payload; without one it gets its default back. */
+    /** Sets the key to the payload, or to its default without one. */
     set:
       <Key extends keyof State>(key: Key): Change<State, State[Key] | undefined> =>
       (state, { payload }) =>
@@ -44,7 +44,7 @@ export const keyReducers = <State extends object>(initial: State) => {
         else put(state, key, { ...payload });
       },
 
-    /** The key becomes this value, whatever the action carries. */
+    /** Sets the key to a fixed value, ignoring the payload. */
     fix:
       <Key extends keyof State>(key: Key, value: State[Key]): Plain<State> =>
       (state) =>

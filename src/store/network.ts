@@ -4,7 +4,7 @@ import { keyReducers } from './keyReducers';
 interface NetworkState {
   /** The HTTP status that forced the last sign-out. While it is set, no request is sent. */
   lastNetworkStatus: number | null;
-  /** That end has been reported to analytics. */
+  /** That sign-out has been reported to analytics. */
   lastForceLogoutStatus: boolean;
 }
 

@@ -99,7 +99,7 @@ export const closeTradeDisclamerModal = bind(general.closeDisclaimerModal);
 export const openFailedOrderBottomSheet = bind(general.openCloseOrderFailedBottomSheet);
 export const closeOpenFailedOrderBottomSheet = bind(general.closeOpenCloseOrderFailedBottomSheet);
 
-// Other one-liners
+// Other
 /** Closes all sheets at the end of a session, without calling their callbacks. */
 export const closeRootSheets = bind(general.closeSheets);
 export const getCurrentPopupStatus = () => store.getState().generalReducer.videoAgreeBottomSheet.popupStatus;

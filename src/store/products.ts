@@ -26,7 +26,7 @@ const tradeableOf = (isWanted: (product: ProductRecord) => boolean) => {
   return product?.symbols.find((symbol) => tradeable.includes(symbol)) ?? null;
 };
 
-/** The entries of the current account. Of the demo accounts, the client's first stands for all. */
+/** The entries of the current account. All demo accounts share those of the client's first. */
 export const filterCurrentAccountOCT = (entries: OneClickAgreement[] = []) => {
   const state = store.getState();
   const { id, is_demo_account } = activeAccountSelector(state);
@@ -34,7 +34,7 @@ export const filterCurrentAccountOCT = (entries: OneClickAgreement[] = []) => {
   return entries.filter(({ account }) => account === String(current));
 };
 
-/** What opens where the user is to trade and has chosen no product. */
+/** The default product, when the user hasn't chosen one. */
 export const firstTradeable = () => tradeableDataSelector(store.getState())[0];
 
 /** The route parameters that name a product. */

@@ -43,7 +43,7 @@ const texts = {
 };
 
 export type TextKey = keyof typeof texts;
-/** Servers name form attributes, so any text can come in; editors still suggest the known keys. */
+/** Keys can come from the server, so any string is allowed; editors still suggest the known ones. */
 type AnyKey = TextKey | (string & {});
 
 export function translate(key: AnyKey = '', values: Record<string, string | number> = {}): string {

@@ -1,7 +1,4 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/**
- * For what lies below the first screen of a page. It is drawn after the rest, in small steps between which a tap
- * gets through.
- */
+/** For content below the first screen of a page. It renders after the rest, in small steps that don't block taps. */
 export const Deferred = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;

@@ -4,7 +4,6 @@ import { Label } from './Label';
 
 interface FactProps {
   label: string;
-  /** A string or an element. */
   children: ReactNode;
 }
 

@@ -54,7 +54,7 @@ export const Label = ({
 
 const known = new Map<string, TextStyle>();
 
-/** In a browser a registered style is a class, while any other is worked out at each render. */
+/** In a browser a registered style becomes a CSS class, while an inline one is resolved on each render. */
 const registered = (style: TextStyle) => {
   const key = Object.values(style).join();
   if (!known.has(key)) known.set(key, StyleSheet.create({ style }).style);

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Pressable as NativePressable, View, type Insets, type PressableProps } from 'react-native';
 import { spaceBarProps, supportsHitSlop } from '@/platform/input/desktop';
 
-/** A browser presses buttons on Space by itself, and links never. */
+/** Browsers handle Space for buttons, and never for links. */
 const SPACE_BAR_ROLES = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
 
 /** React Native's `Pressable`, with `hitSlop` and the space bar working in a browser too. */

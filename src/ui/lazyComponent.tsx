@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 /**
- * A part that is loaded when it is first needed. Where it can't be, as without a connection, its place stays empty,
- * and whoever needs it next tries again.
+ * A component that is loaded on first use. If loading fails, as when offline, it renders nothing, and the next use
+ * tries again.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -21,7 +21,7 @@ const usableLongSide = () => {
   return height >= MIN_NOTCH_SCREEN_HEIGHT ? height - NOTCH_HEIGHT : height;
 };
 
-/** Read thousands of times while styles are built, so it is kept and renewed when the frame changes. */
+/** Cached, since building styles reads it thousands of times. Updated when the frame changes. */
 let scalingHeight = usableLongSide();
 
 export const changeDimensionSize = () => {

@@ -5,9 +5,8 @@ import { StyleSheet } from 'react-native';
 export const DimensionContext = createContext('');
 
 /**
- * Makes a component's style hook from a factory. The table is built once for everything that uses the hook,
- * however many rows that are, and again only when the frame's size changes. What differs from row to row
- * goes beside it: `style={[styles.bar, { width }]}`.
+ * Makes a component's style hook from a factory. The styles are built once for all users of the hook, and again only
+ * when the frame's size changes. Styles that vary go beside them: `style={[styles.bar, { width }]}`.
  */
 export const createUseStyles = <Table extends StyleSheet.NamedStyles<Table>>(factory: () => Table) => {
   let cache: { dimension: string; table: Table } | undefined;

@@ -33,7 +33,7 @@ export const screenReferences = {
 
 const elements = new Map<string, RefObject<View | null>>();
 
-/** Returns the function that takes it back. */
+/** Returns the function that unregisters it. */
 export const registerElement = (key: string, ref: RefObject<View | null>) => {
   elements.set(key, ref);
   return () => {
@@ -47,7 +47,7 @@ const measure = (view?: Pick<View, 'measure'> | null) =>
     else view.measure((fx, fy, width, height, px, py) => resolve({ fx, fy, width, height, px, py }));
   });
 
-/** Stores where an element stands in the window now. */
+/** Stores an element's current position in the window. */
 export const measureElement = async (key: string, view = elements.get(key)?.current) => {
   const element = await measure(view);
   if (element) store.dispatch(pushLayoutElement(key, element));
@@ -62,7 +62,7 @@ export const homeScrollToElem = async (
   scroll: keyof typeof screenReferences = 'homeScroll',
   offset = nz(-85),
 ) => {
-  // A part may be about to be drawn.
+  // The element may be about to mount.
   if (!elements.has(key)) await wait(50);
   const scroller = screenReferences[scroll].current as Scroller | null;
   const views = [elements.get(key)?.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];

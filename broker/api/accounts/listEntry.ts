@@ -4,7 +4,7 @@ import type { Account } from '../../market/account';
 import type { Market } from '../../market/market';
 import { figures } from '../../market/money';
 
-/** What the lists of live and of demo accounts both say of an account. */
+/** The fields that the live and the demo account lists share. */
 export const listEntry = (account: Account, client: Client, market: Market) => ({
   account: account.login,
   user_id: client.user.personal_info.user_id,

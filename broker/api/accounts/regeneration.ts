@@ -4,7 +4,7 @@ import { demoAccount } from '../../fixtures/accounts';
 import type { World } from '../../world';
 import { userRecord } from '../profile/user';
 
-/** A client whose demo account has expired gets a new one, and is greeted with it at one sign-in only. */
+/** Replaces an expired demo account. Only the next sign-in announces the new one. */
 export const regenerateDemo = (world: World, client: Client) => {
   client.user.regenerate_info = { is_show_regenerate: false };
   const hasDemo = () => accountsOf(client, 'demo').length > 0;

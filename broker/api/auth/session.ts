@@ -82,7 +82,7 @@ export const session = {
       world.sessions.close(session);
       return {};
     },
-    // Within a session, only a client with money at stake is made to set a PIN.
+    // Within a session, only a client with a funded account has to set a PIN.
     'GET /v3/client-pin/status': ({ client }) => {
       const status = flags(client);
       return { ...status, is_force_set_pin: status.is_force_set_pin && status.is_founded_account };

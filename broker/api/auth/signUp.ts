@@ -102,7 +102,7 @@ export const signUp = open({
     is_email_verified: Boolean(world.findClient(body.email)?.isEmailVerified),
   })),
 
-  /** Nobody reads the mail here, so that its link counts as opened at once. */
+  /** The mail's link counts as opened at once. */
   'POST /v3/registration/send-email-verification': accepts(
     { json: { email: text, platform: text } },
     ({ world, body }) => {

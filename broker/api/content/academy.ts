@@ -54,7 +54,7 @@ const videoRecord = (origin: string, video: Video): CourseVideo => ({
   file_name: thumbnail(video).slice(1),
 });
 
-/** -1 is all. */
+/** A limit of -1 means all items. */
 const limited = <Item>(items: Item[], limit: number) => (limit < 0 ? items : items.slice(0, limit));
 
 export const academy = signedIn({
@@ -109,7 +109,7 @@ export const academy = signedIn({
       const found = TUTORIALS.filter(
         (video) => matches(video) && (topics.length === 0 || topics.includes(video.topicId)),
       );
-      // The tutorial search has no way to ask for more, so its limit doesn't cut a page short.
+      // The tutorial search has no paging, so its limit is ignored.
       const { items, total } = paginate(found, query.page);
       const data = items.map((video): TutorialVideo => ({
         id: video.id,

@@ -12,7 +12,7 @@ export interface Article {
   /** Codes of the catalogue. */
   products: string[];
   motif: Motif;
-  /** Before the broker's start. */
+  /** Counted from the broker's start. */
   minutesAgo: number;
   isBreaking?: boolean;
   /** HTML. */

@@ -4,7 +4,7 @@ const wordsOf = (text: string) =>
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** One letter is wrong, missing or too many. */
+/** Whether the words differ by one letter: changed, missing or extra. */
 const isNear = (typed: string, word: string) => {
   const at = word.split('').findIndex((letter, index) => letter !== typed[index]);
   if (at < 0) return typed.length === word.length + 1;

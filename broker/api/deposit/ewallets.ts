@@ -41,9 +41,9 @@ export interface Authorization {
   /** What the page lists. */
   facts: Record<string, string>;
   deposit?: Deposit;
-  /** Undefined until it is decided. */
+  /** Undefined while pending. */
   isApproved?: boolean;
-  /** Carries it out; false when that is no longer possible. */
+  /** Executes the request; false when that is no longer possible. */
   approve: () => boolean;
 }
 

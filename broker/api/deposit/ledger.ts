@@ -50,7 +50,7 @@ export const depositsOf = remember((client: Client): Deposit[] => {
   const account = accountsOf(client, 'live').find((one) => one.history.length);
   if (!account) return [];
   return Array.from({ length: 24 }, (_, index) => ({
-    // Only the newest still waits.
+    // Only the newest is still pending.
     ...PAST[index && 1 + ((index - 1) % (PAST.length - 1))]!,
     id: 9024 - index,
     date: new Date(Date.now() - (1 + index * 9.3) * DAY_MS),
@@ -96,7 +96,7 @@ export const credit = (world: World, client: Client, deposit: Deposit) => {
   });
 };
 
-/** What the history and the detail both say of a deposit. */
+/** The fields that the history and the detail share. */
 export const describe = ({ account, currency, amount, status }: Deposit) => ({
   ...{ account: account.login, currency, amount },
   ...{ status_id: STATUS[status], status_label: status },

@@ -9,7 +9,7 @@ import { INDONESIA } from './optionLists';
 
 export type Answers = Record<string, string | number | null>;
 
-/** A client has one. The answers and photos outlast each account that was opened with them. */
+/** One per client. Its answers and photos are kept after an account is opened with them. */
 export interface Application {
   /** What the entry screen asked for, until the application is finished. */
   request?: { accountType: AccountType; password: string };
@@ -17,7 +17,7 @@ export interface Application {
   completedAs?: AccountType['cdd_type'];
   /** 1 Indonesian, 2 foreign. */
   nationality_type_id: 1 | 2;
-  /** Those of all data steps, by attribute. */
+  /** The answers of all data steps, by attribute. */
   answers: Answers;
   /** The path of each photo, by attribute. */
   documents: Record<string, string>;

@@ -25,7 +25,7 @@ const FULL_FORMS: FormName[] = [
 ];
 
 const counter = remember((_world: World) => ({ accounts: 0 }));
-/** The account of the latest application. It becomes the client's when that is finished. */
+/** The account of the latest application. It is added to the client once the application is finished. */
 const latest = remember((_client: Client): { account?: Account } => ({}));
 const isOpened = (client: Client, { login }: Account) => login in client.accounts;
 

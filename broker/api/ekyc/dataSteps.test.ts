@@ -10,7 +10,7 @@ const clientOf = async (email: string) => {
   const { api, tokens } = await signIn(email);
   const stored = async (form: string) =>
     mapAttributesToForm((await api('GET', `/v3/ekyc/${form}-attributes`)).body.data.attributes);
-  /** What is stored, with a change; the identity forms leave out null. */
+  /** Submits the stored answers with a change. The identity forms leave out null. */
   const send = async (form: string, change = {}) => {
     const values = Object.entries({ ...(await stored(form)), ...change });
     const body = Object.fromEntries(values.filter(([, value]) => value !== null || !form.endsWith('cdd')));

@@ -80,7 +80,7 @@ const attributes =
     return { attributes: attributesOf(FORMS[name](application), application.answers) };
   };
 
-/** Each form of the application: its attributes with what is stored, and its store. */
+/** Two operations for each form: reading its attributes with the stored answers, and saving them. */
 export const dataSteps = signedIn({
   ...Object.fromEntries(
     (Object.keys(FORMS) as FormName[]).flatMap((name) => [

@@ -7,9 +7,9 @@ import { INDONESIA, listOf, regionsIn } from './optionLists';
 
 interface Attribute {
   label: string;
-  /** What the app may send beside null. */
+  /** The accepted type, apart from null. */
   type: z.ZodType;
-  /** A function asks for it only with some answers: the attribute list then says `listedAsRequired`. */
+  /** A function makes it depend on other answers; the attribute list then reports `listedAsRequired`. */
   required?: boolean | ((answers: Answers) => boolean);
   listedAsRequired?: boolean;
   isReadOnly?: boolean;
@@ -187,7 +187,7 @@ export const faultOf = (form: Form, answers: Answers) => {
 export const isComplete = (name: FormName, application: Application) =>
   !faultOf(FORMS[name](application), application.answers);
 
-/** A step's answers for the review: beside each chosen option, as `gender_id`, stands its `gender_name`. */
+/** A step's answers for the review. Each option id (`gender_id`) comes with its name (`gender_name`). */
 export const namedAnswers = (name: FormName, application: Application): Answers => {
   const { answers } = application;
   const form: Form = FORMS[name](application);

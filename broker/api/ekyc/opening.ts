@@ -10,7 +10,7 @@ import { applicationOf } from './application';
 
 const IN_PROCESS = 'Pengajuan Akun Live Anda sebelumnya masih kami proses. Mohon tunggu hingga selesai.';
 
-/** The start of an application. Starting again keeps all that was stored, but for another nationality's papers. */
+/** The start of an application. A restart keeps the stored data, except the documents of another nationality. */
 export const opening = signedIn({
   'GET /v3/ekyc/live-transaction-type-attributes': accepts({ query: { product_id: numeric } }, ({ query }) =>
     accountTypesOf(query.product_id),

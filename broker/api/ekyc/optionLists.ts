@@ -13,7 +13,7 @@ const entries = (type: string) => {
   return names.map((name, index) => ({ id: index + (type === 'country' ? INDONESIA : 1), name }));
 };
 
-/** A village is its postal code. */
+/** A village's value is its postal code. */
 type Region = string | { [name: string]: Region };
 
 /** 2 is the second province, 201 the first city in it, and so on. */
@@ -34,7 +34,7 @@ const currencies = [
 
 export const listOf = (type: string) => (type === 'currency' ? currencies : entries(type));
 
-/** What select fields choose from. */
+/** The options of select fields. */
 export const optionLists = open({
   'GET /v3/live-attributes/live-attributes': accepts(
     {
@@ -76,5 +76,5 @@ export const optionLists = open({
     })),
 });
 
-/** The sales service, which the demo registration asks. */
+/** The sales service, which the demo registration calls. */
 export const sales = open({ 'GET /v1/registration/get-province-list': () => regionsIn(0) });

@@ -8,7 +8,7 @@ import { bankAccountsOf, COMMISSION } from '../funds/bankAccounts';
 import { applicationOf, copyToProfile } from './application';
 import { namedAnswers } from './forms';
 
-/** A finished application on the back office's desk. Its process has the id of its account. */
+/** A finished application that awaits review. Its process id is its account's id. */
 export interface Verification {
   account: Account;
   stage: 'awaitingCall' | 'calling' | 'scheduled' | 'verified' | 'approved';
@@ -24,7 +24,7 @@ export const startVerification = (client: Client, account: Account, stage: Verif
   return verification;
 };
 
-/** The one that isn't decided yet. An account that was put "in process" by hand waits for its call. */
+/** The verification that is still undecided. An account set to "in process" by hand waits for its call. */
 export const pendingVerification = (client: Client) => {
   const pending = [...desk(client).values()].find(({ stage }) => stage !== 'approved');
   const account = accountsOf(client, 'live').find(({ status }) => status === 'process');

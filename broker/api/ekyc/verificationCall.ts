@@ -13,7 +13,7 @@ import { approve, ownVerification, type Verification } from './verification';
 const HOURS = Array.from({ length: 14 }, (_, index) => `${String(8 + index).padStart(2, '0')}:00`);
 const LUNCH = '12:00';
 const CALL_SECONDS = 4;
-/** A booked call doesn't wait for its hour here. */
+/** A booked call takes place after this delay, whatever time was booked. */
 const BOOKED_CALL_SECONDS = 15;
 
 const calls = remember((_client: Client) => new Map<string, Verification>());

@@ -29,7 +29,7 @@ const MARGIN_CALL = 100;
 /** A referral partner's commissions, in rupiah. */
 const referralWallet = remember((_client: Client) => ({ balance: 12_750_000 }));
 
-/** What money moves out of and into: a live account, or the referral wallet. */
+/** The sources and targets of an overbook: live accounts, and the referral wallet. */
 const sidesOf = (client: Client, world: World) => {
   const accounts = activeAccounts(client).map((account) => ({
     terms: { ...moneyTerms(account), account_type: 'LIVE' },
@@ -95,7 +95,7 @@ const record = (
 
 const histories = remember((_client: Client) => ({}) as { entries?: OverbookHistoryEntry[] });
 
-/** The newest first. A client with two sides has some past ones. */
+/** The newest first. A client who can overbook starts with some past ones. */
 const requests = (client: Client, world: World) => {
   const [to, from] = sidesOf(client, world);
   const past = (index: number) => ({
@@ -111,7 +111,7 @@ const requests = (client: Client, world: World) => {
   return (histories(client).entries ??= from ? [0, 1, 2, 3, 4, 5].map(past) : []);
 };
 
-// What the user has left empty isn't sent, and is refused in words for the user.
+// Empty fields aren't sent, so a missing one gets a message for the user.
 const fields = {
   from_account_type: text.optional(),
   to_account_type: text.optional(),
@@ -179,7 +179,7 @@ export const overbooks = signedIn({
     world.backOffice.schedule(() => {
       holds(client).delete(hold);
       const isMoved = amount <= from.available();
-      // Accounts at different rates exchange by way of the rupiah.
+      // Between accounts with different rates, the amount is converted through rupiah.
       const received = cents((amount * from.terms.tran_rate) / to.terms.tran_rate);
       if (isMoved) {
         from.funds.balance = cents(from.funds.balance - amount);

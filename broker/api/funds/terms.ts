@@ -3,7 +3,7 @@ import type { Account } from '../../market/account';
 export const CURRENCY_IDS = { IDR: 1, USD: 148 } as const;
 export type Currency = keyof typeof CURRENCY_IDS;
 
-/** Balances are kept in dollars. `tran_rate` is the rupiah that a dollar of the account costs. */
+/** Balances are kept in dollars. `tran_rate` is the account's rate in rupiah per dollar. */
 const STANDARD = {
   transaction_type_id: 7,
   transaction_type_name: 'Standard',
@@ -17,7 +17,7 @@ const MICRO = {
   tran_rate: 10_000,
 } as const;
 
-/** What every money form is told of a live account. */
+/** The fields of a live account that all money forms receive. */
 export const moneyTerms = (account: Account) => ({
   live_id: account.id,
   account: account.login,

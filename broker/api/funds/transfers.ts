@@ -18,13 +18,13 @@ export const amountField = anyText
 export const activeAccounts = (client: Client) =>
   accountsOf(client, 'live').filter(({ status }) => status === 'active');
 
-/** What requests that still wait for the back office will take, by the live id of their source. */
+/** The amounts reserved by pending requests, by the live id of their source. */
 export const holds = remember((_client: Client) => new Set<{ liveId: number; amount: number }>());
 
 export const heldOn = (client: Client, liveId: number) =>
   [...holds(client)].reduce((total, hold) => total + (hold.liveId === liveId ? hold.amount : 0), 0);
 
-/** What may leave an account: its free margin without credit and open profit, and without what is held. */
+/** The amount that can be taken out: free margin minus credit, open profit and reserved amounts. */
 export const available = (client: Client, account: Account, market: Market) => {
   const { free, credit, balance } = figures(account, market);
   return cents(Math.min(free - credit, balance) - heldOn(client, account.id));
@@ -32,7 +32,10 @@ export const available = (client: Client, account: Account, market: Market) => {
 
 const usedCredentials = remember((_client: Client) => new Set<string | undefined>());
 
-/** The PIN has to be this client's, given for this kind of request and for these `signed` fields, and counts once. */
+/**
+ * Checks that the PIN is this client's and was given for this kind of request and these `signed` fields. It can be
+ * used once.
+ */
 export const checkProof = async (
   { world, client }: ClientCall,
   proof: Parsed<typeof credentialFields>,

@@ -66,7 +66,7 @@ const requests = remember((client: Client): (WithdrawalHistoryItem & { release?:
   }));
 });
 
-// What the user has left empty comes as null, or not at all, and is refused in words for the user.
+// Empty fields arrive as null or not at all, and get a message for the user.
 const fields = {
   client_profile_bank_id: id.nullable(),
   to_bank_currency_id: oneOf(CURRENCY_IDS.IDR, CURRENCY_IDS.USD).nullable(),

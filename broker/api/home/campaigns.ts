@@ -2,7 +2,7 @@ import type { Account } from '../../market/account';
 import { Refusal } from '../../refusal';
 import { DAY_MS } from '../../serverTime';
 
-/** An account's part in a campaign. The fixtures' accounts bring `earlierLots` along. */
+/** An account's participation in a campaign. Fixture accounts start with `earlierLots`. */
 export interface Participation {
   since: Date;
   days: number;

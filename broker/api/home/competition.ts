@@ -69,7 +69,7 @@ const eligibleAccounts = (world: World, client: Client) => {
 
 const ofCompetition = { trading_competition_id: id };
 
-/** The competition is running and takes latecomers: registration closes for a client by entering. */
+/** The running competition accepts late entries. Registration counts as closed for a client who has entered. */
 export const competition = signedIn({
   'GET /v3/trading-competition': ({ world, client }) => {
     const isIn = Boolean(enteredAccount(world, client));

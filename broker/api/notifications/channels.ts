@@ -40,7 +40,7 @@ const change = z.union([
   z.strictObject({ notification_type_id: oneOf(WHATSAPP), is_whatsapp_notification: oneOf(0, 1) }),
 ]);
 
-/** By which ways a client wants to be notified. */
+/** The client's notification settings, by channel. */
 export const channels = signedIn({
   'GET /v3/client-settings/my-notifications': ({ client, origin }): NotificationTypeSetting[] => {
     const { pushTypes, symbols, isWhatsAppOn } = choices(client);

@@ -17,7 +17,7 @@ const own = (client: Client, wanted: string) => {
   return notification;
 };
 
-/** "31 Jan 2024, 17:05 WIB". */
+/** Formats as "31 Jan 2024, 17:05 WIB". */
 const shownTime = (time: string) => {
   const day = new Date(time.slice(0, 10)).toLocaleDateString('id', { dateStyle: 'medium', timeZone: 'UTC' });
   return `${day}, ${time.slice(11, 16)} WIB`;

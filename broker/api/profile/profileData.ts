@@ -46,7 +46,7 @@ const READ_ONLY = new Set([
   'personal_npwp_no',
 ]);
 
-/** What a client has told in the application for a live account. */
+/** The answers from a client's application for a live account. */
 const APPLICATION: ProfileValues = {
   ...{ personal_gender: 1, personal_place_of_birth: 'Bandung', personal_date_of_birth: '1986-04-17' },
   ...{
@@ -78,7 +78,7 @@ const HER_OWN: ProfileValues = {
   personal_relation_name: 'Hendra Wijaya',
 };
 
-/** A client with only a demo account has told nothing yet. */
+/** Empty for a client with only a demo account. */
 export const profileOf = remember((client: Client): ProfileValues =>
   accountsOf(client, 'live').length > 0
     ? { ...APPLICATION, ...(client.user.personal_info.name.startsWith('Siti') && HER_OWN) }

@@ -21,7 +21,7 @@ const consentedAccounts = remember((_client: Client) => new Set<string>());
 /** The accounts for which the client has said yes or no. */
 const answeredAccounts = remember((_client: Client) => new Set<string>());
 
-/** The live accounts of clients who aren't partners themselves came by a partner. */
+/** Live accounts count as referred unless their owner is a partner. */
 const isReferred = (client: Client, login: string) =>
   client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
 

@@ -21,7 +21,7 @@ export const myReferral = signedIn({
 
   'POST /v3/referral/reactivation-verification': accepts({ json: linkParameters }, ({ client, body }) => {
     const partner = partnerOf(client);
-    // The account selection confirms without the link's fields: the check before the sign-in stands for them.
+    // The account selection confirms without the link's fields, which were checked before the sign-in.
     const isProven = 'key_code' in body ? body.key_code === CODE : partner.hasOpenedLink;
     if (partner.hasAskedReactivation && isProven) {
       partner.hasAskedReactivation = partner.hasOpenedLink = false;

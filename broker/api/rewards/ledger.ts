@@ -65,6 +65,6 @@ const openLedger = (world: World, client: Client): Ledger => {
 
 const ledgers = remember((world: World) => remember((client: Client) => openLedger(world, client)));
 
-/** An empty ledger isn't kept: the client's first live account opens it. */
+/** An empty ledger isn't cached: it is created with the client's first live account. */
 export const ledgerOf = (world: World, client: Client) =>
   accountsOf(client, 'live').length ? ledgers(world)(client) : openLedger(world, client);

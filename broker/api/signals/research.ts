@@ -21,7 +21,7 @@ const rangeHelp = ({ name, type }: Instrument) => `
 <p class="card-paragraf">Bandingkan range hari ini dengan ADR. Bila range hari ini sudah mendekati atau melewati ADR, ruang gerak harga pada hari itu biasanya tinggal sedikit.</p>
 <p class="card-paragraf">ADR juga membantu Anda menentukan jarak Stop Loss dan Take Profit yang wajar.</p>`;
 
-/** What analysts and the news say of a product. */
+/** Analysts' research and news sentiment for a product. */
 export const research = signedIn({
   'GET /v3/trading-signals/average-daily-range': accepts(
     { query: { symbol: text, server: text } },

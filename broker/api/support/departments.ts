@@ -31,7 +31,7 @@ export const DEPARTMENTS = [
 
 export type Department = (typeof DEPARTMENTS)[number];
 
-/** What a client with a live account has asked before, the newest first. */
+/** The past tickets of a client with a live account, the newest first. */
 export const PAST_TICKETS: [daysAgo: number, subject: string, status: 1 | 2 | 3, message: string][] = [
   [
     0.2,

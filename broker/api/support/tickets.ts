@@ -103,7 +103,7 @@ interface Sent {
   body: { message?: string; 'file_attachment[0]'?: File };
 }
 
-/** A client's message opens the ticket, also a closed one, until the department has answered. */
+/** A client's message opens or reopens the ticket until the department has answered. */
 const receive = (ticket: Ticket, { world, client, origin, body }: Sent) => {
   const attached = body['file_attachment[0]'];
   const attachments = attached ? [{ file_url: origin + keepUpload(world, attached) }] : [];

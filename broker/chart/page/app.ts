@@ -2,7 +2,7 @@ import { REQUEST_CHART, type ChartCommands, type ChartEvent } from '@/model/char
 
 declare global {
   interface Window {
-    /** Put into the page by the app, on a phone. */
+    /** Injected by the app on a phone. */
     rnMessage?: (event: ChartEvent) => void;
     ReactNativeWebView?: { postMessage: (text: string) => void };
   }
@@ -40,7 +40,7 @@ export const listen = (handlers: Handlers) => {
 
 const covers = new Set<string>();
 
-/** Asks the app to take its floating buttons away while something of the page needs their place. */
+/** Asks the app to hide its floating buttons while they would cover a part of the page. */
 export const setCover = (name: string, isCovering: boolean) => {
   const wasCovered = covers.size > 0;
   if (isCovering) covers.add(name);

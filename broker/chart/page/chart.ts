@@ -30,7 +30,7 @@ resetView();
 chart.setLeftMinVisibleBarCount(12);
 chart.setRightMinVisibleBarCount(12);
 
-/** What the library has no public way for. Its version is pinned. */
+/** Private API of the library, which is why its version is pinned. */
 const internals = chart as unknown as {
   getChartStore: () => {
     getCrosshair: () => Crosshair;
@@ -57,7 +57,7 @@ export const forgetLastTap = () => {
   for (const reset of ['_resetTapTimeout', '_resetClickTimeout'] as const) taps[reset]();
 };
 
-/** The library keeps hold of a drawing that was let go outside its pane, and the next pan would move it. */
+/** The library keeps dragging a drawing that was released outside its pane, so the next pan would move it. */
 export const releaseDrawing = () =>
   internals
     .getChartStore()
@@ -69,8 +69,8 @@ export const priceAt = (y: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!
 type Painter = (size: { width: number; height: number }) => OverlayFigure[];
 
 /**
- * Paints on the prices and their axis whenever the library does, which is also the moment to move HTML that
- * follows them. Gives the function that asks for a repaint.
+ * Adds a layer that is painted with the price pane and its axis; HTML that follows prices is moved then too. Returns
+ * a function that requests a repaint.
  */
 export const addLayer = (name: string, paint: Painter, paintAxis?: Painter) => {
   const inert =

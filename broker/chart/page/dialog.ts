@@ -1,7 +1,7 @@
 import { setCover } from './app';
 import { button, el, icon, ICONS } from './dom';
 
-/** A sheet over the chart. Gives the function that closes it. */
+/** Opens a sheet over the chart. Returns a function that closes it. */
 export const openDialog = (title: string, ...content: Node[]) => {
   const close = () => {
     backdrop.remove();

@@ -37,12 +37,12 @@ export const icon = (path: string) => {
   return holder;
 };
 
-/** Leaves the element alone when it has that text, so that nothing is laid out again. */
+/** Skips an unchanged text, to avoid a new layout. */
 export const setText = (element: HTMLElement, text: string) => {
   if (element.textContent !== text) element.textContent = text;
 };
 
 export const canvases = el('div', { className: 'canvases' });
-/** The chart, and over it everything that can be pressed. */
+/** The chart with its HTML controls on top. */
 export const stage = el('main', {}, canvases);
 document.body.append(stage);

@@ -9,7 +9,7 @@ import {
 } from 'klinecharts';
 import { DRAWING_TOOLS } from '../tools';
 
-/** The library finds a line within 2 px, a finger needs more. */
+/** The hit distance in px. The library's 2 px are too few for a finger. */
 const REACH = 14;
 
 const distanceToSegment = (point: Coordinate, from: Coordinate, to: Coordinate) => {
@@ -53,7 +53,7 @@ const SHAPES = [
   })),
 ];
 
-/** One of the library's tools, with lines that a finger can find. */
+/** One of the library's tools, with a wider hit area around its lines. */
 const withGrips = (name: string): OverlayTemplate => {
   const tool = new (getOverlayClass(name)!)();
   return {

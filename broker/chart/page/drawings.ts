@@ -26,7 +26,7 @@ const INKS = {
 
 registerDrawingTools();
 
-/** The drawing that is being made, and the one that was tapped. Only that one can be moved. */
+/** The drawing in progress, and the selected one. Only the selected one can be moved. */
 let unfinished: string | undefined;
 let selected: string | undefined;
 let hasMoved = false;
@@ -134,7 +134,7 @@ export const startDrawing = (name: unknown) => {
   showHint(chart.getOverlays({ id: unfinished })[0]!);
 };
 
-/** All of them without an id. */
+/** Without an id, removes all. */
 export const removeDrawings = (only?: string) => {
   cancel();
   for (const id of only ? [only] : finished().map((drawing) => drawing.id)) {

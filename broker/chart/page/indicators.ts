@@ -14,7 +14,7 @@ interface Study {
 }
 
 const PANE_HEIGHT = 84;
-/** Of the chart's height, what all indicator panes may take together. */
+/** The share of the chart's height that all indicator panes may take together. */
 const PANES_SHARE = 0.45;
 const MAX_PARAM = 500;
 /** These are distances between prices, and need the prices' decimals. */
@@ -86,7 +86,7 @@ export const addIndicator = (name: unknown) => {
   tellChanged();
 };
 
-/** All of them without an id. */
+/** Without an id, removes all. */
 export const removeIndicators = (id?: string) => {
   setStudies(id ? studies.filter((study) => study.id !== id) : []);
   tell({ event: 'remove_indicator' });
@@ -98,7 +98,7 @@ export const hideIndicators = (hide: boolean) => {
   draw();
 };
 
-/** Takes of a stored payload what this page can draw. */
+/** Restores the stored indicators that this page can draw. */
 export const restoreIndicators = (stored: unknown) => {
   const { upperIndicator, bottomIndicator } = (stored ?? {}) as Partial<IndicatorPayload>;
   const records = [upperIndicator, bottomIndicator].flat() as (Partial<Study> | undefined)[];

@@ -47,7 +47,7 @@ listen({
   show_indicator: () => hideIndicators(false),
   hide_all: () => hideAll(true),
   show_all: () => hideAll(false),
-  // After a removal the app takes nothing for hidden.
+  // After a removal the app assumes that nothing is hidden.
   remove_drawing: () => {
     removeDrawings();
     hideAll(false);

@@ -72,7 +72,7 @@ const TYPES = [
   { value: CHART_TYPE.heikenAshi, title: 'Heiken Ashi' },
 ];
 
-/** For the full-screen chart, where the app has none. */
+/** For the full-screen chart, where the app has no tool bar. */
 export const showToolBar = () => {
   const mark = () =>
     frames.forEach((frame, index) =>

@@ -7,7 +7,7 @@ import { axisTag, COLORS, levelLine, TAG_HEIGHT } from './look';
 import { type Line, linesOf, type OrderState, spread } from './orders';
 import { formatPrice, market, onTick } from './prices';
 
-/** The library paints the lines; their labels are HTML, which takes the finger. */
+/** The library paints the lines; their labels are HTML and handle the touches. */
 
 const LABEL_PITCH = 28;
 const LABEL_LEFT = 8;
@@ -20,7 +20,7 @@ const SHEET_WAIT_MS = 2500;
 
 let state: OrderState = { orders: [], levelsOf: 'none' };
 let lines: Line[] = [];
-/** The line that is being dragged, or that waits where it was dropped. */
+/** The line that is being dragged, or was dropped and waits for its sheet. */
 let held: { key: string; price: number } | undefined;
 let isDragging = false;
 let heldTimer: ReturnType<typeof setTimeout> | undefined;
@@ -30,7 +30,7 @@ export const orderState = () => state;
 let fitted: number[] = [];
 let range: AxisRange | undefined;
 
-/** The prices' scale takes in the order in focus, and stands still under the finger. */
+/** Fits the price scale to the focused order. The scale doesn't change during a drag. */
 export const fitScale = () =>
   chart.overrideYAxis({
     paneId: PRICE_PANE,
@@ -76,7 +76,7 @@ const move = (line: Line, price: number) => {
   setOrderState({ draft: { ...state.draft, [line.kind]: price } });
 };
 
-/** A sheet has sent its levels. One that a drag opened gets the dropped level, once it has filled itself. */
+/** Applies the levels from the app's sheet. A sheet that a drag opened gets the dropped level once it has loaded. */
 export const setDraft = (levels: OrderState['draft']) => {
   setOrderState({ draft: { ...state.draft, ...levels } });
   const line = lines.find(({ key }) => key === held?.key);
@@ -85,7 +85,7 @@ export const setDraft = (levels: OrderState['draft']) => {
   heldTimer = setTimeout(() => move(line, line.price), REPORT_EVERY_MS);
 };
 
-/** The app's sheet has gone. */
+/** Called when the app's sheet has closed. */
 export const endEditing = (change: Partial<OrderState>) => {
   letGo();
   isDragging = false;
@@ -121,7 +121,7 @@ const drop = (line: Line, price: number) => {
 
 const withinPane = (y: number) => Math.max(0, Math.min(chart.getSize(PRICE_PANE)!.height, y));
 
-/** Gives a function that tells whether the last press was a drag. */
+/** Returns a function that tells whether the last press was a drag. */
 const makeDraggable = (handle: HTMLElement, current: () => Line) => {
   let press: { pointerId: number; y: number; lineY: number; price: number } | undefined;
   let wasDragged = false;
@@ -177,7 +177,7 @@ const createLabel = (first: Line) => {
   const main = el('button', { type: 'button', className: 'main' }, title, amount);
   const close = button('', () => remove(line), icon(ICONS.close), 'remove');
   const label = el('div', { className: `label ${line.kind}` }, main, close);
-  // The whole line can be taken only while it is edited: at other times a pan would move it.
+  // The whole line is draggable only while it is edited; otherwise a pan would move it.
   const strip = el('div', { className: 'strip' });
   stage.append(strip, label);
 
@@ -230,7 +230,7 @@ let isCrowded = false;
 let tagged: { line: Line; y: number }[] = [];
 const labels = new Map<string, ReturnType<typeof createLabel>>();
 
-/** The label of a line beyond the edge stays there, so that it can be reached: an entry's, and a few levels'. */
+/** Whether the label of an off-screen line sticks to the edge, so that it can still be tapped. */
 const staysAtEdge = ({ key, kind, isFocused, isDimmed }: Line) =>
   kind === 'entry' || isFocused || key === held?.key || (!isDimmed && lines.length <= FEW_LINES);
 
@@ -245,7 +245,7 @@ const paint = ({ width, height }: { width: number; height: number }) => {
   const isFocused = lines.some((line) => line.isFocused);
   const top = Math.min(legendBottom(isFocused ? 0 : undefined), height / 3) + LABEL_PITCH / 2;
   const bottom = height - INSET.bottom - LABEL_PITCH / 2;
-  // Labels that don't fit would bury the chart: levels then get theirs when their order is tapped.
+  // When the labels don't fit, those of levels show only after a tap on their order.
   if (!held) isCrowded = !isFocused && (shown.length - 1) * LABEL_PITCH > bottom - top;
   const labelled = shown.filter(({ line }) => !line.isDimmed && (!isCrowded || line.kind === 'entry'));
   for (const [key, label] of labels) {
@@ -302,7 +302,7 @@ const paint = ({ width, height }: { width: number; height: number }) => {
   return figures;
 };
 
-/** The prices of the labelled lines, making way for each other and for the bid. */
+/** Paints the prices of the labelled lines, shifted so that they overlap neither each other nor the bid. */
 const paintAxis = ({ width, height }: { width: number; height: number }) => {
   const bidY = yOf(market.bid);
   const tags = (side: typeof tagged, top: number, bottom: number) => {

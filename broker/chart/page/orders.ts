@@ -2,14 +2,14 @@ import type { Figure, LevelEstimates, ProposedOrder } from '@/model/chartMessage
 import type { TradeOrder } from '@/model/market';
 import type { Feed } from '../feed';
 
-/** What the app has said about orders, and the lines that follow from it. */
+/** The orders that the app has sent, and their lines. */
 
 export type LevelKind = 'entry' | 'sl' | 'tp';
 type Levels = Record<LevelKind, number>;
 
 export interface OrderState {
   orders: TradeOrder[];
-  /** Whose stop loss and take profit are drawn: everybody's, nobody's, or those of one ticket. */
+  /** Which orders' stop loss and take profit are drawn: all, none, or one ticket's. */
   levelsOf: 'all' | 'none' | number;
   /** The order that a sheet of the app is about. The others are dimmed. */
   selected?: number;
@@ -33,14 +33,14 @@ export interface Line {
   isPending: boolean;
   isFocused: boolean;
   isDimmed: boolean;
-  /** A sheet is open that takes this line's moves. */
+  /** An open sheet receives this line's moves. */
   isEditing: boolean;
   isMovable: boolean;
 }
 
 const money = (amount: number) => `${amount <= -0.005 ? '-' : '+'}$${Math.abs(amount).toFixed(2)}`;
 
-/** `held` is the line under the finger, which is where the finger is. */
+/** `held` is the dragged line, which is drawn at the finger's price. */
 export const linesOf = (
   { orders, levelsOf, selected, proposal, draft, estimates }: OrderState,
   { bid, ask, lotValue, tick }: Omit<Feed, 'bars'>,
@@ -98,7 +98,7 @@ export const linesOf = (
   ];
 };
 
-/** Places for labels that want the given heights (ascending): `gap` apart, as near as can be, within bounds. */
+/** Positions labels as near as possible to the wanted heights (ascending), `gap` apart and within bounds. */
 export const spread = (wanted: number[], gap: number, top: number, bottom: number) => {
   const step = Math.min(gap, (bottom - top) / Math.max(1, wanted.length - 1));
   const runs: { count: number; sum: number; start: number }[] = [];

@@ -27,7 +27,7 @@ export const formatPrice = (price: number) => price.toFixed(market.digits);
 export const onTick = (price: number) =>
   Number(formatPrice(Math.max(1, Math.round(price / market.tick)) * market.tick));
 
-/** The bars of one time frame. A reply that was asked for another series is dropped. */
+/** The bars of one time frame. Replies for an earlier series are dropped. */
 let series = { frame: address.frame, bars: [] as Bar[], hasOlder: true };
 export const timeFrame = () => series.frame;
 
@@ -37,7 +37,7 @@ stage.append(status);
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, POLL_MS));
 
-/** Asks until the broker answers. Undefined when the time frame has changed meanwhile. */
+/** Retries until the broker answers. Undefined when the time frame has changed meanwhile. */
 const read = async (range: Record<string, string> = {}) => {
   const asked = series;
   const query = new URLSearchParams({ symbol: address.symbol, res: asked.frame, ...range });
@@ -74,7 +74,7 @@ const heikenAshi = (bars: Bar[]) => {
 const shownBars = () =>
   (look.type === CHART_TYPE.heikenAshi ? heikenAshi(series.bars) : [...series.bars]) as KLineData[];
 
-/** Counts the library's fresh starts, after which it no longer waits for older bars. */
+/** Counts the library's resets, which cancel its requests for older bars. */
 let starts = 0;
 let update: ((bar: KLineData) => void) | undefined;
 
@@ -96,12 +96,12 @@ const follow = async (followed: typeof series) => {
   for (;;) {
     await wait();
     if (followed !== series) return;
-    // Nobody looks at a frame without a size.
+    // A frame without a size is hidden.
     if (document.hidden || innerWidth === 0) continue;
     const last = followed.bars.at(-1)!;
     const bars = await read({ from: String(last.timestamp) });
     if (!bars?.length) continue;
-    // After a long absence the bars no longer join.
+    // After a long pause there is a gap between the old and the new bars.
     if (bars[0]!.timestamp !== last.timestamp) return void showTimeFrame(followed.frame);
     followed.bars.splice(-1, 1, ...bars);
     for (const bar of shownBars().slice(-bars.length)) update?.(bar);
@@ -109,7 +109,7 @@ const follow = async (followed: typeof series) => {
 };
 
 let announceReady: () => void;
-/** The first bars are drawn. */
+/** Resolves once the first bars are drawn. */
 export const whenReady = new Promise<void>((resolve) => (announceReady = resolve));
 
 /** The former time frame stays on the chart until the new one has come. */

@@ -4,7 +4,7 @@ import { JAKARTA_MS } from '../../serverTime';
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
 
 const MINUTES = { second: 0, minute: 1, hour: 60, day: 1440, week: 10_080, month: 43_200, year: 518_400 };
-/** The distances between two ticks that there are, in minutes. */
+/** The possible distances between two ticks, in minutes. */
 const STEPS = [
   ...[2, 5, 10, 15, 30],
   ...[1, 2, 3, 6, 12].map((hours) => hours * MINUTES.hour),

@@ -42,7 +42,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
       initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...windowSize(display) } },
     }),
     NativeMicrotasksCxx: { queueMicrotask },
-    // Also hears of what an error boundary has caught, and of `console.error`.
+    // Also receives errors caught by an error boundary, and `console.error`.
     ExceptionsManager: {
       reportException: ({ message }: { message: string }) => {
         // The navigator probes for this optional view, on a real phone too.

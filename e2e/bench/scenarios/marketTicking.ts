@@ -13,7 +13,7 @@ export const scenario: Scenario = {
     const frame = await app.longestFrame();
 
     await Promise.all(HELD.map((code) => app.control(`PUT quotes/${code}`, { bid: 1 })));
-    // The held prices are new values once.
+    // Skips the one render in which the held prices arrive.
     await app.renderedRows();
     const rendered = await app.renderedRows();
     if (!rendered.length) throw new Error('No prices came.');

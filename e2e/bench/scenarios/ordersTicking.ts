@@ -15,7 +15,7 @@ export const scenario: Scenario = {
     const { orders } = accounts['800101']!;
     const still = orders.filter(({ code }) => code !== orders.at(-1)!.code);
     for (const { code, price } of still) await app.control(`PUT quotes/${code}`, { bid: price });
-    // The held prices are new values once.
+    // Skips the one render in which the held prices arrive.
     await app.renderedRows();
     const rendered = await app.renderedRows();
     if (!rendered.length) throw new Error('No profits came.');

@@ -30,7 +30,7 @@ export const scenario: Scenario = {
     const before = await heapSize();
     for (let count = 0; count < VISITS; count++) await visit();
     const value = (await heapSize()) - before;
-    // A poll makes three calls in that time; fewer come from where the counting began.
+    // A leaked poll makes three calls in that time; a smaller difference is timing noise.
     const polls = Math.max(0, Math.floor(((await countPolls()) - pollsBefore) / 3));
     return [
       { name: `Memory gained by ${VISITS} visits to the product page`, value, budget: 5, unit: 'MB' },

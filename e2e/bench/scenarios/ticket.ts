@@ -48,7 +48,7 @@ const longestFrameWhileTyping = async ({ page, longestFrame }: App) => {
   return frame;
 };
 
-/** Until the broker has the order, so that waiting for a free connection counts. */
+/** Measured until the broker receives the order, so that waiting for a free connection counts. */
 const timeOrder = async ({ page, control, throttled }: App) => {
   await page.getByRole('button', { name: 'ORDER SEKARANG' }).click();
   const agree = page.getByRole('button', { name: 'Saya Setuju' });

@@ -12,7 +12,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { IdHeaderUser } from './IdHeaderUser';
 
-/** The active account, with the way to the others. */
+/** The active account, which opens the account switcher. */
 export const AccountChoice = () => {
   const styles = useStyles();
   const { idDisplay, isDemo } = useAppSelector(activeAccountParser);
@@ -45,7 +45,7 @@ export const AccountChoice = () => {
   );
 };
 
-/** Without a usable account there is something to choose once a live account is past its application. */
+/** Without a usable account, the switcher opens only once a live account is past its application. */
 const openAccounts = () => {
   const { isFakeAccount } = activeAccountSelector(store.getState());
   if (isFakeAccount && checkActiveLiveAccount()) alertAccountInPreparation();

@@ -3,7 +3,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients, theme } from '@/ui/theme';
 
-/** Stands in place of the account's number until the client has an account. */
+/** The placeholder for the account number until the client has an account. */
 export const IdHeaderUser = () => (
   <LoadingPlaceholderContainer duration={1500} delay={500} colorLinearGradient={gradients.labeliDUser}>
     <LoadingPlaceholder shape="RECTANGLE" style={useStyles().bar} />

@@ -5,8 +5,8 @@ import { loadProducts } from '@/services/session';
 import { firstTradeable, productParams } from '@/store/products';
 
 /**
- * Where there is nothing to trade, the products are still on their way or reading them has failed: they are read
- * first. Who has gone elsewhere meanwhile stays there.
+ * Without tradeable products, they are still loading or failed to load, so they are loaded first. Nothing opens if
+ * the user has navigated away meanwhile.
  */
 const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
@@ -24,7 +24,7 @@ const openProduct = () =>
 
 const openOrders = () => navigateMetaAccessCheck(() => setTimeout(() => innerJump('Order'), 500));
 
-/** What a press on a tab does. Code that switches tabs goes past these rules. */
+/** What a press on a tab does. Switching tabs from code bypasses these. */
 export const tabPresses: Record<TabName, () => void> = {
   Home: () => innerJump('Home'),
   Market: openMarket,

@@ -8,7 +8,7 @@ import { getDisclaimerData } from '@/services/session';
 import { store } from '@/store';
 import { resetActiveSymbol } from '@/store/general';
 
-/** What the dashboard keeps in order while it comes and goes. Its tabs look after themselves. */
+/** The dashboard's effects on mount, focus and unmount. Each tab has its own. */
 export const useDashboardEffects = () => {
   const { isFocused } = useNavigation();
   useEffect(() => void getDisclaimerData(), []);

@@ -24,7 +24,7 @@ import { ZoomImage } from '@/overlays/ZoomImage';
 /** The root overlays that nothing opens before the sign-in. */
 export const SignedInOverlays = () => (
   <>
-    {/* Of no feature */}
+    {/* General */}
     <ZoomImage />
     <DatepickerBottomSheet />
     <ImageSourceModal />

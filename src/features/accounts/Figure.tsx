@@ -7,7 +7,6 @@ import type { ThemeColor } from '@/ui/theme';
 
 interface FigureProps {
   caption: string;
-  /** A string or an element. */
   children: ReactNode;
   color?: ThemeColor;
 }

@@ -64,7 +64,7 @@ interface Action {
   /** Goes from the list up to the button that sends. */
   prepare: () => Promise<unknown>;
   button: string;
-  /** What the user is told, and on which page. */
+  /** The expected message, and the page on which it shows. */
   success: [told: string, page: string];
   failurePage: string;
 }

@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-/** The account list doesn't reload on a return, so it is told when an account may have changed under it. */
+/** The account list doesn't reload on focus, so it is notified when an account may have changed. */
 export const markListOutdated = () => listeners.forEach((listener) => listener());
 
 export const onListOutdated = (listener: () => void) => {

@@ -14,7 +14,10 @@ interface Options<Reply> {
   onFailed?: () => void;
 }
 
-/** A request whose end is told by an alert, wherever the user is. The callbacks run only in front. */
+/**
+ * A request whose result is shown in an alert, wherever the user is. The callbacks run only while the page is in
+ * front.
+ */
 export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply>(
   send: (...args: Args) => Promise<Reply | undefined>,
   { successAlert, failureAlert, onDone, onFailed }: Options<Reply>,

@@ -21,7 +21,7 @@ import { createChartTrading } from './trading/chartTrading';
 import type { Post } from './trading/orderLines';
 
 interface SessionState {
-  /** What the page is loaded with. Later choices go to it as messages. */
+  /** The page's load parameters. Later changes are sent as messages. */
   request?: { query: string; token: string; metaserver: string };
   /** Counts the loads, as the same request may be made again. */
   loads: number;
@@ -31,14 +31,14 @@ interface SessionState {
   hidden?: ShapeKind;
   /** The page shows something of its own under the overlay tools. */
   hideTools: boolean;
-  /** To one-click trading, on this chart. A new account has no entry in the stored list. */
+  /** Consent to one-click trading, given on this chart. A new account has no entry in the stored list. */
   hasAgreed?: boolean;
 }
 
 const READY_DELAY_MS = 1000;
-/** A browser doesn't tell of a frame that fails to load. */
+/** A browser reports no error when a frame fails to load. */
 const LOAD_TIMEOUT_MS = 30_000;
-/** Leaving saves too, but a reloaded tab or a killed app doesn't leave. */
+/** Leaving the page saves too, but a reloaded tab or a killed app doesn't run that. */
 const SAVE_DELAY_MS = 3000;
 const ORDER_TOOLS = ['LineToolPosition', 'LineToolOrder'];
 
@@ -92,7 +92,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   const onChartReady = () => {
     const current = visit;
-    // The page has loaded itself anew.
+    // The page has reloaded itself.
     if (isReady()) resetPage();
     timers.clear();
     state.set({ page: 'drawn' });
@@ -122,7 +122,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     onRestored = () => {
       onRestored = undefined;
       drawOrders();
-      // A hosted page goes on restoring after it has said so, and may wipe the lines meanwhile.
+      // A hosted page keeps restoring after it reports ready, and may wipe the lines meanwhile.
       timers.after(1500, trading.drawLevels);
       timers.after(2500, trading.drawOrders);
     };
@@ -139,7 +139,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   // Indicators and drawings
 
-  /** A chart above this one may have changed the shapes, which this page would save over. */
+  /** A chart opened above this one may have changed the shapes, which this page would overwrite. */
   const catchUp = async () => {
     const [current, held] = [visit, indicators];
     const stored = await getIndicatorData(accountKey);
@@ -227,7 +227,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     setFrame: (next: typeof frame) => void (frame = next),
     setIndicatorCatalogue: (tools: ChartTool[]) => void (catalogue = tools),
 
-    /** The tab is shown, perhaps for a task. Each visit has a fresh page; what is returned ends it. */
+    /** Called when the tab is shown, optionally with a task. Each visit loads a fresh page. Returns the cleanup. */
     enter: (task?: ChartTask) => {
       const readIndicators = async () => void (indicators = await getIndicatorData(accountKey));
       const current: Visit = { task, shapes: Promise.all([drawings.getChartData(), readIndicators()]) };
@@ -243,7 +243,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
       };
     },
 
-    /** Another page has covered this one or has left it, or the app has gone to the background or returned. */
+    /** Called when the page is covered or uncovered, and when the app goes to the background or returns. */
     onFocusChange: (isFocused: boolean) => {
       if (isFocused) return isReady() && void Promise.all([trading.refreshOrders(), catchUp()]);
       const { sheet } = trading.state.get();
@@ -279,7 +279,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     onRemoveShapes: (kind: ShapeKind) => {
       const { hidden } = state.get();
       post({ event: `remove_${kind}` });
-      // What stays would otherwise be hidden with no way to show it.
+      // The remaining shapes would otherwise stay hidden, with no way to show them.
       if (hidden && hidden !== kind && kind !== 'all') post({ event: `show_${hidden}` });
       state.set({ hidden: undefined });
       if (kind !== 'drawing') {

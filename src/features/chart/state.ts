@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A record that lives outside React and tells its readers of every change. */
+/** A small observable store outside React. */
 export const createState = <State extends object>(initial: State) => {
   let state = initial;
   const listeners = new Set<() => void>();

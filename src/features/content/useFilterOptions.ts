@@ -1,7 +1,7 @@
 import type { ApiReply } from '@/model/api';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 
-/** What a list's filter offers. A failed read is repeated with the list's next one, so one retry mends both. */
+/** A list's filter options. A failed load is retried with the list, so one retry covers both. */
 export const useFilterOptions = <Reply extends ApiReply>(
   load: () => Promise<Reply | undefined>,
   list: { state: string },

@@ -38,7 +38,7 @@ jest.useFakeTimers();
 const mockHeader: { backFunction?: () => void; backShow?: boolean } = {};
 const refreshHistory = jest.fn();
 
-/** Opens a page over the dashboard. Each path gives its answers in turn, and then keeps to the last. */
+/** Opens a page over the dashboard. Each path gives its answers in order, then repeats the last. */
 const open = async (
   route: RouteName,
   Screen: ComponentType,

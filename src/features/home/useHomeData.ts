@@ -22,12 +22,12 @@ import {
   refreshStoredProfile,
 } from './loads';
 
-/** The sections wait for one another this long at most. */
+/** The longest that the sections wait for one another. */
 const FIRST_LOAD_MS = 2000;
 /** Some of Home's requests have no time-out of their own. */
 const MAX_WAIT_MS = 15_000;
 
-/** Resolves when all loads have ended, or the time is over. */
+/** Resolves when all loads have settled, or at the time-out. */
 const within = (ms: number, loads: Promise<unknown>[]) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, ms);

@@ -38,7 +38,7 @@ const checkPolicy = () => {
     store.dispatch(setDemoInvalidPolicy(true));
 };
 
-/** What the server may demand of whoever comes to Home: a new PIN, new terms, the referral consent. */
+/** The prompts that the server can require on Home: a new PIN, new terms, the referral consent. */
 export const useHomePrompts = () => {
   const page = usePage();
   const user = useAppSelector(userSelector);

@@ -7,7 +7,7 @@ import { CATEGORIES, type Category } from './categories';
 
 interface CategoryChipsProps {
   categories?: Category[];
-  /** Without margins of its own, and unknown to the tour. */
+  /** Has no margins and isn't registered for the tour. */
   inSheet?: boolean;
   current: Category;
   onChoose: (category: Category) => void;

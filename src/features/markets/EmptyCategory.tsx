@@ -12,7 +12,7 @@ interface EmptyCategoryProps {
   onAdd: () => void;
 }
 
-/** A list may be empty because reading it has failed. So it is read again before the user is told that it is. */
+/** A list may be empty because it failed to load, so it is reloaded before the empty state shows. */
 export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryProps) => {
   const isFavorites = category === FAVORITES;
   const missing = !hasProducts ? 'products' : isFavorites ? 'favorites' : null;

@@ -5,7 +5,7 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** On which side most clients are. */
+/** The side that most clients are on. */
 export const RatioChip = ({ direction, percentage }: PositionRatio) => {
   const styles = useStyles();
   const isBuy = direction === 'buy';

@@ -32,7 +32,7 @@ const SymbolDetail = () => {
   // A link in a notification opens the page without parameters.
   const symbolId = useAppSelector((state) => params.symbolId ?? tradeableSymbolSelector(state)[0]);
   usePickedProduct();
-  // Right after the sign-in a page can be opened before the catalogue has told its codes.
+  // Right after the sign-in, a page can open before the catalogue has loaded.
   const product = useProduct(symbolId ?? '');
   return (
     <ProductPage
@@ -51,9 +51,9 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { index, chartTask, onChoose, show, toChart } = useTabs(params);
   const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
 
-  // The chart's tools and sheets would hold up the page's first frame.
+  // Deferred: the chart's tools and sheets would delay the page's first frame.
   const isDrawn = useDeferredValue(true, false);
-  // Taking the chart down would hold up the next tab's.
+  // Deferred: unmounting the chart would delay the next tab's first frame.
   const wasChart = useDeferredValue(index === 0);
 
   const scenes: Record<TabKey, ReactNode> = {

@@ -28,7 +28,7 @@ export const SymbolNews = ({ params: { symbolId, productSymbol }, toChart }: Sym
   const styles = useStyles();
   const query = { symbol: productSymbol, is_product_detail: 1 } as const;
   const list = usePagedList(getProductNews, productSymbol ? query : null, { pageSize: 'auto' });
-  // The first page is repeated by itself, behind the skeleton.
+  // The first page is retried automatically, behind the skeleton.
   const isWaiting = list.state === 'failed' && !list.firstReply;
   useRetry({ state: isWaiting ? 'failed' : 'ready', reload: list.retry });
   return (

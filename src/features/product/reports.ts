@@ -9,7 +9,7 @@ import { accountIdSelector } from '@/store/selectors';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { type TabKey, TABS } from './tabs';
 
-/** Tells the analytics which tab the user sees, unless nothing is known of the product. */
+/** Tracks the visible tab, unless the product is unknown. */
 export const reportTab = (index: number, params: SymbolDetailParams, task?: ChartTask) => {
   const product = productFinder(params.symbolId ?? '');
   const tab = TABS[index];

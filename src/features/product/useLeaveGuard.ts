@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ChartHandle } from '@/features/chart/shared/Chart';
 
-/** Holds back whatever would leave the page while the chart has an unfinished change, until the user confirms. */
+/** Blocks navigation while the chart has an unfinished change, until the user confirms. */
 export const useLeaveGuard = () => {
   const chartRef = useRef<ChartHandle>(null);
   const [mustShowAlert, toogleMustShowAlert] = useState(false);

@@ -7,7 +7,7 @@ import { type TabKey, TABS } from './tabs';
 
 const indexOf = (wanted: TabKey) => TABS.findIndex(({ key }) => key === wanted);
 
-/** Which tab shows, by the user's choice, by the parameters, or because another tab leads there. */
+/** The selected tab: chosen by the user, by the parameters, or by a link from another tab. */
 export const useTabs = ({
   refreshId,
   activeTabIndex = 0,

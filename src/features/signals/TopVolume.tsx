@@ -29,7 +29,7 @@ const TopVolume = () => {
   useDidUpdateEffect(() => {
     if (isInFront) reload();
   }, [isInFront]);
-  // No row shows a price, but the product page that it opens then has one at once.
+  // No row shows a price, but this way the product page opens with one.
   useQuoteFeed((data ?? []).flatMap(({ product_code }) => symbolFinder(product_code) ?? []));
 
   useEffect(() => {

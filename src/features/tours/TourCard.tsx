@@ -88,7 +88,7 @@ const TourButton = ({ look, label, onPress }: TourButtonProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  // Opaque, or the page's own text would show through the veil between the lines.
+  // Opaque, or the page's text would show through between the lines.
   card: {
     flexShrink: 1,
     gap: hp(10),

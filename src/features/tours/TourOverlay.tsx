@@ -19,7 +19,7 @@ const SWAP_MS = 500;
 /** Between a card that fills its side and the window's edge. */
 const EDGE = 6;
 
-/** The veil, the step's subject, and the card with its arrow. */
+/** The backdrop, the step's subject, and the card with its arrow. */
 export const TourOverlay = (controls: TourControls) => {
   const { tour, step } = controls;
   const styles = useStyles();
@@ -105,7 +105,7 @@ const Cutout = ({ picture: { image, clip }, box }: { picture: Picture; box: Box 
   );
 };
 
-/** A veil with a hole in it: the veil is the hole's border. */
+/** A backdrop with a hole in it, drawn as the hole's border. */
 const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
   const styles = useStyles();
   const around = {

@@ -37,8 +37,8 @@ export const pictureBox = ({ place }: Picture, stage: Stage, fromBottom = false)
 };
 
 /**
- * Where a step's subject is shown, and on which side of it the card stands. A picture gives way until the card has
- * room. An element that isn't measured, or is out of view, leaves an empty box at the top.
+ * Where a step's subject is shown, and on which side the card is. A picture shrinks or moves until the card fits. An
+ * element that isn't measured, or is out of view, leaves an empty box at the top.
  */
 export const placeStep = (step: Step, stage: Stage, measured: LayoutElement['element'] = {}) => {
   const [first, last] = [stage.insetTop, stage.height - stage.insetBottom];

@@ -9,7 +9,7 @@ export interface Picture {
 export interface Step {
   title: string;
   description: string;
-  /** Without one, the veil opens over `element`. */
+  /** Without one, `element` is highlighted. */
   picture?: Picture;
   /** A second picture, which the arrow doesn't point at. */
   also?: Picture;

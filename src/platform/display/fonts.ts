@@ -8,8 +8,8 @@ import { Montserrat_700Bold_Italic } from '@expo-google-fonts/montserrat/700Bold
 import { loadAsync } from 'expo-font';
 
 /**
- * The files behind the names that the styles use. Montserrat stands in for Gotham: who holds a licence of it
- * names its files here and, for the browser, in `fonts.web.ts`.
+ * The font files, by the family names that the styles use. Montserrat replaces Gotham: with a Gotham licence, list
+ * its files here and, for the browser, in `fonts.web.ts`.
  */
 const files = {
   'Gotham-Book': Montserrat_400Regular,

@@ -11,7 +11,7 @@ const others = {
   'Merriweather-Regular': require('@fontsource/merriweather/files/merriweather-latin-400-normal.woff2'),
 };
 
-/** Texts show in the system's font until theirs has come. */
+/** Texts show in the system font until theirs has loaded. */
 export const loadFonts = async () => {
   for (const font of register(first)) void font.load();
   register(others);

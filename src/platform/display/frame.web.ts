@@ -1,6 +1,6 @@
 import type { Size } from './frame';
 
-/** A window wider than any phone shows the app in the frame of one. */
+/** In a wider window, the app is shown inside a phone-sized frame. */
 const MAX_PHONE_WIDTH = 500;
 const PHONE = { width: 412, height: 915 };
 const MIN_HEIGHT = 560;
@@ -20,7 +20,7 @@ export const onFrameChange = (listener: () => void) => {
   };
 };
 
-/** Turns the frame, as turning the phone would. Without a frame, the user turns the phone. */
+/** Rotates the phone frame. Without a frame, the user rotates the device. */
 export const turnFrame = (toLandscape: boolean) => {
   landscape = toLandscape;
   layOut();
@@ -30,14 +30,14 @@ const fit = ({ innerWidth, innerHeight }: Window): Size => {
   if (innerWidth <= MAX_PHONE_WIDTH) return { width: innerWidth, height: innerHeight };
   if (landscape)
     return { width: Math.min(PHONE.height, innerWidth), height: Math.min(PHONE.width, innerHeight) };
-  // In a low window the phone is a shorter one, not a smaller one: texts stay readable.
+  // In a low window the frame gets shorter instead of scaling down, so that texts stay readable.
   const height = Math.min(PHONE.height, Math.max(MIN_HEIGHT, innerHeight));
   return { width: Math.min(PHONE.width, Math.round((height * 9) / 16)), height };
 };
 
 /**
- * The body is the frame. It is moved by a transform because that also keeps fixed layers inside it, and
- * because elements go on measuring their place from its corner.
+ * The body is the frame. It is positioned by a transform, which keeps fixed layers inside it and keeps measured
+ * positions relative to its corner.
  */
 const layOut = () => {
   const before = frame;

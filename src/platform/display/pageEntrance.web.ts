@@ -1,6 +1,6 @@
 import { prefersReducedMotion } from './motion';
 
-/** Lets a page that opens glide in from the right. */
+/** Slides an opening page in from the right. */
 export const enterPage = (view: unknown) => {
   if (!(view instanceof HTMLElement) || prefersReducedMotion()) return;
   view.animate([{ opacity: 0, transform: 'translateX(24px)' }, {}], { duration: 180, easing: 'ease-out' });

@@ -17,7 +17,7 @@ export const writeDirectoryFile = async (name: string, text: string) => {
   try {
     document(name).write(text);
   } catch {
-    // The next start does without it.
+    // The next start treats the file as missing.
   }
 };
 

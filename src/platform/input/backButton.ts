@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Calls the handler when the user goes back. The newest is asked first; one that returns true has dealt with
- * it, and the others aren't asked. When none has, the user leaves the app.
+ * Calls the handler on a back press, the newest handler first. One that returns true stops the others. If none does,
+ * the app exits.
  */
 export const onBackPress = (handler: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

@@ -1,7 +1,7 @@
 /**
- * Going back walks through the browser's history, so spare entries of the same address stand between the app
- * and the page before it. Browsers skip those that are made without the user's doing, and one made in answer
- * to a step back is such: they are added on a touch or a key press, enough for many steps in a row.
+ * Spare history entries with the same address keep the browser's back button inside the app. Browsers skip entries
+ * that were pushed without a user gesture, such as during a step back, so they are added on a touch or a key press,
+ * enough for many steps in a row.
  */
 const SPARE_ENTRIES = 20;
 
@@ -9,7 +9,7 @@ const SPARE_ENTRIES = 20;
 const handlers: (() => boolean)[] = [];
 let left = spareEntries();
 
-/** What the phone's back button does, for the browser's own and for Escape. */
+/** Treats the browser's back button and Escape like a phone's back button. */
 export const onBackPress = (handler: () => boolean) => {
   handlers.unshift(handler);
   return () => {

@@ -8,7 +8,7 @@ export const copyText = async (text: string) => {
   }
 };
 
-/** A page that came without https has no `navigator.clipboard`. */
+/** A page served without https has no `navigator.clipboard`. */
 const copySelected = (text: string) => {
   const field = Object.assign(document.createElement('textarea'), { value: text, readOnly: true });
   field.style.position = 'fixed';

@@ -5,11 +5,11 @@ export const coveredProps = (covered: boolean): object => ({
   },
 });
 
-/** Who had the focus before each layer that is open, and before those that led to it and have closed since. */
+/** The elements that had the focus before each open layer, and before the closed layers that led to it. */
 const owners: Element[] = [];
 let layers = 0;
 
-/** Remembers where the focus is; the returned function gives it back once the layer has gone. */
+/** Saves the focus; the returned function restores it once the layer has closed. */
 export const lendFocus = () => {
   layers++;
   const owner = document.activeElement;
@@ -39,7 +39,7 @@ let isMouseDown = false;
 addEventListener('mousedown', () => (isMouseDown = true), true);
 addEventListener('mouseup', () => (isMouseDown = false), true);
 
-/** Runs at once, or when the click that is under way has found its target. */
+/** Runs at once, or after the click in progress has reached its target. */
 export const afterMouseUp = (run: () => void) => {
   if (isMouseDown) addEventListener('mouseup', run, { once: true, capture: true });
   else run();

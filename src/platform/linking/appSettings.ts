@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
 /**
- * Opens the app's page in the system's settings, where the user allows notifications. True where the user has
- * answered by then, without having left the app.
+ * Opens the app's page in the system settings, where the user allows notifications. True if the user has answered
+ * without leaving the app.
  */
 export const openAppSettings = async () => {
   await Linking.openSettings().catch(() => {});

@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Opens a WhatsApp chat, and tells whether it could. Asking first would fail on phones that hide their apps. */
+/**
+ * Opens a WhatsApp chat, and returns whether it could. Checking first would fail on phones that hide their installed
+ * apps.
+ */
 export const openWhatsApp = (phone: string) => {
   const number = encodeURIComponent(phone);
   return open(`whatsapp://send?phone=${number}&abid=${number}`);

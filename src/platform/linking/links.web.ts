@@ -1,4 +1,6 @@
-/** A browser starts the app by a link with `?link=`. It can carry a key code, so the address forgets it at once. */
+/**
+ * In a browser the start link comes as `?link=`. It can carry a key code, so it is removed from the address at once.
+ */
 const takeStartLink = () => {
   if (!globalThis.location) return null;
   const address = new URL(location.href);

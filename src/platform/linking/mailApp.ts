@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { platformName } from '../device';
 
-/** Shows the inbox in an app of the user's. Without one nothing happens. */
+/** Opens the user's mail app. Without one nothing happens. */
 export const openMailApp = async () => {
   try {
     if (platformName === 'ios') await Linking.openURL('message://');
@@ -12,6 +12,6 @@ export const openMailApp = async () => {
       });
     }
   } catch {
-    // The user reads the mail elsewhere.
+    // No mail app could be opened.
   }
 };

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens a page outside the app: web addresses only, whoever names them. Tells whether it opened. */
+/** Opens a page outside the app; only web addresses are allowed. Returns whether it opened. */
 export const openUrl = async (address: string) => {
   if (!/^https?:\/\//i.test(address)) return false;
   return Linking.openURL(address).then(

@@ -24,6 +24,6 @@ export const isBrokerUrl = (address: string) => brokerOrigins.includes(originOf(
 
 const trustedOrigins = [settings.URL_SUPPORT, ...settings.TRUSTED_SITES.split(',')].map(originOf);
 
-/** A web view shows no address, so whatever it shows passes for the broker's own. */
+/** A web view has no address bar, so users would take any page in it for the broker's. */
 export const isForeignPage = (address: string) =>
   isSafePage(address) && !isBrokerUrl(address) && !trustedOrigins.includes(originOf(address));

@@ -7,7 +7,7 @@ const capture = async (view: View, result: 'tmpfile' | 'data-uri') => {
   return captureRef(view, { format: 'png', quality: 0.9, result });
 };
 
-/** A view as a PNG picture, in a data address. */
+/** Captures a view as a PNG data URL. */
 export const capturePicture = (view: View) => capture(view, 'data-uri');
 
 /** Saves a view to the gallery. Rejects when the user doesn't allow it. */

@@ -13,7 +13,7 @@ const download = (uri: string, fileName: string) =>
 export const saveToCameraRoll = async (view: View, fileName: string) =>
   download(await capturePicture(view), fileName);
 
-/** Downloads it where the browser can't share files, or no longer lets the page. */
+/** Downloads it when the browser can't share files, or the user gesture has expired. */
 export const sharePicture = async (uri: string, name: string, text?: string) => {
   const fileName = `${name}.png`;
   const files = [(await filePart({ uri, type: 'image/png', name: fileName })) as File];

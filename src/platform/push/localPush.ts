@@ -49,7 +49,7 @@ export const connectLocalPush = (listeners: Listeners) => {
   connect();
 
   return {
-    /** Tells whose messages this device gets, by the access token; nobody's without one. */
+    /** Subscribes this device to the messages of the access token's client; to none without a token. */
     identify: (accessToken?: string) => {
       token = accessToken;
       sendToken();

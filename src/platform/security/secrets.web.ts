@@ -44,7 +44,7 @@ const getOrCreateKey = async () => {
   if (stored) return stored;
   const fresh = await crypto.subtle.generateKey({ name: CIPHER, length: 256 }, false, ['encrypt', 'decrypt']);
   const adding = result((await open('readwrite')).add(fresh, KEY));
-  // Another tab may have been quicker: its key counts.
+  // If another tab stored a key first, that one is used.
   await adding.catch(() => {});
   return (await readKey()) ?? fresh;
 };

@@ -6,12 +6,12 @@ import { adjustSdk } from './sdks';
 
 let openLink: (link: string) => void = () => {};
 
-/** What the service knows this device by: a server that reports an event for it has to name this id. */
+/** The device's id at the attribution service. Server-side events have to carry it. */
 export const attributionDeviceId = () => (adjustSdk ? adjustSdk.deviceId() : installationId());
 
 /**
- * The attribution service. To the report of a start it can answer with a deferred link: one that was followed
- * before the app was there to open it.
+ * The attribution service. It can answer a start report with a deferred deep link: one that was followed before the
+ * app was installed.
  */
 const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>({
   address: ADJUST_URL,

@@ -24,7 +24,7 @@ export const reportMessaging = (name: string, fields: Fields = {}) => {
   else enqueue({ name, time: new Date().toISOString(), properties });
 };
 
-/** From now on reports and cards belong to this client, and earlier reports of the device with them. */
+/** Attributes further reports and cards to this client, along with the device's earlier reports. */
 export const changeUser = (id: string) => {
   if (id === user) return;
   user = id;

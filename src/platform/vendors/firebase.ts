@@ -4,7 +4,7 @@ import { installationId } from '../installation';
 import { createOutbox } from './outbox';
 import { firebaseSdk } from './sdks';
 
-/** The mobile analytics service, as its measurement protocol wants it. The address names the app in its query. */
+/** The mobile analytics service, by its measurement protocol. The app's id is in the address's query. */
 const enqueue = createOutbox<{ name: string; params: Fields; timestamp_micros: number }>({
   address: FIREBASE_URL,
   pack: async (events) => ({ app_instance_id: await installationId(), events }),
@@ -15,5 +15,5 @@ export const logEvent = (name: string, params: Fields) =>
     ? firebaseSdk.log(name, params)
     : enqueue({ name, params, timestamp_micros: Date.now() * 1000 });
 
-/** The service's name for this installation. */
+/** The service's id of this installation. */
 export const getAppInstanceId = firebaseSdk?.instanceId ?? installationId;

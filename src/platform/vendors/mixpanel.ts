@@ -4,7 +4,7 @@ import { makeid } from '@/pure/ids';
 import { createOutbox } from './outbox';
 import { storage } from '../files/storage';
 
-/** The product-analytics service, as its ingestion interface wants it. */
+/** The product-analytics service, by its ingestion API. */
 const enqueueEvent = createOutbox<{ event: string; properties: Fields }>({
   address: `${MIXPANEL_URL}/track`,
   pack: (events) => events,
@@ -14,7 +14,7 @@ const enqueueProfile = createOutbox<Fields>({
   pack: (changes) => changes,
 });
 
-/** Who uses the app, for the service: the device until a client is known on it. */
+/** The service's identity of the user: the device until a client is identified. */
 interface Identity {
   device: string;
   user?: string;
@@ -43,7 +43,7 @@ const nameOf = ({ device, user }: Identity) => user ?? `$device:${device}`;
 
 export const getDistinctId = async () => nameOf(await current());
 
-/** From now on events belong to this client, and those of the device before with them. */
+/** Attributes further events to this client, along with the device's earlier ones. */
 export const identify = (user: string) => {
   identity = current().then((known) => (known.user === user ? known : keep({ ...known, user })));
 };

@@ -35,7 +35,7 @@ export const createOutbox = <Item>({ address, pack, onAnswer }: Options<Item>) =
     const batch = items.splice(0, BATCH_SIZE);
     if (batch.length === 0) return;
     const answer = await post(address, await pack(batch));
-    // What the service refuses it would refuse again.
+    // A rejected batch isn't retried: it would be rejected again.
     const isSettled = answer && answer.status < 500 && answer.status !== 429;
     failures = isSettled ? 0 : failures + 1;
     if (!isSettled) items.unshift(...batch);

@@ -22,7 +22,7 @@ const mockUpdates = {
 };
 const mockLogEvent = jest.fn();
 
-// Where a library has a script side worth running, only its native module is faked.
+// Where possible, a library's JavaScript runs and only its native module is faked.
 jest.mock('@braze/react-native-sdk/src/specs/NativeBrazeReactModule', () => ({
   __esModule: true,
   default: mockBraze,

@@ -9,7 +9,7 @@ export const CameraPreview = ({ facing, onReady, ref }: CameraPreviewProps) => {
 
   useEffect(() => {
     const video = element.current!;
-    // Only wishes: a computer with a single camera gives that one.
+    // Preferences only: a computer with a single camera gives that one.
     const wishes = { facingMode: facing === 'front' ? 'user' : 'environment', width: { ideal: 1920 } };
     const opened = navigator.mediaDevices?.getUserMedia({ video: wishes }).catch(() => undefined);
     void opened?.then((stream) => (video.srcObject = stream ?? null));

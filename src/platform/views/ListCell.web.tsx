@@ -17,7 +17,7 @@ const sortCells = (list: Element) => {
   list.append(...sorted.slice(focused + 1));
 };
 
-// Only when Tab is pressed, so that scrolling pays nothing for it.
+// Sorted only when Tab is pressed, so that scrolling stays cheap.
 document.addEventListener(
   'keydown',
   ({ key }) => {

@@ -19,7 +19,7 @@ export const Video = ({
     if (isPaused) return video.pause();
     if (hasControls && hasStarted.current) return;
     hasStarted.current = true;
-    // Without a tap before it, a browser plays no sound.
+    // Browsers block sound until the user has tapped.
     video.play().catch(({ name }: Error) => name === 'NotAllowedError' && playSilently(video));
   }, [isPaused, hasControls]);
   useEffect(() => element.current!.addEventListener('fullscreenchange', turnSideways), []);

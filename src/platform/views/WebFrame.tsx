@@ -21,7 +21,7 @@ export interface WebFrameProps {
   publicHeaders?: Record<string, string>;
   /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
-  /** Gets the address at the start and the end of each load. A browser doesn't tell where a frame goes. */
+  /** Called with the address at the start and the end of each load. A browser doesn't report a frame's navigation. */
   onNavigate?: (address: string) => void;
   /** In a browser, pages of this origin may tell `onNavigate` their address by a message. */
   reportingOrigin?: string;
@@ -38,7 +38,7 @@ export interface WebFrameProps {
 
 const withoutQuery = (address: string) => address.split(/[?#]/)[0]!.replace(/\/$/, '');
 
-/** A page of the web within the app. */
+/** A web view; an iframe in a browser. */
 export const WebFrame = ({
   ref,
   address,
@@ -81,7 +81,7 @@ export const WebFrame = ({
         ref={view}
         accessibilityLabel={title}
         source={{ uri, headers: publicHeaders ? { ...publicHeaders, ...secretHeaders } : secretHeaders }}
-        // What a list of origins leaves out would be opened by another app.
+        // Origins outside the whitelist would be opened in another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
         onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || shouldLoad(url)}

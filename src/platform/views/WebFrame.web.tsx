@@ -4,7 +4,7 @@ import { isSafePage, originOf } from '../linking/webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
-/** A browser doesn't tell of a page that fails: it shows its own notice in the frame. */
+/** A browser reports no load errors of a frame: it shows its own error page there. */
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
 const Frame = (props: WebFrameProps) => {
@@ -22,8 +22,8 @@ const Frame = (props: WebFrameProps) => {
   } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(address);
-  // A page from the app's own address could reach into the app, so it is given an opaque origin. Whatever
-  // the frame goes to next has the same, so only the first page gets a port, and only the port is heard.
+  // A page from the app's own host could access the app, so it gets an opaque origin. So does any page that the frame
+  // navigates to; therefore only the first page gets a message port, and only messages on that port are accepted.
   const isOwn = origin === globalThis.location.origin;
   const port = useRef<MessagePort>(undefined);
 

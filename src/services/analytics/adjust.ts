@@ -6,7 +6,7 @@ import { whenIdentified } from './identified';
 
 let stopListening = () => {};
 
-/** Starts the attribution of this run, and hands on every link that leads into the app. */
+/** Starts attribution, and passes on every deep link that it delivers. */
 export const adjustConfigInit = (handleDeepLink: (link: { url: string }) => void) => {
   const open = (url: string) => handleDeepLink({ url });
   unmountAdjust();

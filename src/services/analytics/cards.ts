@@ -7,7 +7,7 @@ import { activeAccountSelector, brazeTrIdSelector } from '@/store/selectors';
 import { setBrazeContentCards, setBrazeProTips } from '@/store/session';
 import { whenIdentified } from './identified';
 
-/** Brings the client's cards up to date. Without an answer they stay. */
+/** Refreshes the client's content cards. A failure leaves them unchanged. */
 export const getContentCard = () =>
   whenIdentified(async (client) => {
     const cards = await fetchContentCards();
@@ -28,7 +28,7 @@ export const contentCardFinder = (cards: ContentCard[] = [], account: Partial<Ac
   ];
 };
 
-/** Sorts out the pro tips and stores them. */
+/** Picks the pro tips from the cards and stores them. */
 const finderProTips = (cards: ContentCard[]) => {
   const group = (name: keyof typeof PROTIPS) =>
     inOrderOf(

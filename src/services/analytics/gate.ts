@@ -11,7 +11,7 @@ const isPublicPage = (page: string) =>
 const clientId = () => brazeTrIdSelector(store.getState());
 
 export const trackMixpanelPage = (page = '', properties?: Fields, event?: string) => {
-  // One forced end of a session is reported once, also when nothing may be sent.
+  // A forced sign-out counts as reported once, even when tracking is off.
   if (event === 'Force Logout') store.dispatch(setLastForceLogoutStatus(true));
   if (isPublicPage(page)) return mixpanelTrackPage(page, properties, event);
   const id = clientId();

@@ -78,7 +78,7 @@ export const identifyMixpanel = async (getClientId: () => Promise<string | undef
       if (id) identifyClient(id);
       return;
     } catch {
-      // The server may answer the next time.
+      // The next attempt retries.
     }
   }
 };

@@ -5,9 +5,9 @@ import { AWAITED, get, type None, OWN_400, post, postWithQuery, TIMED } from './
 
 /** How a one-time code reaches the user. */
 export type OtpChannel = 'whatsapp' | 'sms' | 'email';
-/** Proves a PIN or a password: the record encrypted for the server, and the session that it belongs to. */
+/** The proof of a PIN or a password: the record encrypted for the server, and the session's refresh token. */
 export type PinProof = { credentials?: string; refresh_token?: string };
-/** What the link that brought a new client said of its origin. */
+/** The campaign parameters of the link that brought a new client. */
 export type LinkOrigin = Partial<
   Record<
     'utm_source' | 'utm_medium' | 'utm_content' | 'utm_campaign' | 'utm_term' | 'gclid' | 'm',
@@ -15,7 +15,7 @@ export type LinkOrigin = Partial<
   >
 >;
 
-/** Those of a link's parameters that tell which campaign brought the user. */
+/** Picks the campaign parameters from a link's. */
 export const originIn = (link: LinkOrigin = {}): LinkOrigin => {
   const { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m } = link;
   return { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m };

@@ -17,7 +17,7 @@ import type { NamedEntry } from '@/model/forms';
 import type { HowToDepositConfig } from '@/model/guide';
 import { get, OWN_400, type Reply, sessionId } from './define';
 
-/** A search that found a misspelt word says what it looked for instead. */
+/** The spelling correction of a search. */
 type Correction = { is_autocorrect?: boolean | number; suggestion_text?: string };
 
 // Configured texts
@@ -51,7 +51,7 @@ export const getNewsData = get<
     article_type_name?: string;
   }
 >('/v3/news/list');
-/** Repeated until it works, so a refusal opens no alert. */
+/** Retried until it succeeds, so a refusal opens no alert. */
 export const getProductNews = get<NewsItem[], { page: number; symbol?: string; is_product_detail: 1 }>(
   '/v3/news/list',
   { handles: [400] },

@@ -5,15 +5,14 @@ import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
 
 /**
- * The server's operations are rows of tables: `get<Data, Query>(path, options)` and
- * `post<Body, Data>(path, options)`, where `Data` is the `data` of the reply.
- * Fields that never vary are filled in by the row (`always`), so that no screen can forget them.
+ * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is
+ * the reply's `data`. Constant fields are part of the definition (`always`), so that no screen can forget them.
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
   /** Times out after 60 s. Needed behind the loader, which blocks the back button too. */
   timed?: true;
-  /** Held back while the gateway doesn't know this client yet. */
+  /** Held back until the client is authenticated with the gateway. */
   needsGateway?: true;
   /** In place of the JSON headers, evaluated at each call. */
   headers?: () => Record<string, string>;
@@ -22,15 +21,15 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
 export const TIMED: Options = { timed: true };
 /** The caller shows a refusal in its own way. */
 export const OWN_400: Options = { handles: [400] };
-/** Both: someone waits for the answer, and is told of a refusal where they are. */
+/** Times out, and the caller shows a refusal itself: for requests that the user waits for. */
 export const AWAITED: Options = { ...TIMED, ...OWN_400 };
 
 /** Undefined after a forced sign-out, which every caller has to handle. `Extra` holds the fields beside `data`. */
 export type Reply<Data, Extra = unknown> = Promise<(ApiReply<Data> & Extra) | undefined>;
 
-/** No fields at all: not even the event of a button that calls the operation itself. */
+/** Accepts no fields, not even the press event when the operation is a button's handler. */
 export type None = Record<string, never>;
-/** An operation without a field that must be given can be called without any. */
+/** The argument is optional when no field is required. */
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 
 const send = <Data, Extra>(

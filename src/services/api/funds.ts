@@ -15,8 +15,8 @@ import type {
 import type { OtpChannel, PinProof } from './auth';
 import { AWAITED, get, post, postWithQuery, remove, TIMED } from './define';
 
-// Withdrawals and overbooks are checked first; the same fields go out again with the proof of the PIN.
-// They time out: a connection that dies in silence would leave the loader up for good.
+// Withdrawals and overbooks are validated first, then sent again with the PIN's proof. They time out: a stalled
+// connection would leave the loader up forever.
 
 export const getWithdrawalAttributes = get<WithdrawalAttributes>('/v3/request/withdrawal-attributes');
 export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', AWAITED);

@@ -40,7 +40,7 @@ export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_i
   '/v3/trading-signals/list',
   { ...TIMED, handles: [429], headers: sessionId },
 );
-/** Like the next, repeated until it is answered, so that a refusal opens no alert. */
+/** Like the next one, retried until it is answered, so a refusal opens no alert. */
 export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
   ...TIMED,
   handles: [400, 429],

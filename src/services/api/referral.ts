@@ -40,7 +40,7 @@ export const referralAgreementAgreeActive = post<Agreed>(
 );
 export const registerReferralFinal = post('/v3/referral/referral-active-submission-agreement-final');
 
-// Coming back after a partnership has lapsed
+// Reactivating a lapsed partnership
 export const getReactivationAttributes = get<ReactivationAttributes, { alias?: string }>(
   '/v3/referral/reactivation-attributes',
   BY_SALES,
@@ -78,7 +78,7 @@ export const setToggleReferralDataStatus = post<
   { is_agree?: boolean | number }
 >('/v3/client-settings/toggle-referral-data-submit', TIMED);
 
-// The code in a link that brought someone here
+// Sales and referral codes in links
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-sales-wp',
   AWAITED,

@@ -73,7 +73,7 @@ export const eKycGetTipeRumahAttribute = typedList('personalhometype');
 export const eKycGetPurposeAttribute = typedList('purposeaccounttype');
 export const eKycGetWealthAttribute = typedList('wealthincomesource');
 
-// The identity form in its three forms. A field that was cleared stays out.
+// The three variants of the identity form. Cleared fields aren't sent.
 type Stored = { detail?: { is_age_under_21?: boolean } };
 export const eKycGetSimpleCddAttributes = get<StepForm>('/v3/ekyc/simple-cdd-attributes');
 export const eKycSimpleCddStore = post<Fields, Stored>('/v3/ekyc/simple-cdd-store', AWAITED);
@@ -91,7 +91,7 @@ export const checkSalesPhoneNumber = post<{ phone_number: string }, { is_sales_p
   '/v3/live/check-sales-phone',
 );
 
-// The steps: the server names the fields of each form, which go back filled in
+// The data steps: the server lists each form's fields, and gets them back filled in
 export const eKycGetDataPribadiAttributes = get<StepForm>('/v3/ekyc/data-pribadi-attributes');
 export const eKycDataPribadiStore = post<Fields>('/v3/ekyc/data-pribadi-store', AWAITED);
 export const eKycGetTujuanAttribute = get<StepForm>('/v3/ekyc/tujuan-attributes');

@@ -34,7 +34,7 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const options = { xhrLogic: ['timeout'], handles, handleError } as const;
   if (handleError !== 'quiet') return forward<Reply>(body, options);
 
-  // A poll that was held back for the gateway's token would keep its place in the queue for good.
+  // A poll held back for the gateway's token would block its slot in the queue forever.
   const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
   // The placeholder account has no login, and the token can come before the real account does.
   return queuePoll(async () =>
@@ -42,7 +42,7 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   );
 };
 
-/** An order of the engine, with the tokens that it has read. The request has left when this returns. */
+/** Sends an order of the order engine, with the tokens that it has read. The request is sent before this returns. */
 export const forwardOrder = <Reply extends object>(form: Fields, tokens?: AccessTokenObj | null) => {
   const { server, id: login } = activeAccount();
   const body = { server, login, token: tokens?.access_token, ...form };

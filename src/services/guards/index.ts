@@ -1,4 +1,4 @@
-/** Decide whether the user may go where they want to, before the page opens. */
+/** Checks that decide whether a page may open. */
 export { calledEkycUpgrades, handleCallbe } from './applications';
 export { checkEmailVerification } from './emailVerification';
 export { checkActiveLiveAccount } from './liveAccounts';

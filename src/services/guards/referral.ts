@@ -56,13 +56,13 @@ export const navigateByReferralStatus = (referralData?: ReferralData | null) => 
   else navigate('ProgramReferral');
 };
 
-/** The same for a link, whose use the messaging platform is told of. */
+/** The same for a link, which is also reported to the messaging platform. */
 export const openReferralPage = (referralData?: ReferralData | null) => {
   navigateByReferralStatus(referralData);
   if (referralData?.process_status !== 'block') brazeLog(BRAZE_LOGS.referral);
 };
 
-/** The dashboard needs an active account: without a demo account, the choice is still the user's to make. */
+/** The dashboard needs an active account. Without a demo account, the user has to choose one. */
 const startOnDemoAccount = async () => {
   const [demo] = userSelector(store.getState()).demo_accounts ?? [];
   if (demo && (await behindLoader(() => accountChanger(demo)))) reset('Dashboard');

@@ -8,7 +8,7 @@ import { accountIdSelector } from '@/store/selectors';
 interface Question {
   /** The active one when left out. */
   account?: string;
-  /** "cta" when a link asks; the user then learns, too, why there is nothing to agree to. */
+  /** "cta" when opened by a link: the user is then also told when there is nothing to agree to. */
   type?: 'cta';
   keyCode?: string;
 }

@@ -39,7 +39,7 @@ import { later, whenLoaded, whenSignedIn } from './waiting';
 
 type Action = (params: LinkParams) => unknown;
 
-/** An action that needs a session, and waits for the next one. */
+/** An action that needs a session: while signed out, it waits for the next sign-in. */
 const deferred =
   (action: Action): Action =>
   (params) =>
@@ -48,13 +48,13 @@ const deferred =
 const page = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   deferred(() => navigate(name, params));
 
-/** Anyone can write a link: a foreign site goes to the browser, which shows whose it is. */
+/** Anyone can write a link, so a foreign site opens in the browser, which shows its address. */
 const webPage = (parameter: string, show: (address: string) => void) =>
   deferred(({ [parameter]: address = '' }) => (isForeignPage(address) ? openUrl(address) : show(address)));
 
 /** Every page key that a link can name. Mails, pushes and web pages use them as they stand, case included. */
 export const PAGES = {
-  // Whatever the session
+  // With or without a session
   signup: openSignUp,
   login: openLogin,
   logout: signOut,

@@ -12,7 +12,7 @@ import { isSignedIn } from './waiting';
 
 export const isFocused = (name: RouteName) => getCurrentRoute()?.name === name;
 
-/** False when the session goes on. */
+/** False when the sign-out failed. */
 export const signOut = async () => !isSignedIn() || handleLogout();
 
 const showLogin = () => {

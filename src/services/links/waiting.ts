@@ -7,7 +7,7 @@ import { setBranchLoginCallback, setDeeplinkReferrall, setIsActivationReferral }
 import type { RootState } from '@/store/root';
 import { loginSessionSelector } from '@/store/selectors';
 
-/** Whatever waits here is dropped at the session's end: it must not run for the next user. */
+/** Pending actions are dropped when the session ends: they must not run for the next user. */
 onSessionEnd(() => {
   store.dispatch(setBranchLoginCallback(null));
   store.dispatch(setDeeplinkReferrall(false));
@@ -16,7 +16,7 @@ onSessionEnd(() => {
 
 export const isSignedIn = () => loginSessionSelector(store.getState());
 
-/** Runs now, or after the next sign-in, in place of the link that waited for it so far. */
+/** Runs now, or after the next sign-in. A newer link replaces a waiting one. */
 export const whenSignedIn = (action: () => unknown) => {
   const isChoosingAccount = isOpen('AccountSelection') && !isOpen('Dashboard');
   if (isSignedIn() && !isChoosingAccount) void run(action);
@@ -28,7 +28,7 @@ export const later = (action: () => unknown, delay = 500) => {
   setTimeout(() => isCurrent() && void run(action), delay);
 };
 
-/** Looks into the store every 500 ms, until `find` finds something. */
+/** Polls the store every 500 ms until `find` returns a value. */
 export const whenLoaded = <Found>(
   find: (state: RootState) => Found | false | undefined,
   action: (found: Found) => unknown,

@@ -21,7 +21,7 @@ export const reconnectUserInfo = async () => {
   let isPending = false;
   const timer = setInterval(async () => {
     if (!isListed(timer)) return clearInterval(timer);
-    // While the gateway doesn't know the client, a call would be held back for good.
+    // Until the client is authenticated with the gateway, a call would be held back forever.
     if (isPending || !store.getState().authorizationReducer.metaTokenResult) return;
     isPending = true;
     const reply = await getFigures().catch(() => undefined);

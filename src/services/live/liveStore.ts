@@ -14,9 +14,9 @@ interface Reader {
 }
 
 /**
- * Values of the active account that are fresh for as long as someone in front reads them. They live outside
- * React: a reader re-renders only when its own value changed.
- * `feed` starts when a key gets its first reader; what it returns runs when the last one leaves.
+ * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React: a
+ * reader re-renders only when its own value changes. `feed` starts when a key gets its first reader; its cleanup runs
+ * when the last one leaves.
  */
 export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
   const values = new Map<string, Value>();

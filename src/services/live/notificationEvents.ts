@@ -37,7 +37,7 @@ export const listnerFromSocket = async (
   }
 };
 
-/** The gateway has to know the client first: what the switch reads from it would be held back for good. */
+/** Authenticates with the gateway first, or the account switch's requests would be held back forever. */
 const adoptDemoAccount = async (account: AccountEntry, refresh: () => unknown) => {
   try {
     await requestMetaAccessToken();

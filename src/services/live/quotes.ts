@@ -49,7 +49,7 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
 /** The quote as it stands, for sorting and for orders. */
 export const getQuote = quotes.get;
 
-/** Asks for a quote that is being read at once, instead of waiting for the next poll. */
+/** Fetches a subscribed quote now, instead of waiting for the next poll. */
 export const refreshQuote = async (symbol: string) => {
   const isCurrent = accountScope.capture();
   const known = quotes.get(symbol);

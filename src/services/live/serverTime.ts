@@ -18,8 +18,8 @@ const getMetaDiff = async () => {
 };
 
 /**
- * Asks how far the clock of the active account's server is off. Without an answer the last offset stays in force,
- * and an answer that arrives after an account switch is dropped.
+ * Fetches the clock offset of the active account's server. A failure keeps the last offset, and a reply after an
+ * account switch is dropped.
  */
 export const setupMetaTime = async () => {
   const isCurrent = accountScope.capture();

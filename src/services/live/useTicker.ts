@@ -4,7 +4,7 @@ import type { GatewayPayload } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { poll } from './poll';
 
-/** Repeats a gateway call every second while the page is in front. With null nothing is asked. */
+/** Repeats a gateway call every second while the page is in front. With null nothing is sent. */
 export const useTicker = <Reply extends object = ApiReply>(
   payload: GatewayPayload | null,
   onResult: (reply: Reply) => void,

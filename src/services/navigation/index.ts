@@ -71,21 +71,21 @@ const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]
 const showTab = (screen: TabName, params?: object) => {
   const page = currentPage();
   const tabs = page?.name === 'Dashboard' && page.state?.key;
-  // By way of the stack every navigator renders twice.
+  // Dispatching through the stack would render every navigator twice.
   if (tabs)
     navigationRef.dispatch({ ...CommonActions.navigate(screen, params, { merge: true }), target: tabs });
   else if (isOpen('Dashboard'))
     dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
 };
 
-/** One product's header must never stand over another's chart, so that page isn't reused for another symbol. */
+/** That page isn't reused for another symbol, so that one product's header never shows over another's chart. */
 const showsAnotherSymbol = (name: RouteName, params?: object) => {
   const open = rootState()?.routes.findLast((page) => page.name === name);
   return name === 'symbolDetail' && !!symbolOf(params) && symbolOf(params) !== symbolOf(open?.params);
 };
 const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
 
-/** Every action is for the root stack; left to itself it would go to the tabs first. */
+/** Targets the root stack; by default an action would go to the tabs first. */
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (target) navigationRef.dispatch({ ...action, target });

@@ -27,8 +27,8 @@ import type { RouteName, TabName } from './routeNames';
 export type PinSecret = { pin: string } | { password: string };
 
 /**
- * What is to happen once the user has authenticated. Every page of the flow (PIN, password, one-time
- * code) hands it on to the next.
+ * What happens once the user has authenticated. Every page of the flow (PIN, password, one-time code) passes it to
+ * the next.
  */
 export interface PinFlow {
   /** The step that needs the proof. Given a mode, the user has only now set this PIN, on the page of that mode. */
@@ -83,7 +83,7 @@ export type CodeRequest = { themeMode?: 'light' | 'dark' } & (
   SignUpRequest | BankAccountCodeRequest | NewPasswordRequest | NewPinRequest | { otpMode: ChangeStep }
 );
 
-/** What renews a forgotten password, by the key code of the mail about it. */
+/** The fields that reset a forgotten password, with the key code from the mail. */
 export type NewPassword = Record<'key_code' | 'new_password' | 'new_password_confirm', string>;
 
 /** A product's page, on its chart unless told otherwise. */
@@ -113,10 +113,7 @@ interface MoneyTabsParams {
   screenToken?: string;
 }
 
-/**
- * What a page takes when it opens, by its name; the work on a page adds its row. A page without a row
- * takes any record.
- */
+/** The parameters of each route. A route without a row accepts any record. */
 export interface RouteParams {
   /** 1 tutorials, 2 e-books, 3 events. */
   Academic: { activeTabIndex?: number };
@@ -131,7 +128,7 @@ export interface RouteParams {
   AccountSelection: { packLogic?: () => void };
   addBankAccount: BankAccountOrigin;
   AfterReactiveAccount: { status: 'success' };
-  /** What carries the user's token comes sealed. */
+  /** An address or headers with the user's token come sealed. */
   Banner: { url: string | Sealed<string>; header?: Sealed<Record<string, string>> };
   /** `sourceSchedule` and `dataType`, the application's mode, are for analytics. */
   Callme: Applicant & {

@@ -1,4 +1,4 @@
-/** What screen analytics calls the tabs and steps of a page. The screens report them; pages are reported by themselves. */
+/** The screen-analytics names of tabs and steps. Their screens track them; whole pages are tracked automatically. */
 export const tracks = {
   // Tabs of the dashboard
   home: 'Home',

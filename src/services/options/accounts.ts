@@ -31,7 +31,7 @@ export const fundedAccount = ({
   bank_id: bank_account?.[0]?.bank_id,
 });
 
-/** What money can be withdrawn from, and to. */
+/** The trading accounts and bank accounts of the withdrawal form. */
 export const retrieveFromAccountPage = async () => {
   const { accountlist, rekeninglist, info, info_holiday } = dataOf(await getWithdrawalAttributes());
   return {

@@ -47,7 +47,7 @@ export const checkPermission = async () => {
   await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);
 };
 
-/** Where the questions are asked: the settings come after their reset of the tours. */
+/** The pages that ask for the permissions. The settings do so after resetting the tours. */
 const ASKING_PAGES = ['Dashboard', 'Home', 'settings'];
 
 /** A browser lets the user go on without answering. The tour then waits for the return to Home. */

@@ -12,8 +12,8 @@ import { send } from './send';
 import type { Call } from './types';
 
 /**
- * The server no longer accepts the session, and says where the user goes from here. True when the caller needs
- * no answer any more.
+ * Ends a session that the server no longer accepts, and redirects as it says. True when the caller needs no result
+ * any more.
  */
 export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<boolean> => {
   const error = firstError(data);
@@ -28,8 +28,8 @@ export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<bo
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
   if ((await signOut(call, target)) && !isForPin) {
-    // From the login page the user may have gone on by now. But an app that was still starting can have begun with
-    // the page of the PIN, which is gone.
+    // The user may have left the login page by now. But an app that was still starting may show the PIN page, and the
+    // PIN is gone.
     if (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration') showLogin();
   }
   return target === 'LOGIN_PAGE' || isForPin;
@@ -47,7 +47,7 @@ const signOut = async ({ tokens }: Call, reason?: string) => {
   return true;
 };
 
-/** Bypasses `request`, which sends nothing by now. Without new tokens, or after a new sign-in, nothing changes. */
+/** Bypasses `request`, which is blocked by now. Without new tokens, or after a new sign-in, nothing changes. */
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };

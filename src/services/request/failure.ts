@@ -19,7 +19,8 @@ export const settleFailure = async (call: Call, failure: HttpFailure): Promise<u
   if (flags.qivaOnLogout) throw failure;
   if (!call.isCurrent()) return undefined;
 
-  // A body can end the session under any status. Nothing is sent from then on, so the user has to be led out.
+  // A body can end the session under any HTTP status. All requests are blocked from then on, so the user has to be
+  // signed out.
   const isOver = data?.error_code === 401;
   if (isOver) store.dispatch(setLastNetworkStatus(401));
   const isSignedIn = store.getState().authorizationReducer.user !== null;

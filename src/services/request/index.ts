@@ -9,16 +9,16 @@ import type { RequestOptions } from './types';
 
 export { TIMEOUT_MARKER } from './send';
 
-/** What an order operation rejects with while the gateway does not know this client yet. It was not sent. */
+/** What an order rejects with while the client isn't authenticated with the gateway. It was not sent. */
 export const GATEWAY_NOT_READY =
   'Akun QIVA Anda sedang kami persiapkan. Transaksi tidak dikirim, silakan coba lagi beberapa saat lagi.';
 
 const UNREADABLE = 'The answer of the server could not be read';
 
 /**
- * Every call to the broker's services goes through here. Resolves with the reply body, or without a value when a forced
- * sign-out is under way. Rejects with an `HttpFailure` when the server refused, with a text when no reply came.
- * A caller that has just read the tokens hands them over: a read of the secure storage takes its time.
+ * Every call to the broker's services goes through here. Resolves with the reply body, or undefined during a forced
+ * sign-out. Rejects with an `HttpFailure` when the server refused, with a text when no reply came. A caller that has
+ * just read the tokens passes them in, since the secure storage is slow.
  */
 export const request = async <Data = unknown>(
   options: RequestOptions,

@@ -11,7 +11,7 @@ export const latch = (call: Call, status: 401 | 500 | 503, reason: unknown) => {
   store.dispatch(setLastForceLogoutStatus(true));
 };
 
-/** For the pages before a sign-in: they have no session whose end they could disturb. */
+/** Unblocks requests, for the pages before a sign-in. */
 export const releaseLatch = () => {
   store.dispatch(setLastNetworkStatus(null));
   store.dispatch(setLastForceLogoutStatus(false));

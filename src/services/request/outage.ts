@@ -31,7 +31,7 @@ export const endForServerError = (call: Call) => {
   const pending = [...pendingTransactions].find(({ isCurrent }) => isCurrent());
   latch(call, 500, CONNECTION_TEXT);
   void leaveSession();
-  // Whichever call failed, the transaction may have been executed: "try again" could make it two.
+  // Whichever call failed, the transaction may have been executed: "try again" could duplicate it.
   if (pending) openNetworkAlert({ screen: pending.screen });
   else openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
   reset('Login');
@@ -45,7 +45,7 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
 
   flags.qivaOnForceRemoveSession = true;
   showLoader();
-  // Bypasses `request`, which sends nothing by now. Nobody waits for it: a service that is down may never answer.
+  // Bypasses `request`, which is blocked by now. Not awaited: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
   void send(logout, call.tokens).catch(() => {});
   if (await clearInternalSession()) {

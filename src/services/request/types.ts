@@ -23,8 +23,8 @@ export interface RequestOptions {
   /** Equal to `url` when the call needs the gateway's token. */
   interceptorsUrls?: string;
   /**
-   * While the gateway's token is missing, reads are held back for good. An order must never be: with this set
-   * the call is refused at once with `GATEWAY_NOT_READY` and not sent later.
+   * While the gateway's token is missing, reads are held back forever. An order must never be: with this set, the
+   * call is refused at once with `GATEWAY_NOT_READY` and not sent later.
    */
   refuseWithoutGateway?: boolean;
 }
@@ -33,7 +33,7 @@ export interface RequestOptions {
 export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;
-  /** Whether the session that it belongs to still lasts. */
+  /** Whether its session is still the current one. */
   isCurrent: () => boolean;
   /** A forced sign-out had been reported before. */
   isReported: boolean;

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { makeid } from '@/pure/ids';
 import { keyReducers } from '../keyReducers';
 
-/** Filters and results that list screens share, and the signals that make lists load again. */
+/** Flags and tokens that make lists reload. */
 export interface ListsState {
   /** Only their changes matter. */
   refreshCourse: boolean;

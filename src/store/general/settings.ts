@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { keyReducers } from '../keyReducers';
 
-/** What the user has set, and what the chart remembers. */
+/** The user's settings and chart preferences. */
 export interface SettingsState {
   currentSettings: CurrentSettings;
   pushNotificationSettings: { latest_signal: boolean; promo_events: boolean };

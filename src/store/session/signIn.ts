@@ -15,7 +15,7 @@ export interface SignInState {
   /** The answer to the question about biometric sign-in. */
   credentialStatus: 'set' | 'skipped' | null;
   userLoginData: { rememberEmailUser: string; isAgreeToRemember: boolean };
-  /** Who signed in last. It outlasts the session, to tell when the device changes hands. */
+  /** Who signed in last. Kept after the session, to detect a change of user. */
   lastUserId: string;
 }
 

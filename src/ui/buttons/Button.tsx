@@ -42,7 +42,7 @@ export interface ButtonProps extends Omit<
   layoutName?: string;
 }
 
-/** The push button of the app. */
+/** The app's standard button. */
 export const Button = ({
   label = '',
   labelStyle,

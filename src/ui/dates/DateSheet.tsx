@@ -16,7 +16,7 @@ interface DateSheetProps {
   limits?: DateLimits;
   minuteStep?: number;
   color?: ColorValue;
-  /** Over the chart at night. */
+  /** For the chart's night theme. */
   isDark?: boolean;
 }
 

@@ -40,7 +40,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
     return () => clearTimeout(timer);
   }, [list, middle, row]);
 
-  // Doesn't wait for the scroll event: the next key can come before it.
+  // Doesn't wait for the scroll event: the next key press can come before it.
   const select = (next: number) => {
     if (!labels[next]) return;
     setMiddle(next);

@@ -3,7 +3,7 @@ import { openHeaderSelectDialog, openSelectDialog } from '@/store/overlays';
 
 type GroupedOption = SelectOption & Pick<SelectGroupEntry, 'id' | 'label_header'>;
 
-/** A select's list, its value, and who is told of a change. */
+/** A select's options, value and change handlers. */
 export type SelectProps<Option extends SelectOption> = {
   /** Compared strictly: 5 isn't "5". */
   value?: SelectOption['value'] | null;

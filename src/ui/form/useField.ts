@@ -2,7 +2,7 @@ import { use, useImperativeHandle, useRef, type Ref } from 'react';
 import type { View } from 'react-native';
 import { FormScrollContext } from './FormScrollView';
 
-/** What `useForm` needs of a field to lead the user to it. */
+/** What `useForm` needs of a field to scroll to it and focus it. */
 export interface FieldHandle {
   /** Its distance from the top of the window. */
   measureTop: () => Promise<number>;

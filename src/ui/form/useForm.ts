@@ -73,12 +73,12 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     fields.current[name]?.scrollIntoView();
   };
 
-  /** Leads to a field that the server has refused. */
+  /** Scrolls to a field that the server has refused. */
   const goTo = (name: Name) => {
     if (fields.current[name]) void goToTopmost([name]);
   };
 
-  /** Submits the form, or leads to its first error. */
+  /** Submits the form, or scrolls to its first error. */
   const submit = () => {
     setSubmitted(true);
     const invalid = (Object.keys(errors) as Name[]).filter((name) => errors[name]);
@@ -116,7 +116,7 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     testID: `inp_${name}`,
     value: String(values[name] ?? ''),
     onChangeText: (typed: string) => setValue(name, filter ? filter(typed) : typed),
-    // The error line moves what stands below it, and must not move a button from under a click.
+    // The error line shifts the content below it, and must not move a button away during a click.
     onBlur: () => afterMouseUp(() => setTouched((before) => ({ ...before, [name]: true }))),
     onSubmitEditing: () => focusNext(name),
   });

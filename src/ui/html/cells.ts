@@ -5,7 +5,7 @@ import type { HtmlStyle } from './styles';
 const narrow = (marginRight: number) => (): HtmlStyle => ({ flex: undefined, marginRight: nz(marginRight) });
 const share = (width: `${number}%`) => (): HtmlStyle => ({ flex: undefined, width });
 
-/** The short columns of the agreement forms, known by their whole cell; a longer one beside them takes the rest. */
+/** The short columns of the agreement forms, recognised by their text; a longer one beside them takes the rest. */
 const cells: Record<string, () => HtmlStyle> = {
   '<td>\u00a0</td>': () => ({ display: 'none' }),
   '<td style="">:</td>': narrow(6),

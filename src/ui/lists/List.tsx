@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { Ref } from 'react';
 import { ListCell } from '@/platform/views/ListCell';
 
-/** Rows are drawn this far beyond the screen, so that a fling on a slow phone meets no blank. */
+/** Rows are rendered this far beyond the screen, so that a fling on a slow phone shows no blank space. */
 const DRAW_DISTANCE = 900;
 
 /** A FlashList whose recycled rows keep their order for the keyboard. */

@@ -88,7 +88,7 @@ const useStyles = createUseStyles(() => ({
     paddingBottom: wp(13),
     backgroundColor: theme.dark1,
   },
-  // `wp` goes by the long side here.
+  // In landscape `wp` would scale by the long side.
   landscape: { paddingHorizontal: nz(12), paddingBottom: nz(6) },
   landscapeTitle: { minHeight: nz(20), marginLeft: nz(16) },
   titleSection: { minHeight: wp(20), justifyContent: 'center', alignItems: 'center' },

@@ -8,7 +8,7 @@ interface BottomSheetProps {
   onBackdropPress?: () => void;
   /** The backdrop ignores taps. */
   disabledBackDrop?: boolean;
-  /** What lies behind stays readable. */
+  /** Keeps the page behind it readable. */
   faintBackdrop?: boolean;
 }
 

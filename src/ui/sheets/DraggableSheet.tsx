@@ -16,7 +16,7 @@ export interface DraggableSheetProps {
   children?: ReactNode;
   onBackdropPress?: () => void;
   withBackdrop?: boolean;
-  /** What lies behind stays readable. */
+  /** Keeps the page behind it readable. */
   faintBackdrop?: boolean;
   styleViewRoot?: StyleProp<ViewStyle>;
   /** 0 for dark surfaces, 1 for light ones. */

@@ -78,7 +78,7 @@ export const Layer = ({ children, isLowest = false }: { children: ReactNode; isL
   return setLayers ? null : <Surface>{children}</Surface>;
 };
 
-/** Hands an error in the host's tree back to the layer, so that the boundary around its owner gets it. */
+/** Passes an error in the host's tree back to the layer, so that its owner's error boundary catches it. */
 class ToOwner extends Component<{ onFailure: (failure: { error: unknown }) => void; children: ReactNode }> {
   override state = { failed: false };
 

@@ -29,9 +29,9 @@ interface SheetProps {
   ownScroll?: boolean;
   /** Without it the sheet is as high as its content. */
   height?: number;
-  /** Over the chart at night. */
+  /** For the chart's night theme. */
   isDark?: boolean;
-  /** What lies behind stays readable. */
+  /** Keeps the page behind it readable. */
   faintBackdrop?: boolean;
 }
 

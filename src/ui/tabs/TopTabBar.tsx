@@ -33,7 +33,7 @@ export const TopTabBar = ({
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
   const overflow = useOverflow();
   const background = String(StyleSheet.flatten([styles.bar, containerStyle]).backgroundColor);
-  // The page's callback is new whenever its data is, which is no reason to draw the tabs again.
+  // The page's callback changes whenever its data does, which shouldn't re-render the tabs.
   const latest = useRef(onChoose);
   useLayoutEffect(() => {
     latest.current = onChoose;

@@ -128,7 +128,7 @@ export const partnerLists = signedIn({
     ({ client, query }) => pageReply(tradesIn(sharedAccount(client, query.account), query), query.page),
   ),
 
-  /** The client agrees a little later. */
+  /** The client's consent is simulated a little later. */
   'POST /v3/referral/referral-send-email-agreement': accepts(
     { json: { account: id } },
     ({ world, client, body }) => {

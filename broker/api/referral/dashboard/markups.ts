@@ -5,7 +5,7 @@ import { signedIn } from '../../../http/operations';
 import { refuseUnless } from '../../../refusal';
 import { activePartner, MARKUPS } from './partner';
 
-/** As the partner typed it, so a wrong one is the partner's mistake and not the app's. */
+/** User input: an invalid value gets a message for the partner, not a schema error. */
 const typed = z.union([anyText, z.number()]).transform(String);
 const shares = { minimum_commission_percentage_take: typed, recom_commission_percentage_take: typed };
 const ofLead = { referral_id: id, client_id: id, markup_commission: id, contact_id: id };

@@ -11,7 +11,7 @@ export const MARKUPS = { 0: 'No Markup', 5: 'Markup 5', 10: 'Markup 10' };
 
 const noNetwork = (): Network => ({ accounts: [], leads: [], subReferrals: [] });
 
-/** A partner's settings and network. Whoever joins later starts with nobody, in the silver tier. */
+/** A partner's settings and network. New partners start with an empty network, in the silver tier. */
 export const partnerOf = remember((client: Client) => {
   const { user_id } = client.user.personal_info;
   const isGold = client.email === LOGINS.partner.email;
@@ -46,7 +46,7 @@ export const refuseTakenAlias = (world: World, client: Client, alias: string) =>
   );
 };
 
-/** What the programme record tells of the dashboard. */
+/** The dashboard's fields in the programme record. */
 export const dashboardRecord = (client: Client, origin: string): ReferralData => {
   const partner = partnerOf(client);
   const visible = { visible: true };

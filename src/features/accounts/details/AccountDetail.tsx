@@ -52,7 +52,7 @@ const sectionsOf = (detail: LiveAccountDetail): Record<string, Rows> => {
   };
 };
 
-/** What is registered for a live account. */
+/** A live account's registered details. */
 const AccountDetail = () => {
   const { accountId } = useParams<'accountDetail'>();
   const { state, data, reload } = useLoad(getAccountDetail, accountId ? { live_id: accountId } : null);

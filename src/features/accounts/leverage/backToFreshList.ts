@@ -1,6 +1,6 @@
 import { navigate, replace } from '@/services/navigation';
 
-/** Returns to the account list, and has it load anew. */
+/** Returns to the account list and reloads it. */
 export const backToFreshList = () => {
   navigate('MyAccount');
   replace('MyAccount');

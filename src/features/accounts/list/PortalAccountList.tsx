@@ -27,7 +27,7 @@ interface PortalAccountListProps {
   onClose: () => void;
 }
 
-/** The menu of an account. The requests that outlast it are sent from here. */
+/** The menu of an account. Requests that outlive the menu are sent from here. */
 export const PortalAccountList = ({ entry, isRegisterFreeSwap, onClose }: PortalAccountListProps) => {
   const changeFreeSwap = useFreeSwap(isRegisterFreeSwap, onClose);
   const [reactivate] = useSubmit(ReactiveAccount, {

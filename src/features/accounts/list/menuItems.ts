@@ -21,7 +21,7 @@ interface MenuItem {
   isShown: boolean | undefined;
   label: string;
   run: () => void;
-  /** The action closes the menu itself, when it is through. */
+  /** The action closes the menu itself when it is done. */
   keepsMenu?: true;
 }
 

@@ -9,7 +9,7 @@ import { accountIdSelector, accountsSelector } from '@/store/selectors';
 import { switchAccount } from '../switchAccount';
 import type { ListEntry } from './menuItems';
 
-/** After this, a page that opens by itself would come as a surprise. */
+/** After this long the page no longer opens: it would surprise the user. */
 const PRODUCTS_TIMEOUT_MS = 10_000;
 
 /** Opens the account's first product, switching to it if need be. An MT5 account trades in another app. */

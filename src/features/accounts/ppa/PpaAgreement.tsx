@@ -24,7 +24,7 @@ import { useClientAgreementStyles } from '../shared/agreement/htmlStyles';
 const sign = (case_dispute: Forum) =>
   submitPpaAgreement({ case_dispute, agreement_date: dayjs().format(SECONDS), is_agree: 1 });
 
-/** The client agreement, to be signed again. Sending it is the only way on. */
+/** The client agreement, to be signed again. The user can't go on without submitting it. */
 const PpaAgreement = () => {
   const styles = useStyles();
   const htmlStyles = useClientAgreementStyles();
@@ -50,7 +50,7 @@ const PpaAgreement = () => {
     },
   });
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
-  // An agreement that can't be loaded must not hold the user.
+  // The user can leave when the agreement fails to load.
   const hasFailed = !blocks && loaded.state !== 'loading';
   useHeader({ backShow: hasFailed, backFunction: leave });
   useBackPress(true, () => hasFailed && leave());

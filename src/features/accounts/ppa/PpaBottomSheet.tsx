@@ -13,7 +13,7 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { createUseStyles } from '@/ui/styles';
 import { agreementBlocks } from './agreementBlocks';
 
-/** Tells the client that the agreement has to be signed again. Its text goes with the session. */
+/** Tells the client that the agreement has to be signed again. Unmounts when the session ends. */
 export const PpaBottomSheet = () => useAppSelector(loginSessionSelector) && <SessionSheet />;
 
 const SessionSheet = () => {

@@ -40,7 +40,7 @@ export const ActiveAccount = () => {
 const LiveFigures = () => {
   const live = useAccountSummaryStore();
   const stored = useAppSelector(activeAccountSelector);
-  // Until the first reply, the account's last known figures stand.
+  // The account's last known figures show until the first reply.
   const { balance, equity } = live ?? stored;
   return <Figures balance={Number(balance)} equity={Number(equity)} />;
 };

@@ -12,7 +12,7 @@ import { EmailSheet } from './EmailSheet';
 
 interface ChannelChoiceProps {
   onChoose: (channel: OtpChannel) => void;
-  /** The address, masked, of those who can have the code by e-mail instead. */
+  /** The masked address, if the code can be sent by e-mail instead. */
   email?: string;
   dark?: boolean;
 }

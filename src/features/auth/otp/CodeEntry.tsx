@@ -40,7 +40,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
   const other = OTHER[channel];
 
   const [check, isChecking] = useSubmit(flow.check, {
-    // A right code takes effect on the server, so the user has to stay for what follows it.
+    // A correct code takes effect on the server, so the user must not leave before the next step.
     loader: true,
     onDone: () => flow.finish(channel),
     onRefused: (_text, reply) => {

@@ -13,7 +13,7 @@ interface EmailSheetProps {
 
 const TITLE = 'Verifikasi Via Email';
 
-/** Says to which address the code goes, before it does. */
+/** Confirms the address before the code is sent to it. */
 export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetProps) => (
   <Sheet visible={visible} name={TITLE} onClose={onClose}>
     <Intro picture="mailToSend" title={TITLE}>

@@ -7,7 +7,7 @@ import { alertWrongCode, SentCodePage } from './SentCodePage';
 
 const RESEND_COOLDOWN_S = 90;
 
-/** Takes the one-time code that went out with the request for a bank account itself. */
+/** The OTP page for a new bank account. The code was sent with the request. */
 const OtpAddBankAccount = () => {
   const { dataResponse, phone } = useParams<'OtpAddBankAccount'>();
   const request_id = dataResponse?.detail?.id ?? '';

@@ -11,7 +11,7 @@ import { useCountdown } from '../parts/useCountdown';
 import { applicant, enter } from './flows/signUp';
 import { alertWrongCode, SentCodePage } from './SentCodePage';
 
-/** Takes the one-time code that went out with the registration itself. */
+/** The OTP page of the registration. The code was sent with the request. */
 const OtpRegistration = () => {
   const params = useParams<'otpRegistration'>();
   const { phone } = useAppSelector(temporaryUserSelector);

@@ -17,14 +17,14 @@ interface SentCodePageProps {
   phone?: string;
   buttonLabel: string;
   isSubmitting: boolean;
-  /** Gets a complete code. */
+  /** Called with the complete code. */
   onSubmit: (code: string) => unknown;
   /** The resend cooldown. */
   seconds: number;
   onResend: () => void;
 }
 
-/** Takes a one-time code that went out with the request itself, so that there is no channel to choose. */
+/** An OTP page without a choice of channel, for a code that was sent with the request. */
 export const SentCodePage = ({
   phone = '',
   buttonLabel,

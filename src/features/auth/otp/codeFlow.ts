@@ -4,7 +4,7 @@ import type { OtpChannel } from '@/services/api/auth';
 interface SentCode {
   /** The number or address, masked. */
   to?: string;
-  /** Seconds until another can be asked for. */
+  /** The resend cooldown, in seconds. */
   wait?: number;
 }
 
@@ -19,7 +19,7 @@ export interface CodeFlow {
   title?: string;
   /** A code goes out by this channel as soon as the page opens. */
   opensWith?: OtpChannel;
-  /** Where the code can go for those who don't have the number any more. */
+  /** The fallback address for users who no longer have the phone number. */
   email?: string;
   /** Every refusal marks the boxes, not only that of the code itself. */
   isStrict?: boolean;
@@ -27,7 +27,7 @@ export interface CodeFlow {
   track?: (via?: string) => void;
 }
 
-/** Each of the server's operations tells in its own way where the code went. */
+/** Normalizes the replies: each operation reports the code's recipient differently. */
 export const sent = async <Data>(
   answer: Promise<ApiReply<Data> | undefined>,
   read: (data?: Data) => SentCode,

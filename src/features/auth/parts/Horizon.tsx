@@ -23,7 +23,7 @@ export const Horizon = () => (
 );
 
 const useStyles = createUseStyles(() => ({
-  /** Out to the edges of the page. */
+  /** Extends to the edges of the page. */
   horizon: {
     position: 'absolute',
     left: -wp(20),

@@ -8,7 +8,7 @@ import { createUseStyles } from '@/ui/styles';
 interface IntroProps {
   picture: IllustrationName;
   title: string;
-  /** What the user is to do. Parts of it may be bold. */
+  /** The instruction. Parts of it may be bold. */
   children: ReactNode;
   dark?: boolean;
   /** Shows the title in the app's green. */

@@ -29,14 +29,14 @@ const changePassword = async (values: typeof EMPTY) => {
 };
 
 const ChangePassword = () => {
-  /** Goes on with the sign-in that asked for a new password. */
+  /** Continues the sign-in that required a new password. */
   const { authCallback } = useParams<'ChangePassword'>();
   const email = useAppSelector(userSelector).personal_info?.email;
   const [broken, setBroken] = useState<string[]>();
   const [oldRefused, setOldRefused] = useState('');
 
   const [send, isSubmitting] = useSubmit(changePassword, {
-    // The sign-in goes on only from this page, which must not be left meanwhile.
+    // Only this page continues the sign-in, so it must not be left meanwhile.
     loader: !!authCallback,
     successText: 'Password berhasil diubah.',
     onDone: () => (authCallback ? authCallback() : pop()),

@@ -3,7 +3,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
 import { Intro } from '../parts/Intro';
 
-/** Someone else may know the password: the sign-in goes on once there is a new one. */
+/** Requires a new password before the sign-in continues, because the old one may be compromised. */
 const ForceUpdatePassword = () => {
   const { authCallback } = useParams<'ForceUpdatePassword'>();
   return (

@@ -20,7 +20,7 @@ const ForgotPassword = () => {
   const styles = useStyles();
   const [send, isSubmitting] = useSubmit(
     (values: { email: string }) => {
-      // Right after a sign-out a refusal would be kept quiet.
+      // Right after a sign-out, error messages would be suppressed.
       flags.qivaOnLogout = false;
       return submitForgotPassword(values);
     },

@@ -18,7 +18,7 @@ import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
 import { trackRecovery } from '../parts/trackRecovery';
 
-/** Takes the password in place of the PIN: before a new PIN is made, or for the step that wanted one. */
+/** Asks for the password in place of the PIN: before a new PIN is set, or for the step that needed the PIN. */
 const ForgotPin = () => {
   const styles = useStyles();
   const { credentialMode = 'REQUEST_FORGOT_PASSWORD', ...params } = useParams<'forgotPin'>();

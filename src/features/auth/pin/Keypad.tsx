@@ -13,11 +13,11 @@ const ROWS = ['123', '456', '789'];
 interface KeypadProps {
   onDigit: (digit: string) => void;
   onErase: () => void;
-  /** The key at the lower left, if there is any use for it. */
+  /** An optional key at the lower left. */
   extra?: { icon: IconName; name: string; onPress: () => void };
 }
 
-/** The digits, to type with a thumb. */
+/** The numeric keypad. */
 export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
   const styles = useStyles();
   const digitKey = (digit: string) => (

@@ -20,7 +20,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 const RETRY_COOLDOWN_S = 60;
 const now = () => Math.floor(Date.now() / 1000);
 
-/** Offers to sign in by fingerprint or face from now on. Whatever the answer, the step that waits for it goes on. */
+/** Offers biometric sign-in. Whatever the answer, the waiting step continues. */
 export const PinBottomSheet = () => {
   const { visible, type, finish } = useAppSelector(({ generalReducer }) => generalReducer.pinBottomSheet);
   const hasFace = useSensor() === 'FaceID';

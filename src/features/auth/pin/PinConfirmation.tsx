@@ -4,7 +4,7 @@ import { navigate, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Outcome } from '../parts/Outcome';
 
-/** Says why there has to be a PIN, to someone who is about to move money without one. */
+/** Explains why a PIN is needed, to a user who is about to move money without one. */
 const PinConfirmation = () => {
   const params = useParams<'pinConfirmation'>();
   const track = useEffectEvent(() => trackMixpanelPage(`${params.origin} Create PIN Introduction`));

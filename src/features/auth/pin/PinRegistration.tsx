@@ -20,7 +20,7 @@ import { steps } from './steps';
 import { useBiometricSignIn } from './useBiometricSignIn';
 import { PIN_LENGTH, usePin } from './usePin';
 
-/** The one page on which a PIN is typed. Its mode says what for. */
+/** The PIN entry page of all flows. Its mode decides what the PIN is for. */
 const PinRegistration = () => {
   const styles = useStyles();
   const params = useParams<'pinRegistration'>();
@@ -53,7 +53,7 @@ const PinRegistration = () => {
   };
 
   const pad = useRef<View>(null);
-  // Whenever the page comes to the front: a keyboard types at once.
+  // Focuses on every visit, so that a hardware keyboard works at once.
   useLayoutEffect(() => takeFocus(pad.current), []);
   const keys = Object.fromEntries([...'0123456789'].map((digit) => [digit, () => type(digit)]));
 

@@ -2,7 +2,7 @@ import { navigate, type ParamsOf } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import { pinFlowParams } from '../parts/pinFlowParams';
 
-/** Leads to the page that takes the password where the PIN can't help. */
+/** Opens the page that asks for the password when the PIN can't be used. */
 export const askForPassword = (
   credentialMode: ParamsOf<'forgotPin'>['credentialMode'],
   flow: PinFlow,

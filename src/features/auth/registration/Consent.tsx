@@ -12,7 +12,7 @@ interface ConsentProps {
   onChange: (isGiven: boolean) => void;
 }
 
-/** The box that agrees to the terms, which can be read from here. */
+/** The checkbox for accepting the terms, with the links to read them. */
 export const Consent = ({ isGiven, onChange }: ConsentProps) => {
   const styles = useStyles();
   return (

@@ -50,7 +50,7 @@ beforeEach(resetApp);
 test('a registration tells where the user comes from, and hands the password on unseen', async () => {
   const link_params = { utm_source: 'mail', gclid: 'g', sales_code: 'x' };
   store.dispatch(setActiveSalesCode({ alias: 'SITI', code_type: null, campaign_id: '7', link_params }));
-  // A forced sign-out before must not keep anything from being sent.
+  // An earlier forced sign-out must not block requests.
   store.dispatch(setLastNetworkStatus(401));
   const registration = await open();
   await fill(PERSON);

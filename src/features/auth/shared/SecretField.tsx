@@ -1,6 +1,6 @@
 import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
 
-/** A password in a form, hidden until the eye is pressed. A new one, unless told otherwise. */
+/** A password field with a show/hide toggle. It is marked as a new password by default. */
 export const SecretField = (props: InputText2Props) => (
   <InputText2
     isRequired

@@ -14,7 +14,7 @@ import { isPortrait } from './isPortrait';
 
 export type Side = 'buy' | 'sell';
 
-/** Undefined, after a notice, when there is none. */
+/** Reads a fresh quote. On failure it shows a notice and returns undefined. */
 const readQuote = async (symbol: string) => {
   const outcome = await settle(() =>
     getGatewayForwarder<ApiReply<Record<number, PriceTick>>>({ mode: 'price', symbol }),
@@ -55,7 +55,7 @@ export const useQuickTrade = (symbol: string) => {
       },
       { screen: 'TradeScreen', onResult },
     );
-    // The disclaimer covers the buttons now, and tells nobody when it is dismissed.
+    // The disclaimer now covers the buttons, and has no callback for being dismissed.
     if (!store.getState().generalReducer.currentSettings.one_click_trading) setBusy();
   }
 

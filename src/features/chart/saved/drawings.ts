@@ -19,7 +19,7 @@ export const createSavedDrawings = (symbol: string) => {
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const owner = { account_mode: is_demo_account ? 'DEMO' : 'LIVE', account, symbol } as const;
   const isSameSession = sessionScope.capture();
-  /** Undefined until the server has told: saving before that would overwrite what it has. */
+  /** Undefined until loaded: saving before that would overwrite the server's drawings. */
   let saved: string | undefined;
   let pending: ChartDrawingRecord | undefined;
   let saving = Promise.resolve();
@@ -48,7 +48,7 @@ export const createSavedDrawings = (symbol: string) => {
     },
     /** The latest drawings, as JSON text. */
     text,
-    /** Takes over what another chart has changed meanwhile, and tells whether there was any. */
+    /** Adopts changes that another chart has made meanwhile, and returns whether there were any. */
     catchUp: () => {
       if (!isOutdated()) return false;
       lastSeen = lastChanges.get(key);

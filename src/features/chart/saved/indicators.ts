@@ -11,7 +11,7 @@ export const hasIndicators = (indicators: Indicators) =>
     ? indicators.length > 0
     : Boolean(indicators.bottomIndicator?.length || indicators.upperIndicator?.length);
 
-/** Each write changes one account's entry of the file as it then stands. */
+/** Writes are queued, since each rewrites the whole file with one account's entry changed. */
 let writing = Promise.resolve();
 
 /** An account's indicators, which are the same on every symbol. */

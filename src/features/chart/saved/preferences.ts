@@ -14,7 +14,7 @@ interface Preferences {
 
 const NONE: never[] = [];
 
-/** What preferences and indicators are filed under. All demo accounts of a user share one key. */
+/** The storage key of preferences and indicators. All demo accounts of a user share one. */
 export const accountKeySelector = (state: RootState) => {
   const { id, live_id, is_demo_account } = activeAccountSelector(state);
   return String((is_demo_account ? userSelector(state).demo_accounts?.[0]?.demo_id : live_id) ?? id);

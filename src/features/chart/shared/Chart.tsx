@@ -39,9 +39,9 @@ interface ChartProps {
   symbolId: string;
   productId?: string;
   adrData?: AdrData;
-  /** Its tab is the one shown. */
+  /** Whether its tab is selected. */
   isChart: boolean;
-  /** What the user has come for. Read when the tab is entered. */
+  /** The task that the user was sent here for. Read when the tab is entered. */
   task?: ChartTask;
   /** Tells whether leaving would lose a change to an order. */
   toogleMustShowAlert: (hasChange: boolean) => void;
@@ -52,7 +52,7 @@ export const Chart = (props: ChartProps) => (
   <AccountChart key={useAppSelector(accountIdSelector)} {...props} />
 );
 
-/** Stands where the chart is about to be. */
+/** Shown until the chart mounts. */
 export const ChartPlaceholder = () => <ChartScreenLoading isDark={usePalette().isDark} />;
 
 const AccountChart = ({
@@ -114,7 +114,7 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
   useEffect(() => trading.mount(), [trading]);
   useEffect(() => (isChart ? enter() : undefined), [isChart]);
 
-  // By listeners, since a covered page is frozen and wouldn't render.
+  // Uses listeners, since a covered page is frozen and wouldn't render.
   const page = usePage();
   useEffect(
     () =>
@@ -130,7 +130,7 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
   );
 };
 
-/** Whoever came to change an order gets the chart's own tour once that sheet has closed. */
+/** A user who came to edit an order gets the chart's tour once that sheet has closed. */
 const useTourAfterEdit = (isEditing: boolean, cameToEdit: boolean) => {
   const page = usePage();
   useDidUpdateEffect(() => {
@@ -172,7 +172,7 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   );
 };
 
-/** On its own, so that a quote renders nothing else. */
+/** A separate component, so that a quote re-renders nothing else. */
 const QuoteWatcher = ({ trading }: { trading: ChartTrading }) => {
   const quote = useQuote(trading.symbol);
   useEffect(() => {

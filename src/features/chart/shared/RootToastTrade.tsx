@@ -88,7 +88,7 @@ const useStyles = createUseStyles(() => ({
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.35)',
   },
   texts: { flex: 1 },
-  // By the width, since the texts bring their own line breaks.
+  // Scaled by the width, since the texts have their own line breaks.
   title: { fontSize: wp(11), lineHeight: wp(16) },
   desc: { fontSize: wp(9.5), lineHeight: wp(14) },
 }));

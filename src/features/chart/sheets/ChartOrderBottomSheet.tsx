@@ -91,7 +91,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
   );
 };
 
-/** What stands before the side on the button. */
+/** The button's text before the side. */
 const confirmText = ({ side, isPending }: DraftProps['draft'], proposal?: ProposedOrder) => {
   if (!side) return 'KONFIRMASI PENDING \n';
   if (!proposal) return isPending ? 'KONFIRMASI PENDING ' : 'KONFIRMASI ';

@@ -98,6 +98,6 @@ const useStyles = createUseStyles(() => ({
   button: { height: nz(47) },
   faded: { opacity: 0.45 },
   outline: { borderWidth: 1, backgroundColor: 'transparent' },
-  /** By the width, which the longest labels fill. */
+  /** Scaled by the width, which the longest labels fill. */
   label: { fontSize: wp(12), lineHeight: wp(15) },
 }));

@@ -15,7 +15,7 @@ import { useSelected } from '../state';
 import { AgreementBottomSheet } from './AgreementBottomSheet';
 import type { ToolsProps } from './ToolBar';
 
-/** The buttons that float over the chart's left corners. Their sizes are the page's, which doesn't scale. */
+/** The buttons that float over the chart's left corners. Their sizes are fixed, like those of the chart page. */
 export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { trading } = session;

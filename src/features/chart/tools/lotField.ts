@@ -5,7 +5,7 @@ const MAX_LENGTH = 10;
 export const acceptLot = (typed: string, previous: string) => {
   const text = typed.replaceAll(',', '.').replace(/[^\d.]/g, '');
   if (!/^\d*(\.\d{0,2})?$/.test(text) || text === '.' || text.length > MAX_LENGTH) return undefined;
-  // A point that was there has just been deleted, and stays so.
+  // The user has just deleted the decimal point, so it isn't put back.
   if (/^0\d*$/.test(text) && !previous.includes('.')) return `0.${text.slice(1, 3)}`;
   const value = Number(text);
   return value > 0 && value < 1 ? String(value) : text;

@@ -48,7 +48,7 @@ export type ChartSheet =
 
 interface TradingState {
   sheet?: ChartSheet;
-  /** The sheet holds the chart already, but waits for the lines or the sheet before it. */
+  /** The sheet is already active, but shows only after the lines are drawn or the previous sheet has closed. */
   isSheetDelayed?: boolean;
   /** The values of a "new", "signal" or "edit" sheet. */
   draft?: Draft;
@@ -94,7 +94,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   const orders = () => book.orders() ?? [];
   const lines = createOrderLines(post, orders);
   const draftLines = createDraftLines(post, symbol, () => quote);
-  /** Whatever was still to happen for a sheet ends when another opens. */
+  /** A sheet's timers are cancelled when another opens. */
   const sheetTimers = createTimers();
   const repeat = createTimers();
 
@@ -129,7 +129,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
   const singleOut = () => anyLevels() && state.set({ isSingledOut: true });
 
-  /** A hosted page may still be busy restoring itself, so it is told again, unless the user has acted by then. */
+  /** Sends a message again after a delay, unless the user has acted by then: a hosted page may still be restoring. */
   const postTwice = (send: () => void, ms: number) => {
     send();
     repeat.after(ms, () => {
@@ -171,7 +171,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     else show();
   };
 
-  /** Closes the sheet, and takes back what it has drawn. */
+  /** Closes the sheet and removes its lines. */
   const closeSheet = () => {
     const { sheet } = state.get();
     if (!sheet) return;
@@ -289,7 +289,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   const release = () => state.set({ isTrading: false });
 
-  /** Sends an order once, however often it is asked to. */
+  /** Sends an order once, however often it is called meanwhile. */
   const tradeEvent = async (request: ChartTradeRequest) => {
     const { sheet, isTrading } = state.get();
     if (isTrading) return;
@@ -334,7 +334,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     abandon(sheet);
     const isTimedOut = !!result && !reply;
     if (isTimedOut) openNetworkAlert({ screen: 'ChartScreen' });
-    // The order may have been executed all the same, or refused because the orders aren't what we think.
+    // The order may have been executed anyway, or refused because our list of orders is stale.
     void book.refresh();
   };
 
@@ -404,7 +404,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       if (sheet?.kind === 'signal') followDraft(draft);
     },
 
-    /** The page has loaded, and takes the orders and then their levels. */
+    /** Called once the page has loaded. Sends the orders, then their levels. */
     drawOrders: () => {
       isPageLoaded = true;
       if (!holdsLines(state.get().sheet)) listOrders();
@@ -430,7 +430,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       postTwice(() => lines.singleOut(order), 2500);
     },
 
-    /** The page is gone; a trade that is under way still ends with its toast. */
+    /** Called when the page closes. A trade in flight still ends with its toast. */
     onPageClosed: () => {
       setSheet();
       state.set({ isSingledOut: false });

@@ -23,7 +23,7 @@ export interface Draft {
   /** Where a level starts when its switch is turned on: the signal's, the order's, or the last dragged. */
   starts: Partial<Record<Level, string>>;
   expires: boolean;
-  /** In server time. Outlives its switch. */
+  /** In server time. Kept while its switch is off. */
   expiry?: string;
   isAdrOpen?: boolean;
 }
@@ -94,7 +94,7 @@ export const orderDraft = (order: TradeOrder, digit: Decimal = order.digits): Dr
   };
 };
 
-// What the switches change
+// Changes made by the switches
 
 export const switchLevel = (
   draft: Draft,

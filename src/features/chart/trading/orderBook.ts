@@ -4,7 +4,7 @@ import { areSameOrders, getListOrder, isExpired, isPendingOrder, isTriggered } f
 
 const REREAD_MS = 500;
 const MAX_READS = 22;
-/** Reads that hang would otherwise keep the loader up for minutes. */
+/** Requests that hang would otherwise keep the loader up for minutes. */
 const MAX_REREAD_MS = 30_000;
 const RETRY_MS = 1000;
 
@@ -22,10 +22,10 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
   let lastQuote: PriceTick | undefined;
   let isDetecting = false;
   const triggered = new Set<number>();
-  /** Each expiry is looked into once, however late the server acts on it. */
+  /** Each expiry triggers one check, however late the server acts on it. */
   const expired = new Set<number>();
 
-  /** Gives the first list that differs from `before`, or nothing. A failed read counts as an unchanged one. */
+  /** Returns the first list that differs from `before`, or undefined. A failed read counts as unchanged. */
   const readUntilChanged = async (before: TradeOrder[] | undefined) => {
     const deadline = Date.now() + MAX_REREAD_MS;
     for (let reads = 0; reads < MAX_READS && Date.now() < deadline; reads++) {
@@ -44,7 +44,7 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
       return now ? !isPendingOrder(now) : triggered.has(ticket);
     });
 
-  /** Reads once, and tells whether that worked. */
+  /** Reads the orders once and returns whether that succeeded. */
   const refresh = async () => {
     const known = orders;
     const read = await getListOrder(symbol);
@@ -68,7 +68,7 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
     isDetecting = false;
   };
 
-  /** Reads until it works, or is no longer wanted. */
+  /** Retries until the read succeeds or is no longer wanted. */
   const load = async (isWanted: () => boolean) => {
     while (isWanted() && !(await refresh())) await wait(RETRY_MS);
   };

@@ -49,7 +49,7 @@ export const newOrderRequest = (
     mode: 'pending',
     typeMessage: 'pending',
     showPending: true,
-    // An emptied entry goes out as such, for the server to refuse: 0 might be taken for a price.
+    // An empty entry is sent as "-" for the server to refuse: 0 might be taken for a price.
     price: draft.entry || '-',
   }),
   ...(isSignal && { typeMessage: 'signal_order' }),

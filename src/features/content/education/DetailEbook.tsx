@@ -19,7 +19,7 @@ import { fileAddress } from './fileAddress';
 const DetailEbook = () => {
   const styles = useStyles();
   const { item } = useParams<'EbookDetail'>();
-  // The list brings the details along, unless it failed to get them.
+  // The list passes the details, unless it failed to load them.
   const missing = useLoad(getAcademicEbookListDetail, item && !item.detail?.data ? { id: item.id } : null);
   const book = item?.detail?.data ?? missing.data;
   const id = item?.attachments?.[0]?.id;

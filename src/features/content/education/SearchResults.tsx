@@ -25,7 +25,7 @@ interface SearchResultsProps {
   children: ReactNode;
 }
 
-/** What a course or tutorial search has found, under the word that the server took for a misspelt one. */
+/** The results of a course or tutorial search, under the server's spelling correction. */
 export const SearchResults = ({ search, reply, isEmpty, children }: SearchResultsProps) => {
   const styles = useStyles();
   if (!reply && search.state === 'loading') return <BaseLoader />;

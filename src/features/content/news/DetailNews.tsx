@@ -47,7 +47,7 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
   });
   useEffect(() => report(), []);
 
-  // A related article shows at once, from its card, while it is being read in full.
+  // A related article shows its card's data at once, while the full text loads.
   const [tapped, setTapped] = useState<{ entry: RelatedArticle; related: RelatedArticle[] }>();
   const id = tapped?.entry.id ?? id_news;
   const { data, reply, state, reload } = useLoad(getNewsDataDetail, id === undefined ? null : { id }, {

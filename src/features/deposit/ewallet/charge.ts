@@ -1,7 +1,7 @@
 import type { EwalletChargeInfo } from '@/model/ewallet';
 import { numberWithCommas } from '@/pure/numbers';
 
-/** Drops a float's error, so that a total of exactly the balance, or of exactly a half, stays that. */
+/** Removes floating-point error, so that comparisons with the balance and rounding of halves are exact. */
 const exact = (figure: number) => Number(figure.toFixed(6));
 
 /** What a typed amount costs, and why it can't be sent. A lone "." counts as 0. */

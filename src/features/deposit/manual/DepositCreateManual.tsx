@@ -27,7 +27,7 @@ const FOLLOWS_BANK = [7, 12];
 const loadBanks = (live_id: Id, setList: Parameters<typeof retriveBankAccountDeposit>[0]) =>
   retriveBankAccountDeposit(setList, { page_type: 'deposit', limit: -1, live_id });
 
-/** Announces a bank transfer into a trading account. */
+/** The form that registers a bank transfer into a trading account. */
 export default function DepositCreateManual() {
   const page = usePage();
   const noteStyles = useNoteStyles();

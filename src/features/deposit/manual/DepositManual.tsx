@@ -62,7 +62,7 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
   });
   const submit = () => {
     if (!photo || !id) return finish();
-    // Offline nothing is settled, and the page has to let go then too.
+    // Offline there is no outcome, and the page has to be unblocked then too.
     void upload(id, photo, setPhoto).then((outcome) => outcome ?? setUploadFailed(true));
   };
 

@@ -2,7 +2,7 @@ import type { HttpFailure, Id, UploadFile } from '@/model/api';
 import { firstError } from '@/pure/replies';
 import { uploadDepositProof } from '@/services/api/deposit';
 
-/** The photo under the extension and type that the server asks for, when it refused it for these. */
+/** The photo with the extension and type that the server asked for, if that was why it refused it. */
 const relabel = (photo: UploadFile, failure: unknown) => {
   const { message, meta } = firstError((failure as HttpFailure | undefined)?.data) ?? {};
   const extension = meta?.allowed_file_upload_extension?.[0];

@@ -42,7 +42,7 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
   const { document, number = 1 } = pages[index] ?? {};
   const isLast = index === pages.length - 1;
 
-  // In the store, so that a refusal stands when the agreements are read again.
+  // Kept in the store, so that a declined consent survives reopening the agreements.
   const isAgreeReferral = useAppSelector(
     ({ createLiveAccountReducer }) => createLiveAccountReducer.isAgreeReferral,
   );

@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { setAgreeReferral } from '@/store/registration';
 import { activeSalesCodeSelector } from '@/store/selectors';
 
-/** The reply at which a chain of requests broke off. */
+/** The failure for the reply that ended a chain of requests. */
 export const asFailure = (reply: ApiReply | undefined): ApiReply<FinishReply> | undefined =>
   reply && { ...reply, status: 0, data: undefined };
 
@@ -23,7 +23,7 @@ export const saveAndFinish = async (
   const ids = saved?.data?.data;
   if (!isDone(saved) || !ids?.live_id) return asFailure(saved);
   const finished = await eKycFinishAccount({ type_page, live_id: ids.live_id });
-  // The next application asks anew.
+  // The next application asks again.
   if (isDone(finished)) store.dispatch(setAgreeReferral(true));
   return finished && { ...finished, data: { ...finished.data, data: ids } };
 };

@@ -23,7 +23,7 @@ interface CallingProps {
 export const Calling = ({ callSid, onCompleted, onFailed, onTimeUp, onClose }: CallingProps) => {
   const styles = useStyles();
   const [seconds, setSeconds] = useState(WAITING_SECONDS);
-  // Several polls can be under way: the first that decides ends the view.
+  // Several polls can be in flight: the first final status ends the view.
   const isWaiting = useRef(false);
   useEffect(() => {
     isWaiting.current = true;

@@ -40,7 +40,7 @@ const STEPS = {
 
 const DOUBLE_TAP_MS = 400;
 
-/** No data unless a card can be chosen and its type be named. */
+/** Gives no data unless there is a card to choose and its type has a name. */
 const loadAccountTypes = async () => {
   const { product_id } = await loadProduct();
   if (product_id === undefined) return {};
@@ -77,7 +77,7 @@ export default function CreateLiveAccountRevamp() {
   const hasJustTurned = useDebounce(step, DOUBLE_TAP_MS) !== step;
 
   const next = () => {
-    // The verdict on the password may have come after the user went on.
+    // The password check may have failed after the user went on.
     if (!entry.validate()) setStep('password');
     else if (step === 'password') setStep('nationality');
     else void start(data?.types.find(({ name }) => name === card?.account_type)?.id ?? null, entry.password);

@@ -24,7 +24,7 @@ test.each([
   expect(findCardData(card)).toMatchObject(rows);
 });
 
-/** Passwords with "weak" in them fail, and the verdict takes a second. */
+/** Passwords with "weak" in them fail, and the check takes a second. */
 const toPassword = async (stored: Answer = done({ detail: { info_type_account: 'full_cdd' } })) => {
   const bodies = await startWith({
     'account-attributes': attributes({}),

@@ -8,7 +8,7 @@ import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { openStep } from '../stepRoute';
 
-/** There is no choice of product: it is the first. Beside it come the attributes of an earlier start. */
+/** Loads the first product (there is no choice), and the attributes of an earlier start. */
 export const loadProduct = async () => {
   const [products, stored] = await Promise.all([liveAttributes({ type: 'product' }), eKycGetAttributes()]);
   return { product_id: products?.data?.[0]?.id, attributes: stored?.data?.attributes ?? [] };

@@ -9,7 +9,7 @@ export const useLivePassword = () => {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [broken, setBroken] = useState<string[]>();
-  /** From the first character until the first verdict. */
+  /** From the first character until the first check result. */
   const [isFresh, setFresh] = useState(false);
   const [wasSubmitted, setSubmitted] = useState(false);
 
@@ -29,7 +29,7 @@ export const useLivePassword = () => {
     return isDue && confirmation !== password ? translate('passwordNotSame') : '';
   };
 
-  /** Whether the user may go on; if not, the fields say why. A password without a verdict yet passes. */
+  /** Whether the user may go on; if not, the fields show why. A password that is still being checked passes. */
   const validate = () => {
     const isValid = password !== '' && !broken && confirmation === password;
     setSubmitted(!isValid);
@@ -37,7 +37,7 @@ export const useLivePassword = () => {
       setBroken(['Password harus diisi.']);
       setFresh(false);
     }
-    // The verdict may be that on an earlier text, when the latest check was lost.
+    // The result may belong to an earlier text, if the latest check got no reply.
     else if (broken) checkAgain();
     return isValid;
   };

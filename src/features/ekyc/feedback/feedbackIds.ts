@@ -1,6 +1,6 @@
 import type { Fields } from '@/model/api';
 
-/** What tells the back office which of its requests is answered. */
+/** The ids of the back office's request that is being answered. */
 export const feedbackIds = ({
   kyc_task_id,
   live_account_process_id,

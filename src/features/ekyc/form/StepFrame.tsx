@@ -13,7 +13,7 @@ interface StepFrameProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** Shows a form only once its data have come, so that no blanks can be stored over them. */
+/** Shows a form only once its data have loaded, so that blanks can't overwrite them. */
 export const StepFrame = <Data,>({
   progress,
   load: { data, state, reload },

@@ -5,7 +5,7 @@ import { useDebounce, useDidUpdateEffect } from '@/services/hooks';
 
 const QUIET_MS = 1000;
 
-/** The server's text under a phone number. It goes a second after the number was changed. */
+/** The server's error for a phone number. Cleared a second after the number changes. */
 export const usePhoneError = (phone: unknown) => {
   const [error, setError] = useState('');
   useDidUpdateEffect(() => setError(''), [useDebounce(phone, QUIET_MS)]);

@@ -90,7 +90,7 @@ export const initialValues = (
   return values.date_of_birth === '-' && !isBirthDateFixed ? { ...values, date_of_birth: '' } : values;
 };
 
-/** Every attribute is validated, but for what the answers make needless. */
+/** Validates every attribute, except those that the answers make unnecessary. */
 export const checkIdentity = (attributes: FormAttribute[], values: Fields) => {
   const excluded: string[] = [
     ...(hasOtherJob(values) ? [] : ['job_type_description']),

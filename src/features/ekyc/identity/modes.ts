@@ -31,7 +31,7 @@ const MODES = {
   },
 } as const;
 
-/** All that the route's `liveAccountType` decides. */
+/** The behaviour that depends on the route's `liveAccountType`. */
 export const modeOf = (type: string) => {
   const isUpgrade = type.includes('upgrade');
   const isEdit = isEditMode(type);

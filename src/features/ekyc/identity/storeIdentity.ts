@@ -51,6 +51,6 @@ export const storeIdentity = async (
     loadHtmlRenderer().catch(() => Promise.reject('Network Error')),
   ]);
   const statement = reply?.data?.content_html?.id;
-  // Nobody can agree to a statement that didn't come.
+  // A statement that wasn't received can't be agreed to.
   return reply && (statement ? { ...reply, data: { statement } } : { status: 0, errors: reply.errors });
 };

@@ -26,7 +26,7 @@ interface AgreementPagerProps {
   top?: ReactNode;
   /** Fixed under the text: the statement and the buttons. */
   bar: ReactNode;
-  /** How long the spinner stands between two pages. The bar takes no tap meanwhile, so that none skips a page. */
+  /** How long the spinner shows between two pages. The bar ignores taps meanwhile, so that no page is skipped. */
   turnMs?: number;
 }
 

@@ -19,7 +19,7 @@ const PAGE_EVENT_DELAY_MS = 500;
 
 interface PhotoGuidanceProps<Item> {
   item: Item;
-  /** Gets the photo, and has to close the camera. */
+  /** Receives the photo, and has to close the camera. */
   handleImgData: (photo: UploadFile, item: Item) => void;
   /** "Kembali" and the back button. The header's arrow is the host's. */
   handleCancel: () => void;

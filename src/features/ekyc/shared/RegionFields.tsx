@@ -27,11 +27,11 @@ interface RegionFieldsProps<Name extends string> {
   zipName: Name;
   /** Follows each label, as " Domisili" does. */
   suffix?: string;
-  /** More for the select of a field: its mark, its read-only state, another label. */
+  /** Extra props for a field's select: the required mark, read-only, another label. */
   propsOf?: (
     name: Name,
   ) => FieldProps & Pick<ComponentProps<typeof DropDown>, 'placeholder' | 'customTestID'>;
-  /** For the name of what the user has chosen. */
+  /** Called with the label of the chosen option. */
   onChoose?: (name: Name, label: string) => void;
 }
 

@@ -23,7 +23,7 @@ interface DataStepProps {
   store: (values: Fields) => Reply<unknown>;
   fields: FieldDescription[];
   progress: number;
-  /** Ends its page names in analytics, as "Purpose Data" does; or gives the name for a mode. */
+  /** The end of its analytics page names, such as "Purpose Data", or a function that gives the name for a mode. */
   page: string | ((mode: string) => string);
   next: StepName;
   /** Above the fields. */

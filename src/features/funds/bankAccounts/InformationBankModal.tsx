@@ -19,7 +19,7 @@ type DescriptionType = keyof typeof DESCRIPTIONS;
 export const commissionStatusOf = (bank: BankAccountRecord) =>
   bank.is_commission === 1 ? bank.bank_commission_status_id : undefined;
 
-/** The last bank account stays, and so does the one that commissions go to. */
+/** The last bank account can't be deleted, nor can the one that receives commissions. */
 export const checkBankAccount = (bank: BankAccountRecord, count: number): DescriptionType => {
   if (count < 2) return 'ALERTONEBANK';
   const status = commissionStatusOf(bank);

@@ -9,7 +9,7 @@ import { theme } from '@/ui/theme';
 export const FORM_TAB = 0;
 export const HISTORY_TAB = 1;
 
-/** The page has slid in before its tab does. */
+/** Lets the page slide in before the tab changes. */
 const TAB_DELAY_MS = 500;
 
 export interface MoneyTab {

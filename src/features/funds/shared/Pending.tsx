@@ -10,7 +10,7 @@ interface PendingProps {
   blocks?: number[];
 }
 
-/** Stands in for content that is missing: a skeleton while it loads, a retry after that. */
+/** The placeholder for missing content: a skeleton while it loads, then a retry. */
 export const Pending = ({ load, blocks }: PendingProps) => {
   if (load.state !== 'loading') return <LoadFailed alone onRetry={() => load.reload()} />;
   if (!blocks) return <BaseLoader />;

@@ -114,7 +114,7 @@ const askToAgree = (onAgree: () => Promise<unknown>) =>
     bottomComponent: () => <AgreeButton onAgree={onAgree} />,
   });
 
-/** It lives in the alert, which the card's renders don't reach. */
+/** Holds its own state: it is rendered inside the alert, which doesn't re-render with the card. */
 const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
   const [isSaving, setSaving] = useState(false);
   const agree = async () => {
@@ -122,7 +122,7 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
     await onAgree();
     setSaving(false);
   };
-  // It stands with the sheet's own button, not with the text.
+  // Spaced to sit next to the sheet's own button, not the text.
   const place = { marginTop: wp(12), marginBottom: wp(-6) };
   return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} rootStyle={place} />;
 };

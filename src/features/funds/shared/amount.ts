@@ -6,7 +6,7 @@ type Decimal = number | string | null | undefined;
 /** What is typed, as the amount that is sent: digits, at most one ".", at most two decimals. */
 export const cleanAmount = (typed: string) => dollarSeparator(cleanCurrency(typed));
 
-// Floats would round 1.005 down, so conversions are worked out in whole numbers.
+// Floats would round 1.005 down, so conversions use integer arithmetic.
 
 /** `amount * rate`, to the cent with halves upward, as "1234.50". What is no number counts as 0. */
 export const multiplyAmount = (amount: Decimal, rate: Decimal) => {

@@ -31,7 +31,7 @@ const EMPTY = {
 
 const loadAttributes = async () => ({ data: await retrieveFromAccountPage() });
 
-/** The form that has money paid out of a live account into one of the client's bank accounts. */
+/** The form for a withdrawal from a live account to one of the client's bank accounts. */
 export const WithDrawCreate = () => {
   const load = useLoad(loadAttributes, undefined, { perAccount: false });
   const currencies = useOptions(retrieveCurrencyList);

@@ -34,7 +34,7 @@ export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
     loader: true,
     screen: 'WithDraw',
     successText: 'Penarikan dana berhasil dibatalkan.',
-    // Without an answer, the list tells whether it was cancelled.
+    // Without a reply, the reloaded list shows whether it was cancelled.
     onSettled: ({ end }) => (end === 'done' || end === 'unknown') && list.reload(),
   });
 

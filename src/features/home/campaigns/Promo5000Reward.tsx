@@ -21,7 +21,7 @@ const openUrl = () => {
   navigate('StaticWebview', { url: `${CLIENT_PATH}/promo-point-mobile` });
 };
 
-/** The account's way through the promo's lot steps. */
+/** The account's progress through the promo's lot steps. */
 export const Promo5000Reward = ({ promo }: { promo?: PromoProgress }) => {
   const styles = useStyles();
   if (promo?.has_campaign_promo_journey !== true || !promo.participant) return null;

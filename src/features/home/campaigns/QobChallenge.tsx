@@ -43,7 +43,7 @@ export const QobChallenge = () => {
   return status === 1 && data ? <Progress {...data} /> : null;
 };
 
-/** The whole card is the button, since one can't stand in another. */
+/** The whole card is the button, since buttons can't be nested. */
 const Invitation = () => {
   const styles = useStyles();
   return (

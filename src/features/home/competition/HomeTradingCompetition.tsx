@@ -12,7 +12,7 @@ import { theme } from '@/ui/theme';
 
 const LISTED_PLACES = 5;
 
-/** The best places and the client's own, once an account has entered. */
+/** The top ranks and the client's own, once an account has entered. */
 export const HomeTradingCompetition = ({ rootStyle }: { rootStyle?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   const competition = useAppSelector(competitionSelector);

@@ -19,7 +19,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 const SLIDE_WIDTH = 340;
-/** The carousel counts as at rest after so long without a scroll event. */
+/** The carousel counts as stopped after this long without a scroll event. */
 const REST_MS = 150;
 
 const identify = async () => ({

@@ -15,7 +15,7 @@ interface FavoriteButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The heart follows the store, so it changes once the server has agreed. */
+/** The heart follows the store, so it changes once the server has confirmed. */
 export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: FavoriteButtonProps) => {
   const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
   const product = useProduct(symbol);

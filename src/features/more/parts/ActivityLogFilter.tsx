@@ -15,7 +15,7 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
   const styles = useStyles();
   const [now] = useState(() => new Date());
   const [day, setDay] = useState(dayjs(now).format(DAY));
-  // The export tells of its failures itself.
+  // The export shows its own errors.
   const download = () => void getActivityLogs(day).then(onDismiss, () => {});
   return (
     <Dialog visible name="Log Aktivitas" onClose={onDismiss} style={styles.dialog}>

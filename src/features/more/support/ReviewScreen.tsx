@@ -18,7 +18,7 @@ import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { Stars, TextArea } from './fields';
 
-/** From this score on the user is handed to the store. */
+/** From this score on, the user is sent to the app store. */
 const SATISFIED = 4;
 
 const showHistory = () => navigate('Order', { activeTab: 2, refreshId: makeid(12) });

@@ -5,7 +5,7 @@ import { activeAccountSelector } from '@/store/selectors';
 type Figure =
   'balance' | 'equity' | 'margin' | 'margin_free' | 'margin_level' | 'credit' | 'profit' | 'winratio';
 
-/** Reads the active account's figures. They stand still until the tab's tour is over. */
+/** Reads the active account's figures. They don't update until the tab's tour is over. */
 export const useFigures = () => {
   const isTourDone = useAppSelector(({ authorizationReducer }) =>
     authorizationReducer.completedTutorial.includes('ACCOUNT_INFO_TUTORIAL'),

@@ -13,7 +13,7 @@ import { CodepushBottomSheet } from './CodepushBottomSheet';
 const checkForUpdate = async () => (await loadUpdates()).checkForUpdate();
 const tellUpToDate = () => showToast('Anda sudah menggunakan aplikasi versi terbaru');
 
-/** The version line and, while a newer script is known of, the link that installs it. */
+/** The version line and, while an update is available, the link that installs it. */
 export const AppVersion = () => {
   const [hasUpdate, setHasUpdate] = useState(false);
   const [isChecking, setChecking] = useState(false);

@@ -13,7 +13,7 @@ const STAGE_AFTER: Record<number, Stage> = {
 
 const background = () => store.getState().generalReducer.codepushStatus;
 
-/** The course of an update, whether the user starts it or the background sync gets there first. */
+/** The state of an update, whether the user or the background sync started it. */
 export const useUpdate = (onUpToDate: () => void) => {
   const [stage, setStage] = useState<Stage>('intro');
   const [isBusy, setBusy] = useState(false);

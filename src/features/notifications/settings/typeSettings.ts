@@ -4,7 +4,7 @@ import { getMyNotificationSubmit } from '@/services/api/notifications';
 import { navigate } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 
-/** The products whose signals can be had, as the filter page lists them. */
+/** The products that have signals, grouped for the filter page. */
 export const symbolGroups = (signal?: NotificationTypeSetting) => {
   const productsOf = (group: string): FilterOption[] =>
     (signal?.details?.find(({ name }) => name === group)?.symbols ?? []).map((product) => ({

@@ -14,7 +14,7 @@ const setLatestSignal = (latest_signal: boolean) =>
 
 const codesOf = (products: FilterOption[]) => products.map(({ code }) => code).join();
 
-/** Which signals come as pushes. Giving or taking the system's permission switches all of them. */
+/** Which signals are sent as pushes. Granting or revoking the system permission switches all of them. */
 export const useSignalPushes = () => {
   const isAllowed = useAppSelector(({ generalReducer }) => generalReducer.notifPermissionAllowed);
   const isOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.latest_signal);
@@ -72,7 +72,7 @@ export const useSignalPushes = () => {
   };
 };
 
-/** Reads the permission now and on the way back from the system's settings. One that can't be read is no change. */
+/** Reads the permission now and on return from the system settings. A failed read counts as no change. */
 const usePermissionChange = (initial: boolean, onChange: (isGiven: boolean) => void) => {
   const page = usePage();
   const [known, setKnown] = useState(initial);

@@ -104,7 +104,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
 
 const CHIP_COOLDOWN_MS = 1000;
 
-/** A long period is heavy for the server: after a chip, the next waits for the reply and a second more. */
+/** Long periods are expensive for the server, so the chips are locked until a second after the reply. */
 const useChipLock = (query: HistoryQuery, state: string) => {
   const [cooled, setCooled] = useState<HistoryQuery>();
   const isCoolingDown = query.cause === 'chip' && state === 'ready';

@@ -6,7 +6,7 @@ import { AccountProgress } from '@/ui/AccountProgress';
 import { Label } from '@/ui/Label';
 import { Section } from '@/ui/page/Section';
 
-/** How the positions of all clients are shared between the two sides. */
+/** The split of all clients' positions between buy and sell. */
 export const OpenPositionRatio = ({ direction, percentage }: PositionRatio) => {
   const isBuy = direction === 'buy';
   const buyers = isBuy ? Number(percentage) : 100 - Number(percentage);

@@ -30,7 +30,7 @@ interface OverviewProps {
   toSentiment: () => void;
 }
 
-/** Everything that is known of the product, in one column. */
+/** The product's overview tab. */
 export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) => {
   const styles = useStyles();
   const { symbolId = '' } = params;

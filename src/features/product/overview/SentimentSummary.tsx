@@ -16,7 +16,7 @@ interface SentimentSummaryProps {
   toSentiment: () => void;
 }
 
-/** What the news say of the product, in one figure. Nothing when they say nothing. */
+/** The product's news sentiment as one score. Renders nothing without one. */
 export const SentimentSummary = ({ symbolId, sentiment, toSentiment }: SentimentSummaryProps) => {
   const styles = useStyles();
   const { state, data, reload } = sentiment;

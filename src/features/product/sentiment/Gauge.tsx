@@ -24,7 +24,7 @@ interface GaugeProps {
   value: Id;
 }
 
-/** A dial, cut out of the page that draws it. It keeps its first value: a new one needs a new key. */
+/** A dial, cropped from its hosted page. It keeps its first value: a new one needs a new key. */
 export const Gauge = (gauge: GaugeProps) => {
   const styles = useStyles();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');

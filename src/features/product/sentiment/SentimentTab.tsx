@@ -30,7 +30,7 @@ interface SentimentTabProps {
   toChart: (task: ChartTask) => void;
 }
 
-/** What the news say of the product: the score, how far it can be trusted, and its history. */
+/** The product's news sentiment: the score, its confidence and its history. */
 export const SentimentTab = ({
   symbolId,
   sentiment: { state, data, refusal, reload },

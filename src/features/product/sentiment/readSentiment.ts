@@ -2,7 +2,7 @@ import { getSentimentconfidence, getSentimentHistory, getSentimentScore } from '
 import { isDone } from '@/pure/replies';
 import type { Id } from '@/model/api';
 
-/** What the news say of a product. The server may know only a part of it. */
+/** A product's news sentiment. Any field may be missing. */
 export interface SentimentData {
   /** The picture of its history. */
   image_chart?: string;

@@ -66,7 +66,7 @@ const Agreements = ({ form }: { form: Fields }) => {
       onSettled: ({ end }) => {
         if (end !== 'done') return;
         if (isLast) finishApplication();
-        // Whoever has gone back meanwhile stays there.
+        // Doesn't advance if the user has gone back meanwhile.
         else setIndex((now) => (now === index ? now + 1 : now));
       },
     },

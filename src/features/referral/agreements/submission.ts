@@ -20,7 +20,7 @@ export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)
   return reply;
 };
 
-/** After the server has accepted an application, nothing leads back to its form. Whoever has left it stays put. */
+/** Once an application is accepted, its form is removed from the stack. A user who has left it isn't redirected. */
 export const finishApplication = () => {
   store.dispatch(saveReferralForm({}));
   showToast('Pendaftaran Akun Referral berhasil');

@@ -58,7 +58,7 @@ const Consent = ({ dataContent, onPress, submitting }: ReferralConsent) => {
   );
 };
 
-/** The broker wants a yes or a no: the sheet can be left only once an answer has failed to arrive. */
+/** An answer is required: the sheet can be dismissed only after sending one has failed. */
 const Decision = ({ dataContent, account = '' }: ReferralConsent) => {
   const [isAgreed, setAgreed] = useState(true);
   const [hasFailed, setFailed] = useState(false);

@@ -64,7 +64,7 @@ const Tabs = ({ record, overview }: { record: ReferralData; overview: Overview }
   const [tabs] = useState(() => shownTabs(refType === 'gold', record));
   const analytics = useTabAnalytics(refType, overview.data?.record);
 
-  // A list starts anew each time its tab is selected; only its sort order stays.
+  // A list resets each time its tab is selected; only its sort order is kept.
   const [selections, setSelections] = useState<ByTab<number>>({});
   const [clientOrder, setClientOrder] = useState('created_date');
   const [leadOrder, setLeadOrder] = useState('created_date');

@@ -58,7 +58,7 @@ const linksTo = (alias: string) => done([{ label: 'Demo Account', url: `${CLIENT
 
 type Answers = Record<string, (Answer | Promise<Answer>)[]>;
 
-/** Opens a page. Each path gives its answers in turn, and then keeps to the last. */
+/** Opens a page. Each path gives its answers in order, then repeats the last. */
 const open = async (route: RouteName, params?: object, answers: Answers = {}) => {
   const queues: Answers = {
     'my-referral': [done({ active: 1, client_id: 7, is_show_ultra_low_button: true })],

@@ -14,7 +14,7 @@ import { PageBar } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
 import { WebPage } from '@/ui/page/WebPage';
 
-/** Presents the programme, and lets those apply whom the server finds eligible. */
+/** Presents the programme, and lets eligible clients apply. */
 export default function ProgramReferral() {
   const styles = useStyles();
   const page = usePage();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { replace } from '@/services/navigation';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 
-/** Stands in for a page that a link has opened without what it needs. */
+/** Replaces a page that a link has opened without its parameters. */
 export const RedirectToProgramme = () => {
   useEffect(() => {
     // The navigator learns of this page only after its first effects have run.

@@ -54,7 +54,7 @@ const STATUSES = {
   },
 } as const;
 
-/** Where an application stands that isn't active. */
+/** The status of an application that isn't active. */
 export default function ReferralStatus() {
   const { type, ...params } = useParams<'ReferralStatus'>();
   return type && type in STATUSES ? <Status type={type} {...params} /> : <RedirectToProgramme />;

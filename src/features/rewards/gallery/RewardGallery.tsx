@@ -42,9 +42,9 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
     if (!shelves[category]?.data) void load(category);
   };
 
-  // The cards measure themselves against the points, so they wait for them.
+  // The cards show progress against the points, so they wait for them.
   const shelf = points.reply || points.state === 'failed' ? shelves[selected] : undefined;
-  // With nothing read at all, one notice and its retry stand for the three reads.
+  // When all three requests have failed, one notice with a retry covers them.
   const hasNothing = [points, categories, shelf].every((read) => read?.state === 'failed' && !read.data);
   const header = (
     <View style={styles.header}>

@@ -18,7 +18,7 @@ interface HistoryProps<Entry> extends RewardTabProps {
   emptyType: 'Point History' | 'Redeem History';
 }
 
-/** The entries of a period. Coming back from another page, and a pull, show this month again. */
+/** The entries of a period. Returning from another page, or a pull to refresh, resets it to this month. */
 export const History = <Entry,>({
   load,
   renderEntry,

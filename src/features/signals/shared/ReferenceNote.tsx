@@ -4,7 +4,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** The grey box above research, which says that it is no advice. */
+/** The grey disclaimer above research: it isn't investment advice. */
 export const ReferenceNote = ({ text, source }: { text: string; source?: string }) => (
   <View style={useStyles().box}>
     <Label size={10} color="textGrey">

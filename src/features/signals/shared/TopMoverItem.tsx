@@ -28,7 +28,7 @@ interface TopMoverItemProps {
   shouldUpdateImage: boolean;
 }
 
-/** A product's move of the day. It stands on white. */
+/** A product's move of the day, for a white background. */
 export const TopMoverItem = ({ item, shouldUpdateImage }: TopMoverItemProps) => {
   const styles = useStyles();
   const product = useProduct(item.symbol);

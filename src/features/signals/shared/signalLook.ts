@@ -12,7 +12,7 @@ interface SignalLook {
 
 const buy = { text: 'dark1', button: 'blue1', buttonText: 'white' } as const;
 
-/** An expired signal looks the same whatever it advised. */
+/** An expired signal looks the same for buy and sell. */
 export const signalLook = (
   { is_expired, potential }: Pick<TradingSignal, 'is_expired' | 'potential'>,
   verb: 'Eksekusi' | 'Potensi',

@@ -1,7 +1,7 @@
 import { BestPerformingSignal, getTradingSignal } from '@/services/api/markets';
 import { useLoad } from '@/services/hooks';
 
-/** What `HomeSignal` and `HomeBestPerformingSignal` show. Each read stands when the other fails. */
+/** The data of `HomeSignal` and `HomeBestPerformingSignal`. Each request may fail without affecting the other. */
 export const useHomeSignals = () => {
   const latest = useLoad(getTradingSignal);
   const best = useLoad(BestPerformingSignal);

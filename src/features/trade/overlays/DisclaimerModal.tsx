@@ -21,7 +21,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 
-/** Stands before every order while one-click trading is off, and can switch it on. */
+/** Confirms every order while one-click trading is off, and can switch it on. */
 export const DisclaimerModal = () =>
   useAppSelector(({ generalReducer }) => generalReducer.disclaimerModal.visible) && <Disclaimer />;
 
@@ -33,7 +33,7 @@ const Disclaimer = () => {
   const [isTicked, setTicked] = useState(false);
   useBackPress(true, closeTradeDisclamerModal);
   useEffect(() => {
-    // The read at sign-in has failed.
+    // It failed to load at the sign-in.
     if (!disclaimerConfig) void loadDisclaimerText();
   }, [disclaimerConfig]);
   const isDark = theme === 0;

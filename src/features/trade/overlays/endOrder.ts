@@ -30,7 +30,7 @@ export const endOrder = (request: Ending) => {
   void send(request);
 };
 
-/** A retry sends the request of the tap, whatever the modal holds by then. */
+/** A retry sends the original request, whatever the modal holds by then. */
 const send = async (request: Ending) => {
   const { submitType, symbol, ticket, opposite_ticket } = request;
   const retry = () => send(request);

@@ -21,7 +21,7 @@ interface ProfitCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A closed trade as a picture to show off, at any size. */
+/** A closed trade as a picture to share, at any size. */
 export const ProfitCard = (props: ProfitCardProps) => {
   const { contentBG, data, width, height = (width * 16) / 9, dateFormat = 'DD MMMM YYYY' } = props;
   const look = cardLooks[contentBG];

@@ -29,7 +29,7 @@ interface Rules {
   step: Step;
   /** Shown in place of the value. */
   display?: string;
-  /** Gives the new value, or nothing to refuse the keystroke. */
+  /** Returns the new value, or undefined to reject the keystroke. */
   onType: (typed: string, previous: string) => string | undefined;
 }
 

@@ -21,7 +21,7 @@ interface Level extends Reference {
 
 export const isIndexProduct = (symbol = '') => productFinder(symbol)?.type === 'INDEX';
 
-/** Not a number for anything but digits around one point or comma. */
+/** NaN for anything but digits around one point or comma. */
 export const toNumber = (value: Decimal | undefined) => {
   const text = String(value ?? '').replace(',', '.');
   return typeof value === 'number' || /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;

@@ -48,9 +48,9 @@ const POST_DELAY_MS = 10;
 const ACCOUNT_CHANGED = 'Akun aktif telah berganti. Transaksi tidak dikirim.';
 
 /**
- * The one way of an order to the gateway: after the disclaimer, unless one-click trading is on. `onResult` is
- * called once for each attempt, and never when the user dismisses the disclaimer. `onAfterSubmit` runs after
- * a failure, and for the chart's sheets also once the disclaimer is open.
+ * Every order goes to the gateway through this: after the disclaimer, unless one-click trading is on. `onResult` is
+ * called once for each attempt, and never when the user dismisses the disclaimer. `onAfterSubmit` runs after a
+ * failure, and for the chart's sheets also once the disclaimer is open.
  */
 export const handleTrading = async (
   request: TradeRequest,
@@ -105,7 +105,7 @@ const execute = async (trade: Trade, isRetry = false) => {
   else fail(trade, form, outcome);
 };
 
-/** The disclaimer or a retry has outlived the account that the order was meant for. */
+/** Called when the account changed while the disclaimer or a retry was open. */
 const abandon = ({ request, onResult, onAfterSubmit }: Trade) => {
   onAfterSubmit();
   closeResultPage(request);
@@ -114,7 +114,7 @@ const abandon = ({ request, onResult, onAfterSubmit }: Trade) => {
 };
 
 const succeed = (trade: Trade, reply: TradeReply) => {
-  // The record is persisted, so it takes the data alone.
+  // The record is persisted, so it gets only the data, without callbacks.
   if (trade.request.lot) store.dispatch(setLastTrade(JSON.parse(JSON.stringify(trade.request))));
   Vibration.vibrate(150);
   trade.onResult(reply);

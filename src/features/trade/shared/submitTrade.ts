@@ -21,8 +21,8 @@ interface SubmitOptions {
 }
 
 /**
- * Sends an order that has a result page: tells of a time-out or a lost connection, and on
- * success writes the record that the page and the Order tab wait for. The caller checks the connection first.
+ * Sends an order that has a result page. Shows a notice on a time-out or a lost connection; on success, writes the
+ * record that the page and the Order tab wait for. The caller checks the connection first.
  */
 export const submitTrade = (order: TradeRequest, { screen, retry, onResult }: SubmitOptions) => {
   const submissionId = makeid(12);

@@ -9,7 +9,7 @@ import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { endsOrder, isNewOrder } from './tradeForm';
 
-/** One sending of an order. */
+/** One attempt to send an order. */
 export interface Attempt {
   request: TradeRequest;
   account: ActiveAccount;

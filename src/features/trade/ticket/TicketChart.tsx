@@ -26,7 +26,7 @@ const REPAINT_MS = 1500;
 interface TicketChartProps {
   params: TradeScreenParams;
   form: TicketForm;
-  /** A finger is on the chart, or has left it. */
+  /** Called when a touch on the chart starts or ends. */
   onTouch: (isTouched: boolean) => void;
   onLoad?: () => void;
 }
@@ -62,7 +62,7 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
             onEvent={({ event }) => event === 'chart_ready' && frame.current?.post(lines)}
             onLoad={() => {
               onLoad?.();
-              // A pending order's first message goes without its event's name.
+              // A pending order's first message is sent without an event name.
               const isBare = hasEntry && !params.type;
               frame.current?.post((isBare ? { ...lines, event: undefined } : lines) as TicketLines);
             }}

@@ -87,7 +87,7 @@ export const initialExpireTime = (params: TradeScreenParams) =>
 
 const serverExpiry = ({ expiry }: TicketForm, params: TradeScreenParams) => {
   if (!expiry) return 0;
-  // The offset has seconds, so the way there and back could move an untouched expiry by a minute.
+  // The offset has seconds, so converting back and forth could move an untouched expiry by a minute.
   if (expiry === orderExpiry(params))
     return parseDate(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
   return localToMeta(expiry, MINUTES, EXPIRY_FORMAT);

@@ -1,6 +1,6 @@
 import type { BiometryType, Signing } from '../biometricTypes';
 
-/** The sensor that is played: a test says what it is, if there is any, and how the user fares. */
+/** The fake sensor. A test sets its type and the result of the prompt. */
 export const sensor = {
   type: undefined as BiometryType | undefined,
   answer: 'signed' as Signing['end'],

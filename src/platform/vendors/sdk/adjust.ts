@@ -24,7 +24,7 @@ export const stop = quietly(() => Adjust.componentWillUnmount());
 const start = () => {
   const config = new AdjustConfig(ADJUST_TOKEN, AdjustConfig.EnvironmentProduction);
   config.enableSendingInBackground();
-  // Opened by the library too, the link would come a second time, from the system.
+  // If the library opened it too, the link would arrive a second time through the system.
   config.disableDeferredDeeplinkOpening();
   config.setDeferredDeeplinkCallback(({ deeplink }) => openLink(deeplink));
   Adjust.initSdk(config);

@@ -12,7 +12,7 @@ const FORMER = { username: 'dewi@qiva.test', password: 'Rahasia#12' };
 const FRESH = { ...FORMER, password: 'Rahasia#99' };
 const status = () => store.getState().authorizationReducer.credentialStatus;
 
-/** The device keeps the former password by the user's wish, and has a sensor. */
+/** The user has saved the former password, and the device has a sensor. */
 beforeEach(async () => {
   resetApp();
   await removeUserCredential();

@@ -49,7 +49,7 @@ export const removeUserCredential = async () => {
   await entry.remove();
 };
 
-/** The secure storage of an iPhone outlives the app: a new installation begins without what an earlier one left. */
+/** An iPhone's secure storage survives an uninstall, so a new installation clears what an earlier one left. */
 export const handleCachedCredential = async () => {
   const isKnown = store.getState().authorizationReducer.credentialStatus !== null;
   if (platformName !== 'ios' || isKnown || !(await credentialExistingChecker())) return;

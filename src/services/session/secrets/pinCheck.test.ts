@@ -13,7 +13,7 @@ jest.mock('@/services/analytics');
 
 const NEW_KEY = { status: 0, errors: { redirect_to: 'REQUEST_PUBLIC_KEY', message: { id: 'Kunci baru' } } };
 
-/** Reads what it is sent as the broker does. `answer` is its word on a record that it could read. */
+/** Decrypts what it is sent as the broker does, and replies with `answer` when that succeeds. */
 const play = (answer: Answer = [200, { status: 1, data: { access_token: 'new' } }]) => {
   const records: (Fields | undefined)[] = [];
   const calls = serve(async (path, { body }) => {

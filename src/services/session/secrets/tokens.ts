@@ -20,7 +20,7 @@ export const getAccessTokenObj = async (): Promise<AccessTokenObj | null | undef
 
 const listeners = new Set<() => void>();
 
-/** For a standing connection, which has to follow the tokens. */
+/** For a long-lived connection, which has to use the latest tokens. */
 export const onTokensStored = (listener: () => void) => void listeners.add(listener);
 
 /** Without a record the stored one stays. */

@@ -35,7 +35,7 @@ const PASSWORD: SignInProof = { mode: 'password', password: 'Rahasia#12' };
 const HAS_PIN = { is_force_set_pin: false, is_pin_already_exist: true };
 const MUST_DO_ALL = { is_force_change_password: true, is_force_set_pin: true };
 
-/** A server that knows this user, and that says this with the new tokens. */
+/** A server that knows this user, and returns these fields with the new tokens. */
 const play = (
   user: User,
   wishes: AccessTokenObj = {},

@@ -18,7 +18,7 @@ const USER: User = {
   demo_accounts: [{ account: '800', demo_id: 1, server: 'demo-1' }],
 };
 
-/** The app starts while this user is stored. The server answers so when asked for the record, and for all else. */
+/** Starts the app with this user stored. `answer` is the reply to the request for the user's record. */
 const start = async (answer: Answer | Promise<Answer>, others: Answer = [200, { data: {} }]) => {
   resetApp();
   await signedIn(USER);

@@ -35,7 +35,7 @@ const withTimeout = async (resumption: Promise<boolean>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<boolean>((resolve) => {
     timer = setTimeout(() => {
-      // A late answer must not sign anyone in behind the first page.
+      // A late reply must not sign anyone in after the first page has shown.
       sessionScope.begin();
       resolve(false);
     }, RESUME_TIMEOUT_MS);

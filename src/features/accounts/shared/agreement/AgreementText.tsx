@@ -8,7 +8,7 @@ interface AgreementTextProps extends Pick<HtmlProps, 'styles' | 'numberedAfter' 
   html: string | undefined;
 }
 
-/** The text of an agreement, or a part of it. Its clauses are numbered through, across its lists. */
+/** The text of an agreement, or a part of it. Clause numbers continue across its lists. */
 export const AgreementText = ({ html, styles, numberedAfter = '', numberSuffix }: AgreementTextProps) => {
   const tables = useHtmlTableTagsStyle();
   const lists = useListStyles();

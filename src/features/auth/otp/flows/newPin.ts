@@ -36,7 +36,7 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
   };
 };
 
-/** Without an answer no code is on its way, and asking again does no harm. */
+/** A missing reply counts as a refusal, since requesting another code does no harm. */
 const asRefusal = (failure: unknown) => {
   if (typeof failure !== 'string') throw failure;
   return { status: 0 };

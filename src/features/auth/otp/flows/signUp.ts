@@ -10,7 +10,7 @@ import { temporaryUserSelector } from '@/store/selectors';
 import { resetTemporaryUser } from '@/store/session';
 import { type CodeFlow, sent } from '../codeFlow';
 
-/** Who is registering, as the server knows them until they have an account. */
+/** The identity of a registering user, until they have an account. */
 export const applicant = () => {
   const { name, email, access_token: token } = temporaryUserSelector(store.getState());
   return { name, email, token };

@@ -19,11 +19,11 @@ export const useSearch = (testID: string) => {
 interface ReferralListProps<Item> {
   list: ComponentProps<typeof PagedList<Item>>['list'];
   renderRow: (item: Item) => ReactElement;
-  /** For a list that has nothing at all. */
+  /** The empty state. */
   empty: { title: string; desc: string };
   /** Above the rows in every state. */
   header?: ReactNode;
-  /** Above and below the header, unless the list has nothing at all. */
+  /** Above and below the header, unless the list is empty. */
   notice?: ReactNode;
   sort?: ReactNode;
   search?: ReturnType<typeof useSearch>;

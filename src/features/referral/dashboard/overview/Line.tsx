@@ -6,7 +6,7 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
-/** A content that fills the line, between an icon and a control. */
+/** A row with its content between an icon and a control. */
 export const Line = ({
   start,
   end,

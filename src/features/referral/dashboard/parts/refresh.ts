@@ -12,7 +12,7 @@ export const useRefresh = (reload: () => void) => {
   useDidUpdateEffect(reload, [refreshReferral]);
 };
 
-/** For an editor's reply. If it was left meanwhile, the tabs have reloaded too early and show the former value. */
+/** For an editor's reply. If the editor was left before it came, the tabs reloaded too early and show the old value. */
 export const useRefreshIfLeft = () => {
   const page = usePage();
   return <Reply extends ApiReply | undefined>(reply: Reply) => {

@@ -25,7 +25,7 @@ import {
   toggleLevel,
 } from './filters';
 
-/** A sheet is mounted for each opening, and starts from the choice in force. */
+/** A sheet is mounted for each opening, and starts from the current choice. */
 interface SheetProps<Choice> {
   current: Choice;
   onApply: (choice: Choice) => void;
