@@ -31,6 +31,6 @@ export const examples = {
       description_type: 'html',
       description: 'Sekarang rasio leverage pada akun Anda telah berubah menjadi <strong>1:500</strong>.',
     }),
-  'long text': () => openAlert({ type: 'ACCOUNT_IN_PROCESS', description: description.repeat(9) }),
+  'long text': () => openAlert({ type: 'ACCOUNT_IN_PROCESS', description: `${description} `.repeat(9) }),
   page: () => openAlert({ type: 'REGISTER_DEMO_REFERRAL', description, isScreen: true }),
 };

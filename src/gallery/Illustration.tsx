@@ -1,15 +1,21 @@
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { illustrations } from '@/ui/illustrations/drawings';
 
 const names = Object.keys(illustrations) as IllustrationName[];
+const PER_PICTURE = 32;
 
-export const examples = {
-  all: () => (
-    <ScrollView contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6 }}>
-      {names.map((name) => (
-        <Illustration key={name} name={name} height={72} />
-      ))}
-    </ScrollView>
-  ),
-};
+const from = (first: number) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 }}>
+    {names.slice(first, first + PER_PICTURE).map((name) => (
+      <Illustration key={name} name={name} height={66} />
+    ))}
+  </View>
+);
+
+export const examples = Object.fromEntries(
+  Array.from({ length: Math.ceil(names.length / PER_PICTURE) }, (_, index) => [
+    `sheet ${index + 1}`,
+    () => from(index * PER_PICTURE),
+  ]),
+);

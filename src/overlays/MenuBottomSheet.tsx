@@ -16,13 +16,13 @@ export const MenuBottomSheet = () => {
   );
   return (
     <Sheet visible={visible} title={titleMenu} onClose={closeMenuDialog}>
-      {items.map(({ label, handlePress }) => (
+      {items.map(({ label, handlePress }, index) => (
         <Pressable
           key={label}
           role="button"
           aria-label={label}
           onPress={() => runAndClose('menuBottomSheet', handlePress, closeMenuDialog)}
-          style={({ pressed }) => [styles.row, items.length > 1 && styles.divided, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && styles.pressed]}
         >
           <Label medium>{label}</Label>
         </Pressable>
@@ -33,6 +33,6 @@ export const MenuBottomSheet = () => {
 
 const useStyles = createUseStyles(() => ({
   row: { minHeight: wp(44), justifyContent: 'center' },
-  divided: { borderBottomWidth: 1, borderBottomColor: theme.borderLine },
+  divided: { borderTopWidth: 1, borderTopColor: theme.borderLine },
   pressed: { opacity: 0.6 },
 }));

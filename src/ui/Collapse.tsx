@@ -42,6 +42,6 @@ export const Collapse = ({ title, isCollapse = false, onPress, children, ...look
 
 const useStyles = createUseStyles(() => ({
   card: { marginTop: wp(10), paddingHorizontal: wp(15) },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
   title: { flex: 1, marginVertical: wp(15) },
 }));

@@ -65,7 +65,7 @@ export const ebooks = signedIn({
     return {
       title: book.title,
       content: `<p>${book.summary}</p><p><strong>Isi buku ini:</strong></p><ul>${chapters}</ul>`,
-      created_date: `2025-0${book.id + 1}-14 09:00:00`,
+      created_date: `${book.id + 10} Feb 2025`,
       file_host: origin,
       file_path: '/',
       file_name: cover(book).slice(1),

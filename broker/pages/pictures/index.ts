@@ -70,11 +70,31 @@ ${isCover ? drawHeadline(headline, margin * 1.5, width - margin * 3, height * 0.
 </svg>`;
 };
 
-export const pictures = Router().get(
-  '/files/pictures/:motif.svg',
-  ({ params, query: { headline, tone, size } }, res, next) => {
+/** A video's picture in the app, which darkens it and puts a play mark in its middle: candles, and no motif. */
+export const stillPath = (videoId: number) => `/files/stills/${videoId}.svg`;
+
+const drawStill = (id: number) => {
+  const level = (index: number) => 250 - index * 9 + 45 * Math.sin(id + index * (0.7 + (id % 4) / 6));
+  const candles = Array.from({ length: 15 }, (_, index) => {
+    const [x, open, close] = [40 + index * 40, level(index), level(index + 1)];
+    const [top, bottom] = [Math.min(open, close) - 8, Math.max(open, close) + 8];
+    return `<path d="M${x} ${top - 16}V${bottom + 16}" stroke-width="4"/><path d="M${x} ${top}V${bottom}" stroke-width="20"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 0 640 360">
+<rect width="640" height="360" fill="${id % 2 ? theme.blue1 : theme.inProgress}"/>
+<g stroke="${theme.white}" opacity="0.55">${candles.join('')}</g>
+</svg>`;
+};
+
+export const pictures = Router()
+  .get('/files/stills/:id.svg', ({ params }, res) => {
+    res
+      .type('svg')
+      .set('Cache-Control', 'max-age=86400')
+      .send(drawStill(Number(params.id) || 0));
+  })
+  .get('/files/pictures/:motif.svg', ({ params, query: { headline, tone, size } }, res, next) => {
     if (!Object.hasOwn(MOTIFS, params.motif)) return next();
     const picture = draw(params.motif as Motif, parse(FIELDS, { headline, tone, size }));
     res.type('svg').set('Cache-Control', 'max-age=86400').send(picture);
-  },
-);
+  });

@@ -7,6 +7,7 @@ const search = (words: string, id: string) => async (page: Page) => {
   await page.keyboard.press('Enter');
   await untilTestId(id)(page);
 };
+const openFilter = (page: Page) => page.getByRole('button', { name: 'Filter' }).first().click();
 const product = {
   symbolId: 'XAUUSD',
   productId: 'XAUUSD',
@@ -20,15 +21,20 @@ const pictures: Screen[] = [
   { page: 'News', steps: untilTestId('news') },
   { page: 'News', state: 'loading', silent: /news\/list/ },
   { page: 'News', state: 'failed', lost: /news\/list/, steps: untilText('Coba Lagi') },
+  { page: 'News', state: 'filter', steps: openFilter },
   { page: 'symbolDetail', state: 'news', params: product, steps: untilTestId('news') },
   { ...article, steps: untilTestId('related') },
   {
     ...article,
     state: 'related',
-    steps: (page) => page.getByTestId('related').nth(1).scrollIntoViewIfNeeded(),
+    steps: async (page) => {
+      await untilText('Nada yang lebih lunak')(page);
+      await page.getByTestId('related').nth(1).scrollIntoViewIfNeeded();
+    },
   },
   { page: 'Calendar' },
   { page: 'Academic', steps: untilTestId('course') },
+  { page: 'Academic', state: 'filter', steps: openFilter },
   { page: 'Academic', state: 'tutorials', params: { activeTabIndex: 1 }, steps: untilTestId('tutorial') },
   { page: 'Academic', state: 'ebooks', params: { activeTabIndex: 2 }, steps: untilTestId('ebook') },
   {

@@ -53,6 +53,10 @@ export const screens: Screen[] = [
   }),
   home('competition', 'live', { steps: scrollTo('QIVA Trading Competition') }),
   home('banners', 'demo', { steps: scrollTo('Promo Terkini') }),
+  home('large balance', 'live', {
+    prepare: (control) =>
+      control('PATCH users/live@qiva.test', { accounts: { 700201: { balance: 1234567.89 } } }),
+  }),
   home('competition page', 'live', { steps: openPage(COMPETITION) }),
   home('competition refused', 'demo', { steps: openPage(COMPETITION, 'Daftar Sekarang') }),
   home('competition form', 'partner', { steps: openPage(COMPETITION, 'Daftar Sekarang') }),

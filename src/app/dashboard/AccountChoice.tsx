@@ -23,7 +23,7 @@ export const AccountChoice = () => {
       {isFakeAccount ? (
         <IdHeaderUser />
       ) : (
-        <Label bold size={14} color="white">
+        <Label bold size={14} line={18} color="white">
           {idDisplay}
         </Label>
       )}

@@ -20,6 +20,7 @@ export const NotificationBell = () => {
       testID="btn_notif"
       hitSlop={wp(12)}
       onPress={() => navigate('Notification')}
+      style={styles.bell}
     >
       <Icon name="bell" size={wp(20)} color={theme.white} />
       {unread > 0 && (
@@ -34,9 +35,11 @@ export const NotificationBell = () => {
 };
 
 const useStyles = createUseStyles(() => ({
+  // Room for the badge, which would hide the bell on tall phones.
+  bell: { paddingRight: nz(4), marginRight: nz(-4) },
   badge: {
     position: 'absolute',
-    top: nz(-5),
+    top: nz(-6),
     right: nz(-2),
     minWidth: nz(15),
     height: nz(15),

@@ -10,9 +10,9 @@ import { navigate, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { competitionSelector } from '@/store/competition';
 import { Button } from '@/ui/buttons/Button';
+import { PageBar } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { theme } from '@/ui/theme';
-import { ActionBar } from './campaigns/ActionBar';
 import { CompetitionSheets } from './competition/CompetitionSheets';
 import { useRegistration } from './competition/useRegistration';
 
@@ -36,7 +36,7 @@ const Banner = () => {
         {isSafePage(address) && <Promotion key={address} address={address} headers={unseal(header)} />}
       </View>
       {(isVps || hasCompetitionButton) && (
-        <ActionBar>
+        <PageBar>
           {isVps && <Button label="Aktifkan Nimbo VPS" onPress={() => navigate('NimboVps')} />}
           {hasCompetitionButton && (
             <Button
@@ -45,7 +45,7 @@ const Banner = () => {
               onPress={isIn ? () => navigate('Market') : registration.start}
             />
           )}
-        </ActionBar>
+        </PageBar>
       )}
       <CompetitionSheets registration={registration} />
     </View>

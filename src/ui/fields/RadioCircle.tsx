@@ -24,6 +24,14 @@ export const RadioCircle = ({ isChosen, ...touchable }: RadioCircleProps) => {
   );
 };
 
+/** The circle alone, in a row that is itself the radio. */
+export const RadioMark = ({ isChosen }: { isChosen: boolean }) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.circle, isChosen && styles.chosen]}>{isChosen && <View style={styles.dot} />}</View>
+  );
+};
+
 const useStyles = createUseStyles(() => ({
   circle: {
     width: nz(20),

@@ -11,8 +11,8 @@ import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
+import { PageBar } from '@/ui/page/Page';
 import { WebPage } from '@/ui/page/WebPage';
-import { ActionBar } from './ActionBar';
 import { readRefusal } from './refusal';
 
 interface Result {
@@ -43,13 +43,13 @@ const StaticQobWebview = () => {
       <View style={styles.page}>
         <WebPage address={`${CLIENT_PATH}/trading-challenge-mobile`} title="QIVA Trading Challenge" />
       </View>
-      <ActionBar>
+      <PageBar>
         <Button
           label={canRegister ? 'Mulai Challenge' : 'Trading Sekarang'}
           isSubmitting={isSubmitting}
           onPress={canRegister ? register : () => navigate('Market')}
         />
-      </ActionBar>
+      </PageBar>
       {result && <QobChallengeBottomSheet {...result} onClose={() => setResult(undefined)} />}
     </View>
   );

@@ -4,6 +4,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { PressField } from '@/ui/fields/PressField';
+import { RadioMark } from '@/ui/fields/RadioCircle';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
@@ -96,7 +97,7 @@ const CompetitionAccountSheet = ({ sheet, setSheet, accounts, account, choose }:
             <Label medium color="dark1">
               {one}
             </Label>
-            <View style={[styles.radio, one === account && styles.chosen]} />
+            <RadioMark isChosen={one === account} />
           </Toggle>
         ))}
       </View>
@@ -115,12 +116,4 @@ const useStyles = createUseStyles(() => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
   },
-  radio: {
-    width: wp(20),
-    height: wp(20),
-    borderWidth: 1,
-    borderRadius: wp(10),
-    borderColor: theme.borderMenuItem,
-  },
-  chosen: { borderWidth: wp(6), borderColor: theme.mainColor },
 }));

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import type { RegionLabels } from '@/model/rewards';
 import { navigate, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
+import { Field } from '@/ui/fields/Field';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Radio } from '@/ui/fields/Radio';
 import { Star } from '@/ui/fields/Star';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme } from '@/ui/theme';
 import { RegionFields } from '@/features/ekyc/shared/RegionFields';
 import { usePerson } from '../usePerson';
 import { SendButtons } from './SendButtons';
@@ -76,9 +76,11 @@ const TukarRewards = () => {
       </View>
       {isDomicile ? (
         <View key="domicile">
-          <View style={styles.address}>
-            <Label medium>{person.address}</Label>
-          </View>
+          <Field disabled boxStyle={styles.address}>
+            <Label medium color="black" style={styles.addressText}>
+              {person.address}
+            </Label>
+          </Field>
           <InputText2 disabled {...titled('receiver_name')} value={person.name} />
           <InputText2 disabled {...titled('receiver_mobile_phone')} value={person.phone} />
         </View>
@@ -118,16 +120,9 @@ const TukarRewards = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  choice: { gap: wp(16), paddingTop: wp(20), paddingBottom: wp(6) },
-  address: {
-    minHeight: wp(72),
-    marginTop: wp(15),
-    padding: wp(14),
-    borderWidth: 1,
-    borderColor: theme.borderCreateLiveColor,
-    borderRadius: wp(8),
-    backgroundColor: theme.metagroupBorder,
-  },
+  choice: { gap: wp(16), paddingTop: wp(20) },
+  address: { height: 'auto', minHeight: nz(80), alignItems: 'flex-start' },
+  addressText: { flex: 1, paddingVertical: wp(12), paddingHorizontal: wp(16) },
 }));
 
 export default TukarRewards;

@@ -12,6 +12,7 @@ import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { NewSignalsButton } from './NewSignalsButton';
@@ -97,6 +98,13 @@ const useStyles = createUseStyles(() => ({
   },
   cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
   skeleton: { width: nz(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
-  message: { paddingHorizontal: wp(20) },
+  message: {
+    flex: 1,
+    justifyContent: 'center',
+    marginHorizontal: wp(20),
+    paddingHorizontal: wp(16),
+    borderRadius: wp(10),
+    backgroundColor: theme.lightGrey1,
+  },
   prompt: { marginTop: wp(8), marginHorizontal: wp(20) },
 }));

@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import type { ReactivationAttributes } from '@/model/referral';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
+import { RadioMark } from '@/ui/fields/RadioCircle';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
@@ -78,7 +78,7 @@ const ReferralProfile = ({ title, sales, isChosen, onPress }: ProfileProps) => {
         onPress={onPress}
         style={[styles.card, isChosen && styles.chosen]}
       >
-        <Line start={<View style={[styles.mark, isChosen && styles.chosenMark]} />}>
+        <Line start={<RadioMark isChosen={isChosen} />}>
           <Label bold color="dark1">
             {title}
           </Label>
@@ -107,14 +107,5 @@ const useStyles = createUseStyles(() => ({
     borderColor: theme.borderCreateLiveColor,
   },
   chosen: { borderColor: theme.mainColor, backgroundColor: theme.green1 },
-  mark: {
-    width: wp(18),
-    height: wp(18),
-    borderWidth: 1,
-    borderRadius: wp(9),
-    borderColor: theme.borderMenuItem,
-    backgroundColor: theme.white,
-  },
-  chosenMark: { borderWidth: wp(5), borderColor: theme.mainColor },
   label: { width: nz(100) },
 }));
