@@ -44,7 +44,9 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
           />
         </>
       }
-      ListEmptyComponent={tickets ? <NoTransaction type={type} /> : <OrdersLoading />}
+      ListEmptyComponent={
+        tickets ? <NoTransaction type={type} rootStyle={styles.empty} /> : <OrdersLoading />
+      }
     />
   );
 };

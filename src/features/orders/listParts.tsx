@@ -26,6 +26,8 @@ export const OrdersLoading = () => {
 export const useListStyles = createUseStyles(() => ({
   content: { padding: wp(10) },
   card: { width: '100%', marginBottom: wp(10) },
+  /** Close under the balance, so that its button shows on a small phone. */
+  empty: { paddingTop: 0, gap: wp(4) },
 }));
 
 const useStyles = createUseStyles(() => ({

@@ -70,7 +70,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     idle: null,
     loading: <OrdersLoading />,
     failed: <LoadFailed onRetry={reload} />,
-    ready: <NoTransaction type="history" />,
+    ready: <NoTransaction type="history" rootStyle={styles.empty} />,
   };
   return (
     <>
