@@ -57,7 +57,7 @@ test("a position is closed in part on its product's page", async ({ page, signIn
   await press(page, /^EUR\/USD/);
   await tab(page, 'Info Produk').click();
   await press(page, /Open Trades/);
-  await press(page, 'Harga Entry');
+  await press(page, /Harga Entry/);
   await press(page, 'Close Order');
   await field(page, 'Lot').fill('0.3');
   await press(page, /^TUTUP DENGAN/);
