@@ -1,12 +1,12 @@
 import { CARDS } from './fixtures/cards';
 import type { Received, Report } from './http/journal';
 import type { ScriptedReply } from './http/scripted';
-import { type Couriers, createWorld, type Emit } from './world';
+import { type DeliveryChannels, createWorld, type Emit } from './world';
 
 /** The servers' state, and what the control interface scripts and records. */
-export const createBroker = (seed: number, emit: Emit, couriers?: Couriers) => {
+export const createBroker = (seed: number, emit: Emit, channels?: DeliveryChannels) => {
   const start = () => ({
-    world: createWorld(seed, emit, undefined, couriers),
+    world: createWorld(seed, emit, undefined, channels),
     requests: [] as Received[],
     invalidRequests: [] as string[],
     reports: [] as Report[],

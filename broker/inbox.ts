@@ -52,7 +52,7 @@ export const notify = (
   inbox(client).unshift(notification);
   undelivered(client).set(String(notification.id), notification);
   sendUndelivered(world, client);
-  world.couriers.push?.(client, {
+  world.channels.push?.(client, {
     notification: { title: content.subject },
     data: { deeplink_path: `kzap://notification?page_type=${content.type}` },
   });

@@ -22,5 +22,5 @@ export const sendMail = (
 ) => {
   const mail = { to: client.email, ...content, url: `${origin}/?link=${encodeURIComponent(content.link)}` };
   mails(world).push(mail);
-  world.couriers.mail?.(mail);
+  world.channels.mail?.(mail);
 };

@@ -11,13 +11,18 @@ import { createSessions } from './sessions';
 export type Emit = (client: Client, event: { event_code: string; data?: unknown }) => void;
 
 /** Delivery channels other than the notification socket. */
-export interface Couriers {
+export interface DeliveryChannels {
   push?: (client: Client, message: PushMessage) => void;
   mail?: (mail: Mail) => void;
 }
 
 /** The servers' initial state. */
-export const createWorld = (seed: number, emit: Emit, now = () => new Date(), couriers: Couriers = {}) => {
+export const createWorld = (
+  seed: number,
+  emit: Emit,
+  now = () => new Date(),
+  channels: DeliveryChannels = {},
+) => {
   const market = createMarket(seed, now);
   const clients: Client[] = fixtures(market, seed);
   const backOffice = createBackOffice();
@@ -32,7 +37,7 @@ export const createWorld = (seed: number, emit: Emit, now = () => new Date(), co
     clients,
     backOffice,
     emit,
-    couriers,
+    channels,
     sessions: createSessions(now),
     findClient: (email: unknown) =>
       typeof email === 'string' ? clients.find((one) => one.email === email.toLowerCase()) : undefined,

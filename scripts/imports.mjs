@@ -19,7 +19,7 @@ const IMPORT = /(?:from |import ?\(?|require\()'((?:\.|@\/)[^']*)'/g;
 const depthOf = (folder) => LAYERS.findIndex((row) => row.includes(folder));
 
 /** @param sources The text of each file, by its path inside `src/`. */
-const importFaults = (sources) => {
+const importViolations = (sources) => {
   const faults = [];
   const uses = new Map();
   for (const [file, text] of Object.entries(sources)) {
@@ -49,7 +49,7 @@ const findCircle = (uses, path = []) => {
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
 const files = readdirSync(src, { recursive: true }).filter((file) => /\.tsx?$/.test(file));
-const faults = importFaults(
+const faults = importViolations(
   Object.fromEntries(
     files.map((file) => [file.replaceAll('\\', '/'), readFileSync(join(src, file), 'utf8')]),
   ),

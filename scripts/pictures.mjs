@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { installPackages, quietly, root, run, runInBrowser, stop } from './setup.mjs';
+import { installPackages, nonInteractiveEnv, root, run, runInBrowser, stop } from './setup.mjs';
 
 /** Builds the app with its gallery, and saves a picture of everything in it. */
 
@@ -9,7 +9,7 @@ installPackages();
 // A separate cache: settings are inlined into cached scripts, and the app's own builds have no gallery.
 const TMPDIR = join(root, 'dist/gallery-cache');
 mkdirSync(TMPDIR, { recursive: true });
-const env = { ...quietly, EXPO_PUBLIC_GALLERY: '1', TMPDIR };
+const env = { ...nonInteractiveEnv, EXPO_PUBLIC_GALLERY: '1', TMPDIR };
 const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/gallery'];
 if (!run('Building the gallery', 'npx', command, { env }))
   stop('The gallery could not be built; the lines above tell why.');

@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** Keeps Expo's tools offline and non-interactive. */
-export const quietly = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+export const nonInteractiveEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 export const stop = (sentence) => {
   console.error(`\n${sentence}`);
@@ -21,7 +21,7 @@ export const run = (title, command, args, options = {}) => {
   const started = Date.now();
   const { status, stdout, stderr } = spawnSync(command, args, {
     cwd: root,
-    env: quietly,
+    env: nonInteractiveEnv,
     encoding: 'utf8',
     maxBuffer: 1 << 28,
     shell: process.platform === 'win32',

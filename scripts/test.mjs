@@ -1,7 +1,14 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { firstDownload } from './firstDownload.mjs';
-import { exportAndroidScript, findChromium, installPackages, quietly, root, run } from './setup.mjs';
+import {
+  exportAndroidScript,
+  findChromium,
+  installPackages,
+  nonInteractiveEnv,
+  root,
+  run,
+} from './setup.mjs';
 
 /** Runs every check, the quickest first, and ends with one line that counts them all. */
 
@@ -22,7 +29,7 @@ const check = (title, command, args, options) => {
 const tests = (title, args, env, read) => {
   const results = join(root, `dist/${title.replaceAll(' ', '-').toLowerCase()}.json`);
   rmSync(results, { force: true });
-  const passed = run(title, 'npx', args(results), { env: { ...quietly, ...env(results) } });
+  const passed = run(title, 'npx', args(results), { env: { ...nonInteractiveEnv, ...env(results) } });
   try {
     const [good, bad] = read(JSON.parse(readFileSync(results, 'utf8')));
     count(good, passed ? bad : Math.max(bad, 1));

@@ -12,7 +12,7 @@ interface Item {
   $set_once?: Fields;
 }
 
-export const read = (item: unknown) => {
+export const readReportItem = (item: unknown) => {
   if (typeof item !== 'object' || item === null) return { name: '', properties: { text: item } };
   const { event, name, properties, params, $distinct_id, $set, $set_once } = item as Item;
   const change = $set_once ?? $set;

@@ -1,7 +1,7 @@
 import { Router } from 'express';
 import type { Broker } from '../broker';
 import { keep } from './journal';
-import { read } from './reportItem';
+import { readReportItem } from './reportItem';
 
 /** Unwraps reports, which come singly, in lists, or in lists inside an envelope. */
 const itemsOf = (body: unknown): unknown[] => {
@@ -22,6 +22,6 @@ export const reports = (broker: Broker) =>
     .post('/services/:service{/*rest}', ({ params, body }, res) => {
       const time = new Date().toISOString();
       for (const item of itemsOf(body))
-        keep(broker.reports, { time, service: params.service, ...read(item) });
+        keep(broker.reports, { time, service: params.service, ...readReportItem(item) });
       res.json({});
     });

@@ -4,7 +4,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '../serverTime';
 import { ASSETS } from './assets';
 import { CATALOGUE, type Instrument } from './catalogue';
 import type { Market } from './market';
-import { bell, seeded } from './random';
+import { gaussian, seeded } from './random';
 import { type Bar, WARM_UP_STEP } from './tape';
 
 const WEEK_MS = 7 * DAY_MS;
@@ -45,7 +45,7 @@ export const TIME_FRAMES = Object.keys(FRAMES) as TimeFrame[];
 type PastBar = Bar & { span: number };
 
 /** Generates a price history that ends at the first quote, newest bar first. It includes the market's warm-up. */
-const inventPast = (instrument: Instrument, market: Market) => {
+const generateHistory = (instrument: Instrument, market: Market) => {
   const random = seeded(market.seed * 1000 + CATALOGUE.indexOf(instrument));
   const { warmUp, minutes } = market.tape.of(instrument.code);
   const daily = Math.hypot(ASSETS[instrument.base]!.daily, ASSETS[instrument.quote]!.daily) / 100;
@@ -54,14 +54,14 @@ const inventPast = (instrument: Instrument, market: Market) => {
 
   const volatility = (span: number) => daily * Math.sqrt(span / DAY_MS);
   const prepend = (span: number, open: number, [floor, ceiling] = [0, Infinity]) => {
-    const wick = () => Math.abs(bell(random)) * volatility(span) * close * 0.4;
+    const wick = () => Math.abs(gaussian(random)) * volatility(span) * close * 0.4;
     const high = Math.min(ceiling, Math.max(open, close) + wick());
     const low = Math.max(floor, Math.min(open, close) - wick());
     timestamp -= span;
     // Trading is busiest in the European afternoon.
-    const bustle = 1 + 0.5 * Math.cos((timestamp / DAY_MS - 14 / 24) * 2 * Math.PI);
+    const activity = 1 + 0.5 * Math.cos((timestamp / DAY_MS - 14 / 24) * 2 * Math.PI);
     const volume = Math.round(
-      (span / MINUTE_MS) * 100 * (span < DAY_MS ? bustle : 1) * (0.3 + 1.4 * random()),
+      (span / MINUTE_MS) * 100 * (span < DAY_MS ? activity : 1) * (0.3 + 1.4 * random()),
     );
     past.push({ span, timestamp, open, high, low, close, volume });
     close = open;
@@ -70,7 +70,7 @@ const inventPast = (instrument: Instrument, market: Market) => {
   const [low, high] = [Math.min(...warmUp), Math.max(...warmUp)];
   for (const target of warmUp.toReversed().slice(1)) {
     for (let left = WARM_UP_STEP; left > 0; left--) {
-      const noise = bell(random) * volatility(MINUTE_MS) * close * Math.sqrt((left - 1) / left);
+      const noise = gaussian(random) * volatility(MINUTE_MS) * close * Math.sqrt((left - 1) / left);
       const open = close + (target - close) / left + noise;
       prepend(MINUTE_MS, Math.min(high, Math.max(low, open)), [low, high]);
     }
@@ -80,7 +80,7 @@ const inventPast = (instrument: Instrument, market: Market) => {
   for (const { span, days } of TIERS) {
     const pull = 0.5 ** (span / HALF_LIFE_MS);
     for (let count = (timestamp - today + days * DAY_MS) / span; count > 0; count--)
-      prepend(span, anchor * (close / anchor) ** pull * Math.exp(bell(random) * volatility(span)));
+      prepend(span, anchor * (close / anchor) ** pull * Math.exp(gaussian(random) * volatility(span)));
   }
   return past;
 };
@@ -91,7 +91,7 @@ function* newestFirst(instrument: Instrument, market: Market, longest: number) {
   const { minutes } = market.tape.of(instrument.code);
   for (let index = minutes.length - 1; index >= 0; index--) yield minutes[index]!;
 
-  const past = pasts(market).get(instrument) ?? inventPast(instrument, market);
+  const past = pasts(market).get(instrument) ?? generateHistory(instrument, market);
   pasts(market).set(instrument, past);
   for (const bar of past) {
     if (bar.span > longest) return;

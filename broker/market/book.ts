@@ -18,7 +18,7 @@ export const find = (account: Account, ticket: number, kind: 'position' | 'pendi
 };
 
 /** Moves an order from the book to the history, and its result to the balance. */
-export const conclude = (account: Account, order: Order, closed: ClosedOrder) => {
+export const moveToHistory = (account: Account, order: Order, closed: ClosedOrder) => {
   account.orders = account.orders.filter((one) => one !== order);
   account.balance = cents(account.balance + closed.gross + closed.commission + closed.swap);
   account.history = [...account.history.slice(1 - HISTORY_LIMIT), closed];

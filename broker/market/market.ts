@@ -1,6 +1,6 @@
 import { ASSETS } from './assets';
 import { CATALOGUE, type Instrument } from './catalogue';
-import { bell, seeded } from './random';
+import { gaussian, seeded } from './random';
 import { createTape, WARM_UP_STEP } from './tape';
 
 export interface Quote {
@@ -17,7 +17,7 @@ export interface Quote {
 
 const DAY = 86_400;
 /** The half-life of a price's distance from its starting value. */
-const HALF_WAY = 2 * DAY;
+const HALF_LIFE = 2 * DAY;
 
 /**
  * Prices as a mean-reverting random walk. Each asset walks by itself and each price is the ratio
@@ -65,9 +65,9 @@ export const createMarket = (seed: number, now: () => Date) => {
 
   /** Advances the prices by the given seconds. */
   const tick = (seconds: number) => {
-    const pull = 0.5 ** (seconds / HALF_WAY);
+    const pull = 0.5 ** (seconds / HALF_LIFE);
     for (const [asset, distance] of strayed) {
-      const step = ((ASSETS[asset]?.daily ?? 0) / 100) * Math.sqrt(seconds / DAY) * bell(random);
+      const step = ((ASSETS[asset]?.daily ?? 0) / 100) * Math.sqrt(seconds / DAY) * gaussian(random);
       strayed.set(asset, distance * pull + step);
     }
     quoteAll();

@@ -1,5 +1,5 @@
 import type { Account, Order } from './account';
-import { add, conclude, find } from './book';
+import { add, moveToHistory, find } from './book';
 import type { Instrument } from './catalogue';
 import { checkExpiry, checkLevels, checkLots, rejectUnless } from './checks';
 import type { Market } from './market';
@@ -39,7 +39,7 @@ export const modifyPending = (account: Account, market: Market, ticket: number, 
 
 /** Takes a pending order out of the book without a result. */
 export const drop = (account: Account, market: Market, order: Order, ending: 'cancelled' | 'expired') =>
-  conclude(account, order, {
+  moveToHistory(account, order, {
     ...order,
     ending,
     gross: 0,

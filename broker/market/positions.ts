@@ -1,5 +1,5 @@
 import type { Account, Order } from './account';
-import { add, conclude, find } from './book';
+import { add, moveToHistory, find } from './book';
 import type { Instrument } from './catalogue';
 import { checkLevels, checkLots, checkMargin, type Levels, rejectUnless } from './checks';
 import type { Market } from './market';
@@ -46,7 +46,12 @@ export const settle = (
 ) => {
   const part = { ...position, lots };
   const result = { gross: grossAt(part, price, market), ...costs(part, account, market) };
-  const closed = conclude(account, position, { ...part, ...result, closed: market.now(), closePrice: price });
+  const closed = moveToHistory(account, position, {
+    ...part,
+    ...result,
+    closed: market.now(),
+    closePrice: price,
+  });
   const left = Number((position.lots - lots).toFixed(2));
   if (left > 0) add(account, market, { ...position, lots: left });
   return closed;

@@ -10,4 +10,5 @@ export const seeded = (seed: number) => {
 };
 
 /** An approximately normal random number with variance 1. */
-export const bell = (random: () => number) => (random() + random() + random() + random() - 2) * Math.sqrt(3);
+export const gaussian = (random: () => number) =>
+  (random() + random() + random() + random() - 2) * Math.sqrt(3);

@@ -3,12 +3,12 @@ import type { Instrument } from './catalogue';
 import type { Market } from './market';
 
 /** A random walk's daily range, as a multiple of its daily volatility. */
-const RANGE_OF_A_WALK = 1.6;
+const RANGE_PER_VOLATILITY = 1.6;
 
 /** How far the price of an instrument moves on an average day. */
 export const averageRange = (instrument: Instrument, market: Market) => {
   const [base, quote] = [instrument.base, instrument.quote].map((asset) => ASSETS[asset]?.daily ?? 0);
-  return (market.quote(instrument).bid * RANGE_OF_A_WALK * Math.hypot(base!, quote!)) / 100;
+  return (market.quote(instrument).bid * RANGE_PER_VOLATILITY * Math.hypot(base!, quote!)) / 100;
 };
 
 /** A distance in the unit that traders know: pips, and for an index its points. */

@@ -28,7 +28,7 @@ const ffmpeg = (input: Buffer, options: string, file: string) =>
   execFileSync('ffmpeg', [...`-y -v error -f image2pipe ${options}`.split(' '), file], { input });
 
 /** Takes cropped screenshots and clips of a page, and records their positions in `places`. */
-export const cameraOn = (page: Page, places: Record<string, number[]>) => {
+export const createCamera = (page: Page, places: Record<string, number[]>) => {
   /** The smallest box around the parts. Without `padX` it is as wide as the page. */
   const around = async (parts: Part[], padY = 0, padX = FRAME.width): Promise<Box> => {
     const measure = async (part: Part) => (typeof part === 'function' ? part() : (await part.boundingBox())!);
@@ -60,7 +60,7 @@ export const cameraOn = (page: Page, places: Record<string, number[]>) => {
       frames.push(...Array.from({ length: Math.round(seconds * FPS) }, () => frame));
     };
     await shoot(0.6);
-    await act(fingerOn(page, shoot));
+    await act(createFinger(page, shoot));
     await shoot(1);
     const options = `-r ${FPS} -i - -vf scale=720:-2 -crf 28 -pix_fmt yuv420p -movflags +faststart -an`;
     ffmpeg(Buffer.concat(frames), options, `assets/chart-onboarding/${name}.mp4`);
@@ -70,14 +70,14 @@ export const cameraOn = (page: Page, places: Record<string, number[]>) => {
   return { cut, film };
 };
 
-export type Camera = ReturnType<typeof cameraOn>;
-type Finger = ReturnType<typeof fingerOn>;
+export type Camera = ReturnType<typeof createCamera>;
+type Finger = ReturnType<typeof createFinger>;
 
 const FINGER_STYLE = `position: fixed; z-index: 9999; width: 30px; height: 30px; margin: -17px; border-radius: 50%;
   border: 2px solid #fff; background: #00a56288; box-shadow: 0 0 6px #0008; pointer-events: none`;
 
 /** Taps and drags, with a visible touch marker. */
-const fingerOn = (page: Page, shoot: (seconds?: number) => Promise<void>) => {
+const createFinger = (page: Page, shoot: (seconds?: number) => Promise<void>) => {
   const show = (at?: { x: number; y: number }) =>
     page.evaluate(
       (style) => {

@@ -3,8 +3,8 @@ import { type Browser, chromium } from '@playwright/test';
 import { format, resolveConfig } from 'prettier';
 import { startBroker } from '../../broker';
 import { openDashboard } from '../signIn';
-import { cameraOn, FRAME } from './camera';
-import { findersOn, type Scene, scenes } from './scenes';
+import { createCamera, FRAME } from './camera';
+import { createFinders, type Scene, scenes } from './scenes';
 
 /** Cuts the tours' pictures and clips out of the running app. Words after the command choose scenes. */
 
@@ -26,7 +26,7 @@ const shoot = async (browser: Browser, name: string, { client, take }: Scene) =>
   const page = await context.newPage();
   try {
     await openDashboard(page, broker.origin, client);
-    await take(cameraOn(page, places), page, findersOn(page));
+    await take(createCamera(page, places), page, createFinders(page));
   } catch (error) {
     console.error(`${name}:`, error);
     await page.screenshot({ path: `pictures/tours/${name}.failed.png`, scale: 'css' });

@@ -10,9 +10,9 @@ export interface Scene {
   take: (camera: Camera, page: Page, find: Finders) => Promise<unknown>;
 }
 
-type Finders = ReturnType<typeof findersOn>;
+type Finders = ReturnType<typeof createFinders>;
 
-export const findersOn = (page: Page) => {
+export const createFinders = (page: Page) => {
   const shown = (locator: Locator) => locator.filter({ visible: true }).first();
   const role = (kind: Parameters<Page['getByRole']>[0]) => (name: string | RegExp) =>
     shown(page.getByRole(kind, { name, exact: true }));

@@ -5,7 +5,7 @@ import { centreOf } from '../chartPage';
 import { comeBack } from '../comeBack';
 import { openPage } from '../openPage';
 import { chooseAccount, sendLogin, typePin } from '../signIn';
-import { findersOn } from '../tours/scenes';
+import { createFinders } from '../tours/scenes';
 
 const tourOn = (page: Page) => page.getByRole('dialog', { name: 'Tur Aplikasi' });
 
@@ -32,7 +32,7 @@ for (const [width, height] of [
   test(`after a reset every tour comes again, and fits ${width} × ${height}`, async ({ page, signInAs }) => {
     test.setTimeout(240_000);
     page.setDefaultTimeout(15_000);
-    const { button, line, tab } = findersOn(page);
+    const { button, line, tab } = createFinders(page);
     const back = () => button('Kembali').click();
     await page.setViewportSize({ width, height });
     await signInAs('live');
@@ -90,7 +90,7 @@ test('a first sign-in in a wide window: the offer, the notice, the Home tour, an
   page,
   origin,
 }) => {
-  const { button, tab } = findersOn(page);
+  const { button, tab } = createFinders(page);
   await page.setViewportSize({ width: 1280, height: 800 });
   await signInFirstTime(page, origin);
 
@@ -110,7 +110,7 @@ test('a first sign-in in a wide window: the offer, the notice, the Home tour, an
 });
 
 test('whoever comes to change an order gets the chart tour after the sheet', async ({ page, signInAs }) => {
-  const { button, tab } = findersOn(page);
+  const { button, tab } = createFinders(page);
   await signInAs('live', { tours: ['CHART_TUTORIAL', 'EDIT_CHART_TUTORIAL'] });
   await tab('Order').click();
   await page.getByRole('button', { name: 'Harga Entry' }).last().click();
@@ -125,7 +125,7 @@ test('a late answer about notifications leaves the tour on screen alone, and Hom
   page,
   origin,
 }) => {
-  const { button, tab } = findersOn(page);
+  const { button, tab } = createFinders(page);
   await page.addInitScript(() => {
     Notification.requestPermission = () =>
       new Promise((resolve) => addEventListener('answer', () => resolve('denied')));

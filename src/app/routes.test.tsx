@@ -33,7 +33,7 @@ test('only the pages that set their own header are missing in the table of optio
 });
 
 /** Pages without a back control. */
-const NOT_LEFT_BY_HAND: RouteName[] = [
+const WITHOUT_BACK_CONTROL: RouteName[] = [
   // The first of a stack, and steps of a sign-in that have to be completed.
   'Dashboard',
   'Login',
@@ -110,7 +110,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
       await settle();
       // An agreement that is shown or loading has to be signed.
       const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
-      if (!NOT_LEFT_BY_HAND.includes(name) && !mustSign && !(await leave(name)))
+      if (!WITHOUT_BACK_CONTROL.includes(name) && !mustSign && !(await leave(name)))
         faults.push(`${name} can't be left`);
       act(() => {
         closeRootSheets();

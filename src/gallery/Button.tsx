@@ -11,7 +11,7 @@ export const examples = {
       <Button label="Gradien" />
       <Button disabled label="Tidak aktif" />
       <Button isSubmitting label="Mengirim" />
-      <Button label="Unggah Foto" prepend={icon} afterpend={icon} />
+      <Button label="Unggah Foto" prepend={icon} />
       <Button prepend={icon} accessibilityLabel="Bantuan" />
       <Button noGradient label="Polos" />
       <Button noGradient isLoadingButton label="Abu-abu" labelStyle={{ color: theme.dark2 }} />

@@ -1,4 +1,4 @@
-import { wheelsOf, within } from './dateWheels';
+import { wheelsOf, clampDate } from './dateWheels';
 
 const turned = (
   date: Date,
@@ -40,5 +40,5 @@ test('years reach from limit to limit', () => {
 
 test('a date within its limits is handed back as it came', () => {
   const date = new Date(2024, 4, 1);
-  expect(within(date, { earliest: new Date(2024, 0, 1), latest: new Date(2025, 0, 1) })).toBe(date);
+  expect(clampDate(date, { earliest: new Date(2024, 0, 1), latest: new Date(2025, 0, 1) })).toBe(date);
 });

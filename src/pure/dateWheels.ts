@@ -44,13 +44,13 @@ export const wheelsOf = (picked: Date, mode: DateMode, limits: DateLimits = {}, 
       unit,
       labels: Array.from({ length }, (_, row) => write(unit, first + row * step)),
       row: Math.floor((date.get(unit) - first) / step),
-      dateAt: (row) => within(date.set(unit, first + row * step).toDate(), limits),
+      dateAt: (row) => clampDate(date.set(unit, first + row * step).toDate(), limits),
     };
   });
 };
 
 /** Clamps a date to the limits. */
-export const within = (date: Date, { earliest, latest }: DateLimits) => {
+export const clampDate = (date: Date, { earliest, latest }: DateLimits) => {
   if (earliest && date < earliest) return earliest;
   return latest && date > latest ? latest : date;
 };

@@ -8,7 +8,7 @@ export interface Zoom extends Point {
   scale: number;
 }
 
-export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
+export const NO_ZOOM: Zoom = { scale: 1, x: 0, y: 0 };
 const MAX = 30;
 
 /** The centre of the touches, and the distance between the first two (0 for one finger). */

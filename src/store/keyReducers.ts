@@ -45,7 +45,7 @@ export const keyReducers = <State extends object>(initial: State) => {
       },
 
     /** Sets the key to a fixed value, ignoring the payload. */
-    fix:
+    setTo:
       <Key extends keyof State>(key: Key, value: State[Key]): Plain<State> =>
       (state) =>
         put(state, key, value),

@@ -29,7 +29,7 @@ interface PollingState {
 
 const initialState: PollingState = { listeners: [] };
 
-const { fix } = keyReducers(initialState);
+const { setTo } = keyReducers(initialState);
 
 export const polling = createSlice({
   name: 'polling',
@@ -44,7 +44,7 @@ export const polling = createSlice({
     takeOutListener: (state, { payload }: PayloadAction<string>) => {
       state.listeners = state.listeners.filter(({ key }) => key !== payload);
     },
-    clearListener: fix('listeners', []),
+    clearListener: setTo('listeners', []),
   },
 });
 

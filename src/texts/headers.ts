@@ -20,7 +20,6 @@ export const headers = {
   Verification: 'Verifikasi Email',
   deposit: 'Deposit',
   ewallet: 'E-Wallet',
-  CreateLiveAccount: 'Create New Live Account',
   ReferralAgreement: 'Daftar Sebagai Referral',
   notificationDetail: 'Notifikasi Detail',
   Overbook: 'Overbook',

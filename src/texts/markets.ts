@@ -7,7 +7,6 @@ export const markets = {
   'open-position-ratio': 'Open Position Ratio',
   'open-trades': 'Open Trades',
   'edit-order': 'Ubah Order',
-  'close-order': 'Close Order',
   'product-detail': 'Detail Produk',
   'margin-calculation': 'Perhitungan Margin',
   'contract-size': 'Ukuran Kontrak',

@@ -15,5 +15,4 @@ export const rewards = {
   zip_code: 'Kode Pos',
   receiver_name: 'Nama Penerima',
   receiver_mobile_phone: 'No. Handphone',
-  sku_id: 'Pilihan Hadiah',
 };

@@ -9,7 +9,6 @@ export const signIn = {
   'phone-verification': 'Verifikasi Nomor \n Handphone Anda',
   'phone-verification-caption': 'Kode OTP sudah dikirim ke nomor \n ${parsedNumber}',
   'input-otp': 'Masukkan kode OTP',
-  resend: 'Kirim Ulang',
   'agreement-privacy': 'Saya telah membaca dan menyetujui',
   privacy: 'Syarat dan Ketentuan serta Kebijakan Privasi',
   'already-account': 'Sudah punya akun QIVA?',

@@ -1,6 +1,4 @@
 export const tours = {
-  'start-tour': 'TUR APLIKASI QIVA',
-  'tour-desc': 'Kenali berbagai fitur QIVA lewat tur singkat ini.',
   skip: 'Lewati',
   bed: 'Informasi dana akun Anda',
   'bed-desc-live':

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Card } from './Card';
 import { Icon } from './Icon';
 import { Label } from './Label';
@@ -13,29 +13,21 @@ interface CollapseProps {
   isCollapse?: boolean;
   onPress?: () => void;
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  styleHeader?: StyleProp<ViewStyle>;
   styleBody?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** A card whose title opens and closes it. */
-export const Collapse = ({ title, isCollapse = false, onPress, children, ...look }: CollapseProps) => {
+export const Collapse = ({ title, isCollapse = false, onPress, children, styleBody }: CollapseProps) => {
   const styles = useStyles();
   return (
-    <Card style={[styles.card, look.style]}>
-      <Pressable
-        role="button"
-        aria-expanded={isCollapse}
-        onPress={() => onPress?.()}
-        style={[styles.header, look.styleHeader]}
-      >
-        <Label bold size={14} style={[styles.title, look.textStyle]}>
+    <Card style={styles.card}>
+      <Pressable role="button" aria-expanded={isCollapse} onPress={() => onPress?.()} style={styles.header}>
+        <Label bold size={14} style={styles.title}>
           {title}
         </Label>
         <Icon name={isCollapse ? 'chevron-up' : 'chevron-down'} />
       </Pressable>
-      {isCollapse && <View style={look.styleBody}>{children}</View>}
+      {isCollapse && <View style={styleBody}>{children}</View>}
     </Card>
   );
 };

@@ -6,7 +6,7 @@ import { type ClientCall, signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
 import { national } from '../profile/profileData';
 import { type Answers, applicationOf, isUnder21, startedApplication } from './application';
-import { attributesOf, faultOf, FieldRefusal, type Form, type FormName, FORMS } from './forms';
+import { attributesOf, firstInvalidAnswer, FieldRefusal, type Form, type FormName, FORMS } from './forms';
 
 const SALES_PHONE = '81100002222';
 
@@ -63,7 +63,7 @@ const store = (name: FormName): ((call: ClientCall) => unknown) =>
       if (!isReadOnly && !isPlaceholder) answers[attribute] = value === '' || value === '-' ? null : value;
     }
 
-    const fault = faultOf(form, answers);
+    const fault = firstInvalidAnswer(form, answers);
     if (fault) throw fault;
     if (name === 'simple-cdd' || name === 'standard-cdd') checkIdentity(client, answers);
     if (name === 'profile-emergency') checkEmergencyContact(answers);

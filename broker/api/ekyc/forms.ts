@@ -168,7 +168,7 @@ export const attributesOf = (form: Form, answers: Answers): FormAttribute[] =>
   }));
 
 /** The first answer that is missing or wrong. */
-export const faultOf = (form: Form, answers: Answers) => {
+export const firstInvalidAnswer = (form: Form, answers: Answers) => {
   for (const [name, { label, required, pattern, options }] of Object.entries(form)) {
     const value = answers[name] ?? '';
     if (String(value).trim() === '') {
@@ -185,7 +185,7 @@ export const faultOf = (form: Form, answers: Answers) => {
 
 /** Whether a step was stored with all that it needs. */
 export const isComplete = (name: FormName, application: Application) =>
-  !faultOf(FORMS[name](application), application.answers);
+  !firstInvalidAnswer(FORMS[name](application), application.answers);
 
 /** A step's answers for the review. Each option id (`gender_id`) comes with its name (`gender_name`). */
 export const namedAnswers = (name: FormName, application: Application): Answers => {

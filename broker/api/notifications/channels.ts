@@ -74,7 +74,7 @@ export const channels = signedIn({
   'POST /v3/client-settings/send-test-notification': accepts(
     { json: { token_code: anyText } },
     ({ world, client }) => {
-      world.couriers.push?.(client, {
+      world.channels.push?.(client, {
         data: { is_local_notification: 'yes' },
         notification: { title: 'Tes Notifikasi QIVA', body: 'Notifikasi push Anda berfungsi dengan baik.' },
       });

@@ -8,10 +8,10 @@ declare global {
   }
 }
 
-export const tell = (event: ChartEvent) =>
+export const postToApp = (event: ChartEvent) =>
   window.rnMessage ? window.rnMessage(event) : window.ReactNativeWebView?.postMessage(JSON.stringify(event));
 
-export const tellChanged = () => tell({ event: 'undo_redo_state_changed' });
+export const postChanged = () => postToApp({ event: 'undo_redo_state_changed' });
 
 export type Handlers = { [Name in keyof ChartCommands]: (command: ChartCommands[Name]) => void } & {
   [REQUEST_CHART]: () => void;
@@ -26,7 +26,7 @@ export const parseJson = (text: string) => {
 };
 
 export const listen = (handlers: Handlers) => {
-  const hear = ({ data, source }: MessageEvent) => {
+  const handleMessage = ({ data, source }: MessageEvent) => {
     if (typeof data !== 'string' || (source && source !== parent)) return;
     const command = data === REQUEST_CHART ? { event: data } : parseJson(data);
     // The order ticket's first levels come without a name.
@@ -34,8 +34,8 @@ export const listen = (handlers: Handlers) => {
     if (Object.hasOwn(handlers, name)) handlers[name as keyof Handlers](command);
   };
   // Android's web view posts to the document, every other to the window.
-  addEventListener('message', hear);
-  document.addEventListener('message', hear as EventListener);
+  addEventListener('message', handleMessage);
+  document.addEventListener('message', handleMessage as EventListener);
 };
 
 const covers = new Set<string>();
@@ -45,5 +45,5 @@ export const setCover = (name: string, isCovering: boolean) => {
   const wasCovered = covers.size > 0;
   if (isCovering) covers.add(name);
   else covers.delete(name);
-  if (wasCovered !== covers.size > 0) tell({ event: 'hide_tools_mobile', data: !wasCovered });
+  if (wasCovered !== covers.size > 0) postToApp({ event: 'hide_tools_mobile', data: !wasCovered });
 };

@@ -1,6 +1,6 @@
 import type { Overlay, OverlayCreate } from 'klinecharts';
 import { DRAWING_TOOLS } from '../tools';
-import { parseJson, setCover, tell, tellChanged } from './app';
+import { parseJson, setCover, postToApp, postChanged } from './app';
 import { chart, forgetLastTap, hideCrosshair, PRICE_PANE, releaseDrawing } from './chart';
 import { button, el, stage } from './dom';
 import { registerDrawingTools } from './drawingTools';
@@ -57,7 +57,7 @@ const showHint = ({ name, drawingMode, totalStep }: Overlay) => {
 
 const recolor = (id: string, color: string) => {
   chart.overrideOverlay({ id, ...inked(color) });
-  tellChanged();
+  postChanged();
 };
 
 const select = (id?: string) => {
@@ -89,9 +89,9 @@ const behaviour: Partial<OverlayCreate> = {
   onDrawEnd: ({ overlay: { id, name } }) => {
     unfinished = undefined;
     select(id);
-    tell({ event: 'create_drawing', data: name });
-    tell({ event: 'create_drawing_id', data: id });
-    tellChanged();
+    postToApp({ event: 'create_drawing', data: name });
+    postToApp({ event: 'create_drawing_id', data: id });
+    postChanged();
   },
   onClick: ({ overlay }) => select(overlay.id),
   onDeselected: ({ overlay }) => overlay.id === selected && select(),
@@ -103,7 +103,7 @@ const behaviour: Partial<OverlayCreate> = {
 for (const type of ['mouseup', 'touchend', 'touchcancel']) {
   addEventListener(type, () => {
     releaseDrawing();
-    if (hasMoved) tellChanged();
+    if (hasMoved) postChanged();
     hasMoved = false;
   });
 }
@@ -139,9 +139,9 @@ export const removeDrawings = (only?: string) => {
   cancel();
   for (const id of only ? [only] : finished().map((drawing) => drawing.id)) {
     chart.removeOverlay({ id });
-    tell({ event: 'remove_drawing_id', data: id });
+    postToApp({ event: 'remove_drawing_id', data: id });
   }
-  tellChanged();
+  postChanged();
 };
 
 const isStored = (record: Partial<Drawing> | null): record is Drawing =>
@@ -160,6 +160,6 @@ export const restoreDrawings = (text: string) => {
   for (const { id, name, color, points } of stored) {
     const ink = Object.values(INKS).includes(color) ? color : COLORS.accent;
     chart.createOverlay({ ...behaviour, ...inked(ink), id, name, points, lock: true });
-    if (!known.has(id)) tell({ event: 'read_have_drawing', data: { id, value: name } });
+    if (!known.has(id)) postToApp({ event: 'read_have_drawing', data: { id, value: name } });
   }
 };

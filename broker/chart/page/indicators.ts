@@ -1,6 +1,6 @@
 import type { IndicatorPayload } from '@/model/chartMessages';
 import { INDICATORS } from '../tools';
-import { tell, tellChanged } from './app';
+import { postToApp, postChanged } from './app';
 import { chart, PRICE_PANE } from './chart';
 import { openDialog } from './dialog';
 import { el, stage } from './dom';
@@ -72,10 +72,10 @@ const setStudies = (next: Study[]) => {
   studies = next;
   draw();
   for (const { id, name } of added) {
-    tell({ event: 'study_change', data: { value: name } });
-    tell({ event: 'study_event', data: id });
+    postToApp({ event: 'study_change', data: { value: name } });
+    postToApp({ event: 'study_event', data: id });
   }
-  tell({ event: 'receive_indicator', payload: indicatorPayload() });
+  postToApp({ event: 'receive_indicator', payload: indicatorPayload() });
 };
 
 export const addIndicator = (name: unknown) => {
@@ -83,14 +83,14 @@ export const addIndicator = (name: unknown) => {
   if (!tool) return;
   isHidden = false;
   setStudies([...studies, { id: newId(), name: tool.value, params: tool.params ?? [] }]);
-  tellChanged();
+  postChanged();
 };
 
 /** Without an id, removes all. */
 export const removeIndicators = (id?: string) => {
   setStudies(id ? studies.filter((study) => study.id !== id) : []);
-  tell({ event: 'remove_indicator' });
-  tellChanged();
+  postToApp({ event: 'remove_indicator' });
+  postChanged();
 };
 
 export const hideIndicators = (hide: boolean) => {
@@ -149,7 +149,7 @@ export const editIndicator = (id: string) => {
     event.preventDefault();
     const params = inputs.map((input) => input.valueAsNumber);
     setStudies(studies.map((study) => (study.id === id ? { ...study, params } : study)));
-    tellChanged();
+    postChanged();
     close();
   });
 };

@@ -1,6 +1,6 @@
 import type { TradeOrder } from '@/model/market';
 import { address, chartTypeOf, timeFrameOf } from './address';
-import { listen, tell } from './app';
+import { listen, postToApp } from './app';
 import { hideDrawings, listDrawings, removeDrawings, restoreDrawings, startDrawing } from './drawings';
 import {
   addIndicator,
@@ -62,9 +62,9 @@ listen({
     hideAll(false);
   },
 
-  get_all_indicator: () => tell({ event: 'all_list_indicator', data: listIndicators() }),
+  get_all_indicator: () => postToApp({ event: 'all_list_indicator', data: listIndicators() }),
   request_drawing_indicator: () =>
-    tell({
+    postToApp({
       event: 'receive_drawing_indicator',
       payload: { payloadDrawing: listDrawings(), payloadIndicator: indicatorPayload() },
     }),
@@ -72,11 +72,15 @@ listen({
     await whenReady;
     restoreDrawings(payload.drawing);
     restoreIndicators(payload.indicator);
-    tell({ event: 'finish_load_chart' });
+    postToApp({ event: 'finish_load_chart' });
   },
   load_chart: ({ payload }) => restoreDrawings(payload),
   request_chart: () =>
-    tell({ event: 'chart_retrieved', payload: listDrawings(), timestamp: Math.floor(Date.now() / 1000) }),
+    postToApp({
+      event: 'chart_retrieved',
+      payload: listDrawings(),
+      timestamp: Math.floor(Date.now() / 1000),
+    }),
 
   list_order: ({ payload }) => setOrderState({ orders: ordersIn(payload) }),
   show_all_sltp: showAllLevels,
@@ -132,7 +136,7 @@ listen({
 setLook();
 if (address.hasToolBar) showToolBar();
 void showTimeFrame(address.frame);
-void whenReady.then(() => tell({ event: 'chart_ready' }));
+void whenReady.then(() => postToApp({ event: 'chart_ready' }));
 // A canvas doesn't repaint by itself when its font arrives.
 void Promise.allSettled(['400', '700'].map((weight) => document.fonts.load(`${weight} 10px ${FONT}`))).then(
   () => setLook(),

@@ -1,5 +1,5 @@
 import type { AxisRange } from 'klinecharts';
-import { tell } from './app';
+import { postToApp } from './app';
 import { addLayer, chart, hideCrosshair, INSET, PRICE_PANE, priceAt, yOf } from './chart';
 import { button, el, icon, ICONS, setText, stage } from './dom';
 import { legendBottom } from './legend';
@@ -61,8 +61,8 @@ export const setOrderState = (change: Partial<OrderState>) => {
 const tellMove = ({ key, kind }: Line, price: number) => {
   const levelOf = (level: 'sl' | 'tp') =>
     level === kind ? price : (lines.find((line) => line.key === key.replace(kind, level))?.price ?? 0);
-  if (kind === 'entry') tell({ event: 'move_pending_order', data: { price } });
-  else tell({ event: 'move_sltp', data: { sl: levelOf('sl'), tp: levelOf('tp') } });
+  if (kind === 'entry') postToApp({ event: 'move_pending_order', data: { price } });
+  else postToApp({ event: 'move_sltp', data: { sl: levelOf('sl'), tp: levelOf('tp') } });
 };
 
 const letGo = () => {
@@ -102,14 +102,14 @@ const open = ({ order, isEditing }: Line, event: 'edit_order' | 'edit_sltp') => 
   if (!order || isEditing) return;
   hideCrosshair();
   setOrderState({ selected: order.ticket, levelsOf: order.ticket, draft: undefined, estimates: undefined });
-  tell({ event, ...tapOf(order) });
+  postToApp({ event, ...tapOf(order) });
 };
 
 const remove = ({ order, kind }: Line) => {
   if (!order) return;
-  if (kind === 'entry') return tell({ event: 'close_order', ...tapOf(order) });
+  if (kind === 'entry') return postToApp({ event: 'close_order', ...tapOf(order) });
   const event = state.levelsOf === 'all' ? 'close_sltp_multiple' : 'close_sltp';
-  tell({ event, type: kind === 'sl' ? 'SL' : 'TP', ...tapOf(order) });
+  postToApp({ event, type: kind === 'sl' ? 'SL' : 'TP', ...tapOf(order) });
 };
 
 const drop = (line: Line, price: number) => {

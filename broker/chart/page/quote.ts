@@ -1,5 +1,5 @@
 import { address } from './address';
-import { tell } from './app';
+import { postToApp } from './app';
 import { addLayer, chart, crosshair, hideCrosshair, PRICE_PANE, priceAt, yOf } from './chart';
 import { button, el, icon, ICONS, setText, stage } from './dom';
 import { isDrawing } from './drawings';
@@ -14,7 +14,7 @@ const pickedText = el('b');
 const pick = button(
   'Pending Order',
   () => {
-    tell({ event: 'request_order', price: picked });
+    postToApp({ event: 'request_order', price: picked });
     pick.hidden = true;
     hideCrosshair();
   },

@@ -6,7 +6,7 @@ import type { Runtime } from './runtime';
 type Done = (...results: unknown[]) => void;
 
 /** The app starts only if these exist, but needs no answer from them. */
-const SILENT = [
+const EMPTY_MODULES = [
   'Clipboard DevMenu DevSettings DeviceEventManager FileReaderModule HeadlessJsTaskSupport ImageLoader',
   'NativeReactNativeFeatureFlagsCxx Networking RNCWebViewModule RNSModule RNSVGRenderableModule',
   'RNSVGSvgViewModule SegmentFetcher SoundManager ToastAndroid Vibration WebSocketModule NativeIdleCallbacksCxx',
@@ -24,7 +24,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
   ]);
 
   return {
-    ...Object.fromEntries(SILENT.map((name) => [name, constants({})])),
+    ...Object.fromEntries(EMPTY_MODULES.map((name) => [name, constants({})])),
     PlatformConstants: constants({
       Version: 35,
       Release: '15',

@@ -28,7 +28,7 @@ const FIRST_LOAD_MS = 2000;
 const MAX_WAIT_MS = 15_000;
 
 /** Resolves when all loads have settled, or at the time-out. */
-const within = (ms: number, loads: Promise<unknown>[]) =>
+const settleWithin = (ms: number, loads: Promise<unknown>[]) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, ms);
     void Promise.allSettled(loads).then(() => {
@@ -44,7 +44,7 @@ const useHints = (account: unknown) => {
   const hasSwitched = useRef(false);
   const load = async () => {
     setRunning((count) => count + 1);
-    await within(MAX_WAIT_MS, [getSubStatusData()]);
+    await settleWithin(MAX_WAIT_MS, [getSubStatusData()]);
     setRunning((count) => count - 1);
   };
   useOnFocus((isReturn) => {
@@ -94,7 +94,7 @@ export const useHomeData = () => {
     promo.reload();
     void fetchNotificationData();
     void getListData();
-    await within(MAX_WAIT_MS, [
+    await settleWithin(MAX_WAIT_MS, [
       hints.load(),
       retrieveCompetitionDatas(),
       getQobProgressData(),

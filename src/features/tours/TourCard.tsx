@@ -5,7 +5,7 @@ import { Pressable } from '@/ui/Pressable';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import type { Tour } from './tour';
+import type { Tour } from './types';
 
 export interface TourControls {
   tour: Tour;

@@ -11,7 +11,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { measureElement } from '@/ui/tours';
 import { type Box, pictureBox, placeStep } from './placement';
-import type { Picture } from './tour';
+import type { Picture } from './types';
 import { TourCard, type TourControls } from './TourCard';
 
 /** Between two steps only the dots and buttons show, while the page scrolls. */

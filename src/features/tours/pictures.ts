@@ -1,4 +1,4 @@
-import type { Picture } from './tour';
+import type { Picture } from './types';
 
 /** Written by `npm run tour-pictures`. */
 export const pictures = {

@@ -1,6 +1,6 @@
 import type { Size } from '@/platform/display/frame';
 import type { LayoutElement } from '@/store/general';
-import type { Picture, Step } from './tour';
+import type { Picture, Step } from './types';
 
 export interface Box extends Size {
   left: number;

@@ -4,7 +4,7 @@ import { translate } from '@/texts';
 import { hp, nz } from '@/ui/sizes';
 import { homeScrollToElem, PAGE_ELEMENT } from '@/ui/tours';
 import { pictures } from './pictures';
-import type { Picture, Step, Tour, TourContext } from './tour';
+import type { Picture, Step, Tour, TourContext } from './types';
 
 type TextKey = Parameters<typeof translate>[0];
 

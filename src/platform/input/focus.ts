@@ -2,7 +2,7 @@
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
 
 /** Phones move the accessibility focus into a new layer and back by themselves. */
-export const lendFocus = () => () => {};
+export const saveFocus = () => () => {};
 
 export const takeFocus = (_layer: unknown) => {};
 

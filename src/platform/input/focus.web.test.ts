@@ -1,12 +1,12 @@
 /** @jest-environment jsdom */
-import { lendFocus, takeFocus } from './focus.web';
+import { saveFocus, takeFocus } from './focus.web';
 
 /** Adds a part of the page with one button. A new one covers the others. */
 const open = (name: string) => {
   for (const covered of document.body.children) covered.setAttribute('inert', '');
   const layer = document.createElement('div');
   layer.innerHTML = `<div role="dialog" tabindex="-1" aria-label="${name}"><button>${name} button</button></div>`;
-  const restoreFocus = lendFocus();
+  const restoreFocus = saveFocus();
   document.body.append(layer);
   takeFocus(layer);
   return async () => {

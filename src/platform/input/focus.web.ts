@@ -10,7 +10,7 @@ const owners: Element[] = [];
 let layers = 0;
 
 /** Saves the focus; the returned function restores it once the layer has closed. */
-export const lendFocus = () => {
+export const saveFocus = () => {
   layers++;
   const owner = document.activeElement;
   if (owner && owner !== document.body) owners.push(owner);

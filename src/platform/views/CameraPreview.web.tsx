@@ -10,8 +10,8 @@ export const CameraPreview = ({ facing, onReady, ref }: CameraPreviewProps) => {
   useEffect(() => {
     const video = element.current!;
     // Preferences only: a computer with a single camera gives that one.
-    const wishes = { facingMode: facing === 'front' ? 'user' : 'environment', width: { ideal: 1920 } };
-    const opened = navigator.mediaDevices?.getUserMedia({ video: wishes }).catch(() => undefined);
+    const constraints = { facingMode: facing === 'front' ? 'user' : 'environment', width: { ideal: 1920 } };
+    const opened = navigator.mediaDevices?.getUserMedia({ video: constraints }).catch(() => undefined);
     void opened?.then((stream) => (video.srcObject = stream ?? null));
     return () => void opened?.then((stream) => stream && stop(stream));
   }, [facing]);

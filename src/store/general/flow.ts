@@ -44,17 +44,17 @@ const initialState: FlowState = {
   codepushStatus: { backgroundStatus: null, backgroundPercentage: {} },
 };
 
-const { set, merge, fix } = keyReducers(initialState);
+const { set, merge, setTo } = keyReducers(initialState);
 
 export const flow = createSlice({
   name: 'flow',
   initialState,
   reducers: {
-    setViewPrelogin: fix('viewPrelogin', true),
-    setViewSignupVideo: fix('viewSignupVideo', true),
-    resetViewSignupVideo: fix('viewSignupVideo', false),
-    turnOffWatchVideoFirstTime: fix('watchSignupVideoFirstTime', false),
-    setInitialEventTracked: fix('initialEventTracked', true),
+    setViewPrelogin: setTo('viewPrelogin', true),
+    setViewSignupVideo: setTo('viewSignupVideo', true),
+    resetViewSignupVideo: setTo('viewSignupVideo', false),
+    turnOffWatchVideoFirstTime: setTo('watchSignupVideoFirstTime', false),
+    setInitialEventTracked: setTo('initialEventTracked', true),
     setNotifPermissionAllowed: set('notifPermissionAllowed'),
     setPushNotifStatus: set('pushNotifStatus'),
     setFirstTutor: set('firstTutorHome'),

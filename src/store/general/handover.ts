@@ -53,7 +53,7 @@ const initialState: HandoverState = {
   branchLoginCallback: null,
 };
 
-const { set, merge, fix } = keyReducers(initialState);
+const { set, merge, setTo } = keyReducers(initialState);
 
 export const handover = createSlice({
   name: 'handover',
@@ -61,11 +61,11 @@ export const handover = createSlice({
   reducers: {
     setLastTrade: merge('lastTrade'),
     setOpenOrder: merge('openOrder'),
-    clearOpenOrder: fix('openOrder', {}),
+    clearOpenOrder: setTo('openOrder', {}),
     setCloseOrderProfit: merge('closeOrderProfit'),
-    clearCloseOrderProfit: fix('closeOrderProfit', {}),
+    clearCloseOrderProfit: setTo('closeOrderProfit', {}),
     setActiveSymbol: merge('activeSymbol'),
-    resetActiveSymbol: fix('activeSymbol', {}),
+    resetActiveSymbol: setTo('activeSymbol', {}),
     setCheckEmailVerification: merge('checkEmailVerification'),
     saveReferralForm: {
       reducer: set('createReferral'),

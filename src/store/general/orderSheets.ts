@@ -5,7 +5,7 @@ import { keyReducers, closed, type Sheet } from '../keyReducers';
 /** Sheets and modals in which orders are made, changed and closed. */
 export interface OrderSheetsState {
   disclaimerModal: OneClickDisclaimer & Sheet;
-  closeOrderModal: OrderInHand & { visible_pending: boolean } & Sheet;
+  closeOrderModal: ModalOrder & { visible_pending: boolean } & Sheet;
   /** `onSubmit` sends the failed close again. */
   closeOrderFailedBottomSheet: { onSubmit?: () => void } & Sheet;
   grafikOrder: Sheet;
@@ -23,7 +23,7 @@ export interface OneClickDisclaimer {
 }
 
 /** The order that a modal closes, and the last one it closed. */
-interface OrderInHand {
+interface ModalOrder {
   activeTrade?: TradeOrder;
   activeTradePending?: TradeOrder;
   index: number;

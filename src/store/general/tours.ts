@@ -32,7 +32,7 @@ const initialState: ToursState = {
   videoAgreeBottomSheet: { popupStatus: 'hidden' },
 };
 
-const { merge, fix, open, close } = keyReducers(initialState);
+const { merge, setTo, open, close } = keyReducers(initialState);
 
 export const tours = createSlice({
   name: 'tours',
@@ -54,8 +54,8 @@ export const tours = createSlice({
     ) => {
       state.videoAgreeBottomSheet = { ...payload, popupStatus: 'visible' };
     },
-    markOpenVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'shown' }),
-    markWillShowVideoAgreeBottomSheet: fix('videoAgreeBottomSheet', { popupStatus: 'willshow' }),
+    markOpenVideoAgreeBottomSheet: setTo('videoAgreeBottomSheet', { popupStatus: 'shown' }),
+    markWillShowVideoAgreeBottomSheet: setTo('videoAgreeBottomSheet', { popupStatus: 'willshow' }),
   },
 });
 

@@ -60,7 +60,7 @@ const initialState: ClientState = {
   refreshNotifToken: '',
 };
 
-const { set, merge, fix } = keyReducers(initialState);
+const { set, merge, setTo } = keyReducers(initialState);
 
 const countUnread = (by: number) => (state: ClientState) => {
   const count = state.notificationData?.data;
@@ -73,7 +73,7 @@ export const client = createSlice({
   reducers: {
     setUser: set('user'),
     setTemporaryUser: set('temporaryUser'),
-    resetTemporaryUser: fix('temporaryUser', initialState.temporaryUser),
+    resetTemporaryUser: setTo('temporaryUser', initialState.temporaryUser),
     setCurrentActiveAccount: merge('activeAccount'),
     setIdAccountChanger: merge('idAccountChanger'),
     setSiteProfile: set('siteProfile'),

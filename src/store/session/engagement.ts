@@ -56,7 +56,7 @@ const initialState: EngagementState = {
   brazeProTips: {},
 };
 
-const { set, fix } = keyReducers(initialState);
+const { set, setTo } = keyReducers(initialState);
 
 export const engagement = createSlice({
   name: 'engagement',
@@ -65,7 +65,7 @@ export const engagement = createSlice({
     setCompleteTutorial: ({ completedTutorial }, { payload }: PayloadAction<TourKey>) => {
       if (!completedTutorial.includes(payload)) completedTutorial.push(payload);
     },
-    clearCompletedTutorial: fix('completedTutorial', []),
+    clearCompletedTutorial: setTo('completedTutorial', []),
     setNotificationFcm: (state, { payload }: PayloadAction<string>) => {
       state.notificationToken.fcm = payload;
     },

@@ -33,7 +33,6 @@ export interface ButtonProps extends Omit<
   /** Ignores presses without changing its appearance. */
   disabled?: boolean;
   prepend?: () => ReactNode;
-  afterpend?: () => ReactNode;
   noGradient?: boolean;
   /** Greyed; presses still work. */
   isLoadingButton?: boolean;
@@ -53,7 +52,6 @@ export const Button = ({
   loadingFontColor = 'white',
   disabled = false,
   prepend,
-  afterpend,
   noGradient = false,
   isLoadingButton = false,
   getLayout = false,
@@ -73,7 +71,6 @@ export const Button = ({
           {label}
         </Label>
       )}
-      {afterpend?.()}
     </>
   );
   return (

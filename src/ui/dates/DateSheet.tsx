@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ColorValue } from 'react-native';
-import { wheelsOf, within, type DateLimits, type DateMode } from '@/pure/dateWheels';
+import { wheelsOf, clampDate, type DateLimits, type DateMode } from '@/pure/dateWheels';
 import { Sheet } from '../sheets/Sheet';
 import { theme } from '../theme';
 import { Wheel } from './Wheel';
@@ -39,7 +39,7 @@ const Picker = ({
   isDark,
   color = isDark ? theme.white : '#2e3d54',
 }: Omit<DateSheetProps, 'visible'>) => {
-  const [picked, setPicked] = useState(() => within(date, limits));
+  const [picked, setPicked] = useState(() => clampDate(date, limits));
   return (
     <WheelPanel testID="datepicker" isDark={isDark} onClose={onClose} onSelect={() => onSelect(picked)}>
       {wheelsOf(picked, mode, limits, minuteStep).map(({ unit, dateAt, ...wheel }) => (

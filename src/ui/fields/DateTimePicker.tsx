@@ -12,8 +12,6 @@ interface DateTimePickerProps extends FieldProps {
   onDateChange?: (date: string) => void;
   displayFormat?: string;
   datepickerMode?: DateMode;
-  minimumDate?: Date;
-  maximumDate?: Date;
   testID?: string;
 }
 
@@ -23,8 +21,6 @@ export const DateTimePicker = ({
   onDateChange,
   displayFormat,
   datepickerMode = 'datetime',
-  minimumDate,
-  maximumDate,
   ...field
 }: DateTimePickerProps) => {
   const [isOpen, setOpen] = useState(false);
@@ -47,7 +43,6 @@ export const DateTimePicker = ({
         date={parseDate(date || getInitialDateTimeForm(), 'YYYY-MM-DD HH:mm').toDate()}
         onSelect={choose}
         mode={datepickerMode}
-        limits={{ earliest: minimumDate, latest: maximumDate }}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -22,15 +22,14 @@ interface RadioProps extends ToggleProps {
   label: string;
   /** Whether the first option of the pair is chosen. */
   checked?: boolean;
-  rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** One of a pair of options, or an unlabelled mark in a list. */
-export const Radio = ({ label, checked, rootStyle, ...touchable }: RadioProps) => {
+export const Radio = ({ label, checked, ...touchable }: RadioProps) => {
   const styles = useStyles();
   const isChosen = checked !== undefined && checked === SELECTED_WHEN[label.toLowerCase()];
   return (
-    <View style={[styles.row, rootStyle]}>
+    <View style={styles.row}>
       <RadioCircle name={label} {...touchable} isChosen={isChosen} />
       {label !== '' && (
         <Label medium color="dark1" style={styles.label}>

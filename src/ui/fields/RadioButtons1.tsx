@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
 import { wp } from '../sizes';
@@ -17,7 +17,6 @@ interface RadioButtons1Props<Choice extends Value> extends FormFieldProps {
   onValueChange?: (value: Choice) => void;
   error?: string;
   disabled?: boolean;
-  rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** A question with its answers side by side. */
@@ -29,14 +28,13 @@ export const RadioButtons1 = <Choice extends Value>({
   onValueChange,
   error,
   disabled,
-  rootStyle,
   fieldRef,
 }: RadioButtons1Props<Choice>) => {
   const styles = useStyles();
   const { rootRef } = useField(fieldRef);
 
   return (
-    <View ref={rootRef} role="radiogroup" aria-label={label} style={[styles.group, rootStyle]}>
+    <View ref={rootRef} role="radiogroup" aria-label={label} style={styles.group}>
       {!!label && (
         <Label medium size={10} color="grey1" style={styles.title}>
           {label}

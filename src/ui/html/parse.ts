@@ -9,7 +9,7 @@ const BLOCKS = [
 const INLINE = ['span', 'a', 'strong', 'b', 'em', 'i', 'u', 's'];
 
 /** Dropped together with their content. */
-const SILENT = [
+const DROPPED_TAGS = [
   'script',
   'style',
   'title',
@@ -23,7 +23,7 @@ const SILENT = [
 ];
 
 /** Deeper elements are merged into their parent, so that no input can overflow the stack. */
-const DEEPEST = 40;
+const MAX_DEPTH = 40;
 
 export interface HtmlElement {
   tag: string;
@@ -47,10 +47,10 @@ export const parseHtml = (source: string) => {
 
   const begin = (tag: string, attributes: HtmlElement['attributes']) => {
     const parent = current();
-    if (parent === silence || SILENT.includes(tag)) return silence;
+    if (parent === silence || DROPPED_TAGS.includes(tag)) return silence;
     if (tag === 'br') lines.break();
     const isBlock = BLOCKS.includes(tag);
-    if (open.length > DEEPEST || !(isBlock || INLINE.includes(tag))) return parent;
+    if (open.length > MAX_DEPTH || !(isBlock || INLINE.includes(tag))) return parent;
     const begun = element(tag, attributes);
     if (isBlock) {
       lines.end();

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { zoomProps } from '@/platform/input/desktop';
-import { pinchOf, keepInView, WHOLE, zoomAt, type Point } from '@/pure/zoom';
+import { pinchOf, keepInView, NO_ZOOM, zoomAt, type Point } from '@/pure/zoom';
 import { GreyImage } from './GreyImage';
 
 interface ZoomableImageViewProps {
@@ -13,7 +13,7 @@ interface ZoomableImageViewProps {
 }
 
 /** Movement up to this distance still counts as a tap. */
-const STILL = 6;
+const TAP_SLOP = 6;
 
 const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
   pinchOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
@@ -21,7 +21,7 @@ const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
 /** A picture to pinch and drag, or to zoom with the wheel. Its whole area takes touches. */
 export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const [zoom, setZoom] = useState(WHOLE);
+  const [zoom, setZoom] = useState(NO_ZOOM);
   const grip = useRef<ReturnType<typeof pinchOf>>(undefined);
   const travelled = useRef(0);
 
@@ -48,7 +48,7 @@ export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: Zoomabl
     });
   };
   const release = () => {
-    if (travelled.current < STILL) onPress();
+    if (travelled.current < TAP_SLOP) onPress();
   };
 
   const Picture = grayMode ? GreyImage : Image;

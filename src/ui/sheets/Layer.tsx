@@ -11,7 +11,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
-import { coveredProps, lendFocus, takeFocus } from '@/platform/input/focus';
+import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
 import { useEntrance } from '../motion';
 
 type Layers = ReadonlyMap<string, ReactNode>;
@@ -53,16 +53,16 @@ export const Layer = ({ children, isLowest = false }: { children: ReactNode; isL
   const [failure, setFailure] = useState<{ error: unknown }>();
   if (failure) throw failure.error;
 
-  useLayoutEffect(() => lendFocus(), []);
+  useLayoutEffect(() => saveFocus(), []);
   // Before the host mounts the content, so that a field in it can still take the focus.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   useLayoutEffect(() => {
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <ToOwner onFailure={setFailure}>
+          <ErrorForwarder onFailure={setFailure}>
             <Surface>{children}</Surface>
-          </ToOwner>
+          </ErrorForwarder>
         </NavigationRouteContext>
       </NavigationContext>
     );
@@ -79,7 +79,10 @@ export const Layer = ({ children, isLowest = false }: { children: ReactNode; isL
 };
 
 /** Passes an error in the host's tree back to the layer, so that its owner's error boundary catches it. */
-class ToOwner extends Component<{ onFailure: (failure: { error: unknown }) => void; children: ReactNode }> {
+class ErrorForwarder extends Component<{
+  onFailure: (failure: { error: unknown }) => void;
+  children: ReactNode;
+}> {
   override state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });

@@ -8,7 +8,7 @@ import { openSuccessAlert, showToast } from '@/store/overlays';
 import { temporaryUserSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { useCountdown } from '../parts/useCountdown';
-import { applicant, enter } from './flows/signUp';
+import { applicant, signInNewAccount } from './flows/signUp';
 import { alertWrongCode, SentCodePage } from './SentCodePage';
 
 /** The OTP page of the registration. The code was sent with the request. */
@@ -21,7 +21,7 @@ const OtpRegistration = () => {
     onDone: () => {
       trackMixpanelPage('Otp Verification');
       showToast('Registrasi Sukses');
-      enter(params).catch(showFailure);
+      signInNewAccount(params).catch(showFailure);
     },
     onRefused: alertWrongCode,
   });

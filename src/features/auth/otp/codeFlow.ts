@@ -28,7 +28,7 @@ export interface CodeFlow {
 }
 
 /** Normalizes the replies: each operation reports the code's recipient differently. */
-export const sent = async <Data>(
+export const toSentCode = async <Data>(
   answer: Promise<ApiReply<Data> | undefined>,
   read: (data?: Data) => SentCode,
 ): Promise<ApiReply<SentCode> | undefined> => {

@@ -15,7 +15,7 @@ import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { Keypad } from './Keypad';
 import { PinDots } from './PinDots';
-import type { PinStep } from './step';
+import type { PinStep } from './types';
 import { steps } from './steps';
 import { useBiometricSignIn } from './useBiometricSignIn';
 import { PIN_LENGTH, usePin } from './usePin';

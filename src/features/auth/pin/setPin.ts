@@ -7,7 +7,7 @@ import type { PinSecrets } from '@/services/navigation/params';
 import { rethrowAsShown, getPinFromLocal, storePinToLocal, throwIfRefused } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
 import { pinFlowParams } from '../parts/pinFlowParams';
-import type { PinEntry } from './step';
+import type { PinEntry } from './types';
 
 const secretsOf = ({ params }: PinEntry): PinSecrets => unseal(params.secrets) ?? {};
 

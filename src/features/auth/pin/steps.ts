@@ -14,7 +14,7 @@ import {
   sendCode,
 } from './setPin';
 import { authorize, signIn } from './verifyPin';
-import type { PinStep, PinEntry } from './step';
+import type { PinStep, PinEntry } from './types';
 
 const track = (page: string) => () => trackMixpanelPage(page);
 const trackFor =

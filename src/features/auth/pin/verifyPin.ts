@@ -3,7 +3,7 @@ import type { PinSecret } from '@/services/navigation/params';
 import { redirectTarget, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
 import { askForPassword } from './askForPassword';
-import type { PinProof } from './step';
+import type { PinProof } from './types';
 
 const authenticate = (secret: PinSecret) =>
   userAuthorize('pin' in secret ? { mode: 'pin', ...secret } : { mode: 'password', ...secret });

@@ -21,7 +21,7 @@ import { useHeader } from '@/ui/page/useHeader';
 import { SecretField } from '../shared/SecretField';
 import { usePasswordCheck } from '../shared/usePasswordCheck';
 import { Consent } from './Consent';
-import { findFaults, NOBODY, showRefusal, signUp } from './signUp';
+import { validateSignUp, EMPTY_FORM, showRefusal, signUp } from './signUp';
 
 /** Opens a demo account for someone who has none yet. */
 const Register = () => {
@@ -33,16 +33,16 @@ const Register = () => {
   const rules = useLoad(checkNewPassword, EMPTY).data?.errors;
 
   const [send, isSubmitting] = useSubmit(
-    async (values: typeof NOBODY) => (isAgreed ? signUp(values) : askForConsent()),
+    async (values: typeof EMPTY_FORM) => (isAgreed ? signUp(values) : askForConsent()),
     {
       onDone: ({ data }) => navigate('NewOtp', { otpMode: 'registration', ...data }),
       onRefused: showRefusal,
     },
   );
   const form = useForm({
-    initial: { ...NOBODY, alias: salesCode?.alias ?? '' },
+    initial: { ...EMPTY_FORM, alias: salesCode?.alias ?? '' },
     check: (values) => ({
-      ...findFaults(values),
+      ...validateSignUp(values),
       password: !!(values.password ? broken : rules?.length) && 'passwordRequired',
     }),
     onSubmit: send,

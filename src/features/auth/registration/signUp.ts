@@ -10,18 +10,18 @@ import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
 import type { FormErrors } from '@/ui/form/useForm';
 
-export const NOBODY = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
+export const EMPTY_FORM = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
 
 const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
 
 /** Client-side validation; the server checks the password rules. */
-export const findFaults = ({
+export const validateSignUp = ({
   name,
   email,
   password,
   confirm_password,
   phone,
-}: typeof NOBODY): FormErrors<typeof NOBODY> => ({
+}: typeof EMPTY_FORM): FormErrors<typeof EMPTY_FORM> => ({
   name: !name && 'nameRequired',
   email: !email ? 'emailRequired' : !isEmail(email) && 'emailValid',
   confirm_password: !confirm_password
@@ -31,7 +31,7 @@ export const findFaults = ({
 });
 
 /** Sends the registration with its attribution data. Returns the parameters of the OTP page. */
-export const signUp = async (form: typeof NOBODY) => {
+export const signUp = async (form: typeof EMPTY_FORM) => {
   const values = { ...form, email: form.email.trim().toLowerCase() };
   const applicant = await temporaryAuthorize(values);
   if (!applicant) return undefined;

@@ -19,7 +19,7 @@ import { INDONESIA } from '../shared/RegionFields';
 import { openStep, type StepProps } from '../stepRoute';
 import { OTHER_HOME } from '../steps/DataPribadi';
 import { CreateLiveAccountHeader } from './CreateLiveAccountHeader';
-import { loadHeldAttributes, valuesOf } from './heldAttributes';
+import { loadStoredAttributes, valuesOf } from './storedAttributes';
 
 const COUNTRY: FieldDescription = {
   name: 'country_id_domisili',
@@ -70,7 +70,9 @@ const faultOf = (values: Fields) => {
 
 /** The older domicile step. Its answers stay in the app. */
 export const DataDomisili = (step: StepProps) => (
-  <StepFrame load={useLoad(() => loadStep(loadHeldAttributes, [COUNTRY, ...FIELDS]), undefined, PER_CLIENT)}>
+  <StepFrame
+    load={useLoad(() => loadStep(loadStoredAttributes, [COUNTRY, ...FIELDS]), undefined, PER_CLIENT)}
+  >
     {(data) => <DomicileForm step={step} data={data} />}
   </StepFrame>
 );

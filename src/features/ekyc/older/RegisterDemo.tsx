@@ -17,7 +17,7 @@ import { checkAttributes } from '../form/schema';
 import { StepFields } from '../form/StepFields';
 import { StepFrame } from '../form/StepFrame';
 import { openStep } from '../stepRoute';
-import { loadHeldAttributes, valuesOf } from './heldAttributes';
+import { loadStoredAttributes, valuesOf } from './storedAttributes';
 
 const text = (name: TextKey, input?: FieldDescription['input']) => ({
   name,
@@ -50,7 +50,7 @@ const DOMICILE = [
 
 /** The older contact form, which leads to the purpose step. */
 export default function RegisterDemo() {
-  const loaded = useLoad(() => loadStep(loadHeldAttributes, FIELDS), undefined, PER_CLIENT);
+  const loaded = useLoad(() => loadStep(loadStoredAttributes, FIELDS), undefined, PER_CLIENT);
   return <StepFrame load={loaded}>{(data) => <ContactForm data={data} />}</StepFrame>;
 }
 

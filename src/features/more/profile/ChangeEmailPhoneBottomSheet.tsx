@@ -15,7 +15,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
-import { strictly } from './strictly';
+import { requireStatusOk } from './requireStatusOk';
 
 export const CHANGE_TITLES = { email: 'Ubah Alamat Email', phone: 'Ubah Nomor Telepon' };
 
@@ -60,7 +60,7 @@ const Step = ({ change }: { change: ChangeData }) => {
   const requestChangeData = () =>
     submitRequest(
       () =>
-        strictly(
+        requireStatusOk(
           changeDataRequest({
             attribute_key: flow,
             old_value: String((flow === 'email' ? email : mobile_phone) ?? ''),
@@ -80,7 +80,7 @@ const Step = ({ change }: { change: ChangeData }) => {
     if (isBusy) return;
     setBusy(true);
     const outcome = await submitRequest(
-      () => strictly(changeDataCheckPassword({ password })),
+      () => requireStatusOk(changeDataCheckPassword({ password })),
       { onRefused: setError },
       isCurrent,
     );

@@ -15,7 +15,7 @@ import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { CHANGE_TITLES } from './ChangeEmailPhoneBottomSheet';
-import { strictly } from './strictly';
+import { requireStatusOk } from './requireStatusOk';
 
 const TEXTS = {
   email: {
@@ -103,7 +103,7 @@ const showProfile = async () => {
 };
 
 const Completion = ({ flow, request_id }: StepProps) => {
-  const [finish, isFinishing] = useSubmit(() => strictly(changeDataSubmitLastStep({ request_id })), {
+  const [finish, isFinishing] = useSubmit(() => requireStatusOk(changeDataSubmitLastStep({ request_id })), {
     loader: true,
     onSettled: (outcome) => {
       if (outcome.end === 'done') void behindLoader(flow === 'email' ? signInAgain : showProfile);

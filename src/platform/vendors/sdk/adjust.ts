@@ -1,7 +1,7 @@
 import { Adjust, AdjustConfig, AdjustDeeplink, AdjustEvent } from 'react-native-adjust';
 import { ADJUST_TOKEN } from '@/config/settings';
 import type { Fields } from '@/model/api';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
 let openLink: (link: string) => void = () => {};
 
@@ -10,7 +10,7 @@ export const onDeferredLink = (open: typeof openLink) => {
 };
 
 /** Any name but these three is an event's token. */
-export const report = quietly((name: string, properties: Fields = {}) => {
+export const report = ignoreErrors((name: string, properties: Fields = {}) => {
   if (name === 'session') start();
   else if (name === 'push_token') Adjust.setPushToken(String(properties.push_token));
   else if (name === 'open_url') Adjust.processDeeplink(new AdjustDeeplink(String(properties.url)));
@@ -19,7 +19,7 @@ export const report = quietly((name: string, properties: Fields = {}) => {
 
 export const deviceId = () => new Promise<string>((resolve) => Adjust.getAdid((adid) => resolve(adid ?? '')));
 
-export const stop = quietly(() => Adjust.componentWillUnmount());
+export const stop = ignoreErrors(() => Adjust.componentWillUnmount());
 
 const start = () => {
   const config = new AdjustConfig(ADJUST_TOKEN, AdjustConfig.EnvironmentProduction);

@@ -2,11 +2,11 @@ import Braze from '@braze/react-native-sdk';
 import type { Fields } from '@/model/api';
 import type { ContentCard, InAppMessage } from '@/model/messages';
 import { wait } from '../../wait';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
 const CARD_REFRESH_MS = 2000;
 
-quietly(() =>
+ignoreErrors(() =>
   Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? ''),
 )();
 
@@ -33,15 +33,15 @@ const CALLS: Record<string, (properties: Fields) => void> = {
 };
 
 /** A name without a call of its own is a custom event. */
-export const report = quietly((name: string, properties: Fields) => {
+export const report = ignoreErrors((name: string, properties: Fields) => {
   const call = CALLS[name];
   if (call) call(properties);
   else Braze.logCustomEvent(name);
 });
 
-export const registerPushToken = quietly((token: string) => Braze.registerPushToken(token));
+export const registerPushToken = ignoreErrors((token: string) => Braze.registerPushToken(token));
 
-export const onInAppMessage = quietly((receive: (message: InAppMessage) => void) =>
+export const onInAppMessage = ignoreErrors((receive: (message: InAppMessage) => void) =>
   Braze.addListener('inAppMessageReceived', ({ inAppMessage }) =>
     receive({ id: inAppMessage.inAppMessageJsonString }),
   ),

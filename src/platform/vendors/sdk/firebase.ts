@@ -1,8 +1,8 @@
 import { getAnalytics, getAppInstanceId, logEvent } from '@react-native-firebase/analytics';
 import type { Fields } from '@/model/api';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
-export const log = quietly((name: string, params: Fields) => logEvent(getAnalytics(), name, params));
+export const log = ignoreErrors((name: string, params: Fields) => logEvent(getAnalytics(), name, params));
 
 /** Empty while the service has none. */
 export const instanceId = async () => (await getAppInstanceId(getAnalytics()).catch(() => null)) ?? '';

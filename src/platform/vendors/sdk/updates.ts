@@ -2,7 +2,7 @@ import * as Updates from 'expo-updates';
 import type { UpdateService } from '@/model/updates';
 
 /** The library reports a fraction, not bytes. */
-const WHOLE = 1000;
+const PROGRESS_SCALE = 1000;
 
 /** It verifies every package against the certificate named in app.config.ts. A rollback counts as an update. */
 export const service: UpdateService = {
@@ -17,7 +17,10 @@ export const service: UpdateService = {
   download: async (onProgress) => {
     const subscription = Updates.addUpdatesStateChangeListener(({ context }) => {
       if (context.isDownloading)
-        onProgress({ receivedBytes: Math.round(context.downloadProgress * WHOLE), totalBytes: WHOLE });
+        onProgress({
+          receivedBytes: Math.round(context.downloadProgress * PROGRESS_SCALE),
+          totalBytes: PROGRESS_SCALE,
+        });
     });
     try {
       const { isNew, isRollBackToEmbedded } = await Updates.fetchUpdateAsync();

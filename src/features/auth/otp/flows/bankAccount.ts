@@ -1,7 +1,7 @@
 import { resendOtpAddBankAccount, verifyOtpAddBankAccount } from '@/services/api/funds';
 import { navigate, replace, reset } from '@/services/navigation';
 import type { BankAccountCodeRequest } from '@/services/navigation/params';
-import { type CodeFlow, sent } from '../codeFlow';
+import { type CodeFlow, toSentCode } from '../codeFlow';
 
 export const bankAccount = ({ addBankData, origin }: BankAccountCodeRequest): CodeFlow => {
   const request_id = addBankData.detail?.id ?? '';
@@ -9,7 +9,7 @@ export const bankAccount = ({ addBankData, origin }: BankAccountCodeRequest): Co
     origin === 'manualDeposit' ? navigate('RiwayatBank', { origin }) : reset('Dashboard');
   return {
     send: (verify_type) =>
-      sent(resendOtpAddBankAccount({ request_id, verify_type }), (data) => ({
+      toSentCode(resendOtpAddBankAccount({ request_id, verify_type }), (data) => ({
         to: data?.phone_number_data?.[0]?.phone_number_masking,
         wait: data?.resend_waiting_time,
       })),

@@ -9,7 +9,7 @@ import { replace } from '@/services/navigation';
 import type { ChangeStep } from '@/services/navigation/params';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
-import { type CodeFlow, sent } from '../codeFlow';
+import { type CodeFlow, toSentCode } from '../codeFlow';
 
 const RESEND_COOLDOWN_S = 90;
 
@@ -24,7 +24,7 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
   if (otpMode.startsWith('first'))
     return {
       send: (verify_type) =>
-        sent(changeDataFirstOtp({ request_id, verify_type }), () => ({
+        toSentCode(changeDataFirstOtp({ request_id, verify_type }), () => ({
           to: verify_type === 'email' ? maskEmail(email) : maskPhoneNumber(String(mobile_phone)),
           wait: RESEND_COOLDOWN_S,
         })),
@@ -37,7 +37,7 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
   const isEmail = what === 'email';
   return {
     send: (verify_type) =>
-      sent(changeDataSecondOtp({ request_id, verify_type, new_value: newData }), () => ({
+      toSentCode(changeDataSecondOtp({ request_id, verify_type, new_value: newData }), () => ({
         to: isEmail ? maskEmail(newData) : maskPhoneNumber(newData),
         wait: isEmail ? 0 : RESEND_COOLDOWN_S,
       })),

@@ -3,7 +3,7 @@ import { confirmResetPw, resendForgotPasswordOtp } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
 import type { NewPasswordRequest } from '@/services/navigation/params';
 import { showToast } from '@/store/overlays';
-import { type CodeFlow, sent } from '../codeFlow';
+import { type CodeFlow, toSentCode } from '../codeFlow';
 
 const NOTHING = { key_code: '', new_password: '', new_password_confirm: '' };
 
@@ -11,7 +11,7 @@ export const newPassword = ({ phone_number, secrets }: NewPasswordRequest): Code
   const fields = unseal(secrets) ?? NOTHING;
   return {
     send: (verify_type) =>
-      sent(resendForgotPasswordOtp({ key_code: fields.key_code, verify_type }), (data) => ({
+      toSentCode(resendForgotPasswordOtp({ key_code: fields.key_code, verify_type }), (data) => ({
         to: phone_number,
         wait: data?.resend_waiting_time,
       })),

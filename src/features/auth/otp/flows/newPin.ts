@@ -7,7 +7,7 @@ import { storePinToLocal } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { pinFlowParams } from '../../parts/pinFlowParams';
 import { trackRecovery } from '../../parts/trackRecovery';
-import { type CodeFlow, sent } from '../codeFlow';
+import { type CodeFlow, toSentCode } from '../codeFlow';
 
 const RESEND_COOLDOWN_S = 90;
 
@@ -15,7 +15,7 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
   const { password = '', previousPin: pin = '' } = unseal(request.secrets) ?? {};
   return {
     send: (send_otp_via) =>
-      sent(forgotClientPin({ password, send_otp_via }).catch(asRefusal), (data) => ({
+      toSentCode(forgotClientPin({ password, send_otp_via }).catch(asRefusal), (data) => ({
         to: numberIn(data?.message?.id),
         wait: RESEND_COOLDOWN_S,
       })),

@@ -8,7 +8,7 @@ import { userAuthorize } from '@/services/session';
 import { store } from '@/store';
 import { temporaryUserSelector } from '@/store/selectors';
 import { resetTemporaryUser } from '@/store/session';
-import { type CodeFlow, sent } from '../codeFlow';
+import { type CodeFlow, toSentCode } from '../codeFlow';
 
 /** The identity of a registering user, until they have an account. */
 export const applicant = () => {
@@ -17,7 +17,7 @@ export const applicant = () => {
 };
 
 /** The first sign-in with the new account. */
-export const enter = async ({ registerData, secrets }: Partial<SignUpRequest>) => {
+export const signInNewAccount = async ({ registerData, secrets }: Partial<SignUpRequest>) => {
   trackEvent(ANALYTIC.appDemoSuccess);
   const username = registerData?.email ?? '';
   const { password = '' } = unseal(secrets) ?? {};
@@ -28,10 +28,11 @@ export const enter = async ({ registerData, secrets }: Partial<SignUpRequest>) =
 
 export const signUp = (request: Partial<SignUpRequest>): CodeFlow => ({
   send: (verify_type) =>
-    sent(resendOtp({ ...applicant(), verify_type }), (reply) => ({
+    toSentCode(resendOtp({ ...applicant(), verify_type }), (reply) => ({
       to: reply?.data?.mobile_phone_masking,
       wait: reply?.data?.resend_waiting_time,
     })),
   check: (otp_key, verify_type) => verifyOtp({ ...applicant(), otp_key, verify_type }),
-  finish: () => replace('verifySuccess', { otpMode: 'registration', submitCallback: () => enter(request) }),
+  finish: () =>
+    replace('verifySuccess', { otpMode: 'registration', submitCallback: () => signInNewAccount(request) }),
 });

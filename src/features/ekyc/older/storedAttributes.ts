@@ -4,7 +4,7 @@ import { formAttributeFinder } from '@/pure/forms';
 import { store } from '@/store';
 
 /** The older forms take their attributes from the store, not from the server. */
-export const loadHeldAttributes = async () => ({
+export const loadStoredAttributes = async () => ({
   data: { attributes: store.getState().createLiveAccountReducer.formAttributes },
 });
 

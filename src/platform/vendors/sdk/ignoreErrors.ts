@@ -1,7 +1,7 @@
 import { reportError } from '../errorReports';
 
 /** A library that throws loses its event, but never breaks the caller. */
-export const quietly =
+export const ignoreErrors =
   <Args extends unknown[]>(call: (...args: Args) => void) =>
   (...args: Args) => {
     try {
