@@ -10,6 +10,7 @@ import {
 } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
 import { store } from '@/store';
+import { setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { closeRootSheets, hideLoader } from '@/store/overlays';
 import { badReplies } from '../../e2e/badReplies';
 import { routeParams } from '../../e2e/routeParams';
@@ -32,24 +33,14 @@ test('only the pages that set their own header are missing in the table of optio
   ]);
 });
 
-/** Pages without a back control. */
-const WITHOUT_BACK_CONTROL: RouteName[] = [
-  // The first of a stack, and steps of a sign-in that have to be completed.
-  'Dashboard',
-  'Login',
-  'videoOnboarding',
-  'pinRegistration',
-  'ForceUpdatePassword',
-  'AccountSelection',
-  // The flow that opens these navigates on from them.
-  'verifySuccess',
-  'pinVerifySuccess',
-  'signupVideoScreen',
-  'SuksesOpenOrder',
-  'SuksesCloseOrder',
-];
-
+/** Pages without a back arrow, and the button that leads on from them. */
 const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
+  Login: /^Lupa Password/i,
+  videoOnboarding: /^Masuk di sini/,
+  signupVideoScreen: /^Lewati Tur/,
+  pinRegistration: /^(Kembali|Lupa Pin)/,
+  ForceUpdatePassword: /^Ubah Password/,
+  AccountSelection: /^Trading Sekarang/,
   recomendationPin: /^Buat PIN Sekarang/,
   ReactiveDemo: /^Trading Sekarang/,
   SuccessTopUpEWallet: /^(Lihat Riwayat|Selesai)/,
@@ -58,10 +49,18 @@ const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
   EWalletTopUp: /^(Kembali|Ya\b)/,
 };
 
-/** Leaves by an on-screen control, since an iPhone has no back button. Some pages ask first, or close by themselves. */
+/** What a page waits for before it leads on. */
+const BEFORE_LEAVING: Partial<Record<RouteName, () => unknown>> = {
+  AccountSelection: () => fireEvent.press(screen.getAllByRole('radio')[0]!),
+  SuksesOpenOrder: () => act(() => store.dispatch(setOpenOrder({ ticket: '1', profit: '0' }))),
+  SuksesCloseOrder: () => act(() => store.dispatch(setCloseOrderProfit({ type: 'close', profit: '0' }))),
+};
+
+/** By what is on the screen, since an iPhone has no back button. Some pages ask first, or go by themselves. */
 const leave = async (name: RouteName) => {
   const label = OWN_WAY_OUT[name] ?? /^(Kembali|Tutup$|Selesai)/i;
   const isShown = () => getCurrentRoute()?.name === name;
+  if (isShown()) BEFORE_LEAVING[name]?.();
   for (let tries = 0; tries < 4 && isShown(); tries++) {
     const way = screen.queryAllByLabelText(label).at(-1) ?? screen.queryAllByText(label).at(-1);
     if (way) fireEvent.press(way);
@@ -69,6 +68,24 @@ const leave = async (name: RouteName) => {
     await settle(way ? 200 : 2000);
   }
   return !isShown();
+};
+
+/** Shows each tab of the page in front, and each tab inside those. Returns how many. */
+const showInnerTabs = async () => {
+  const page = getCurrentRoute()?.key;
+  const seen = new Set<unknown>();
+  while (getCurrentRoute()?.key === page) {
+    // The last one first, so that a tab's own tabs come before the next tab hides them.
+    const tab = screen
+      .queryAllByRole('tab')
+      .findLast((each) => !isDashboardTab(each) && !seen.has(each));
+    if (!tab) break;
+    seen.add(tab);
+    fireEvent.press(tab);
+    await settle(400);
+  }
+  if (process.env.TABLOG && seen.size) process.stderr.write(`${getCurrentRoute()?.name}:${seen.size} `);
+  return seen.size;
 };
 
 const spoiled =
@@ -91,6 +108,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
     answerWith(tamper);
     const faults: string[] = [];
     let page = 'Dashboard';
+    let innerTabs = 0;
     const complain = jest.spyOn(console, 'error').mockImplementation((...reasons) => {
       faults.push(`${page}: ${reasons.join(' ').slice(0, 300)}`);
     });
@@ -102,15 +120,17 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
       act(() => innerJump(tab));
       await settle(2000);
       expect(getCurrentRoute()?.name).toBe(tab);
+      innerTabs += await showInnerTabs();
     }
     act(() => reset('Dashboard'));
     for (const name of ROUTES) {
       page = name;
       act(() => push(name, params[name]));
       await settle();
-      // An agreement that is shown or loading has to be signed.
+      innerTabs += await showInnerTabs();
+      // An agreement that shows, or is on its way, has to be signed.
       const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
-      if (!WITHOUT_BACK_CONTROL.includes(name) && !mustSign && !(await leave(name)))
+      if (name !== 'Dashboard' && !mustSign && !(await leave(name)))
         faults.push(`${name} can't be left`);
       act(() => {
         closeRootSheets();
@@ -121,6 +141,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
     }
     complain.mockRestore();
     expect(faults).toEqual([]);
+    expect(innerTabs).toBeGreaterThan(20);
     expect(store.getState().authorizationReducer.inLoginSession).toBe(true);
   },
   300_000,
