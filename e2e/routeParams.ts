@@ -116,7 +116,7 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   EditRegisterForm: { editType: 'dataIdentitas' },
   DocumentListingNotif: {
     liveAccountType: 'full_cdd',
-    attributesData: { id: 1, attributes: [documentAttribute('', 'document_photo')] },
+    attributesData: { id: 1, attributes: [{ ...documentAttribute('', 'document_photo'), value: '' }] },
   },
   informationBankNotif: {
     notifData: { pending_type: 'pending_data_bank', live_id: 4201 },
@@ -179,7 +179,7 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
       },
     },
   },
-  SearchReward: { rewardPoint: { data: { total_point: 3000 } } },
+  SearchReward: { rewardPoint: { data: { total_point: 3000, total_point_expiring: 0, expiring_period: '' } } },
   TukarRewards: { dataRewards: redeemRequest },
   KonfirmasiRewards: { valuesDomisili: redeemRequest },
   SpreadoutVideo: { course_id: 4, video_id: 401 },

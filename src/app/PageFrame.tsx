@@ -25,7 +25,7 @@ export const EnteringPage = ({ children }: { children: ReactNode }) => (
 /** Fades in, so that a quick page shows no flash of it. */
 export const PageLoading = () => (
   <Animated.View style={[styles.page, styles.loading, { opacity: useEntrance(600) }]}>
-    <ActivityIndicator size="large" color={theme.mainColor} />
+    <ActivityIndicator aria-label="Memuat" size="large" color={theme.mainColor} />
   </Animated.View>
 );
 

@@ -4,13 +4,14 @@ import {
   innerJump,
   isOpen,
   navigate,
+  pop,
   push,
   reset,
   type RouteName,
 } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
 import { store } from '@/store';
-import { setCloseOrderProfit, setOpenOrder } from '@/store/general';
+import { closeTutorialScreen, setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { closeRootSheets, hideLoader } from '@/store/overlays';
 import { badReplies } from '../../e2e/badReplies';
 import { routeParams } from '../../e2e/routeParams';
@@ -49,10 +50,15 @@ const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
   EWalletTopUp: /^(Kembali|Ya\b)/,
 };
 
+/** Whoever opens such a page says where it leads. */
+const CALLBACKS: Partial<Record<RouteName, object>> = {
+  pinVerifySuccess: { navigationCallback: () => pop() },
+};
+
 /** What a page waits for before it leads on. */
 const BEFORE_LEAVING: Partial<Record<RouteName, () => unknown>> = {
   AccountSelection: () => fireEvent.press(screen.getAllByRole('radio')[0]!),
-  SuksesOpenOrder: () => act(() => store.dispatch(setOpenOrder({ ticket: '1', profit: '0' }))),
+  SuksesOpenOrder: () => act(() => store.dispatch(setOpenOrder({ ticket: 1, profit: '0' }))),
   SuksesCloseOrder: () => act(() => store.dispatch(setCloseOrderProfit({ type: 'close', profit: '0' }))),
 };
 
@@ -70,22 +76,28 @@ const leave = async (name: RouteName) => {
   return !isShown();
 };
 
-/** Shows each tab of the page in front, and each tab inside those. Returns how many. */
+const DASHBOARD_TAB = /^(Beranda|Pasar|Trade|Order|Lainnya)$/;
+
+/** Shows each tab of the page in front, and each tab inside those. Tells whether it has any. */
 const showInnerTabs = async () => {
-  const page = getCurrentRoute()?.key;
+  const page = getCurrentRoute()?.name;
   const seen = new Set<unknown>();
-  while (getCurrentRoute()?.key === page) {
+  while (getCurrentRoute()?.name === page) {
+    // A tour or a notice would hide the tabs.
+    act(() => {
+      store.dispatch(closeTutorialScreen());
+      closeRootSheets();
+    });
     // The last one first, so that a tab's own tabs come before the next tab hides them.
     const tab = screen
       .queryAllByRole('tab')
-      .findLast((each) => !isDashboardTab(each) && !seen.has(each));
+      .findLast((each) => !seen.has(each) && !DASHBOARD_TAB.test(each.props.accessibilityLabel));
     if (!tab) break;
     seen.add(tab);
     fireEvent.press(tab);
     await settle(400);
   }
-  if (process.env.TABLOG && seen.size) process.stderr.write(`${getCurrentRoute()?.name}:${seen.size} `);
-  return seen.size;
+  return seen.size > 0;
 };
 
 const spoiled =
@@ -108,7 +120,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
     answerWith(tamper);
     const faults: string[] = [];
     let page = 'Dashboard';
-    let innerTabs = 0;
+    const withTabs: string[] = [];
     const complain = jest.spyOn(console, 'error').mockImplementation((...reasons) => {
       faults.push(`${page}: ${reasons.join(' ').slice(0, 300)}`);
     });
@@ -120,14 +132,14 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
       act(() => innerJump(tab));
       await settle(2000);
       expect(getCurrentRoute()?.name).toBe(tab);
-      innerTabs += await showInnerTabs();
+      if (await showInnerTabs()) withTabs.push(page);
     }
     act(() => reset('Dashboard'));
     for (const name of ROUTES) {
       page = name;
-      act(() => push(name, params[name]));
+      act(() => push(name, params[name] && { ...params[name], ...CALLBACKS[name] }));
       await settle();
-      innerTabs += await showInnerTabs();
+      if (await showInnerTabs()) withTabs.push(page);
       // An agreement that shows, or is on its way, has to be signed.
       const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
       if (name !== 'Dashboard' && !mustSign && !(await leave(name)))
@@ -141,7 +153,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
     }
     complain.mockRestore();
     expect(faults).toEqual([]);
-    expect(innerTabs).toBeGreaterThan(20);
+    expect(withTabs).toEqual(expect.arrayContaining(['Order', 'DepositScreen', 'Notification']));
     expect(store.getState().authorizationReducer.inLoginSession).toBe(true);
   },
   300_000,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { scrollerProps } from '@/platform/input/desktop';
 import { useAppSelector } from '@/store';
 import { closeAlert } from '@/store/overlays';
 import { Layer } from '@/ui/sheets/Layer';
@@ -44,7 +45,7 @@ const AlertPage = ({ children }: { children: ReactNode }) => {
   useBackPress(true, closeAlert);
   return (
     <Layer>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView {...scrollerProps} style={styles.page} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
     </Layer>

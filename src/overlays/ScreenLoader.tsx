@@ -18,7 +18,7 @@ export const ScreenLoader = () => {
         <Backdrop />
         <View style={[StyleSheet.absoluteFill, styles.place]}>
           <View role="progressbar" aria-label="Memuat" style={styles.box}>
-            <ActivityIndicator size="large" color={theme.mainColor} />
+            <ActivityIndicator aria-hidden size="large" color={theme.mainColor} />
           </View>
         </View>
       </Layer>

@@ -14,3 +14,6 @@ export const zoomProps = (_zoom: (factor: number, point: Point) => void): object
 
 /** Styles that make a horizontal list snap in a browser, which ignores `snapToInterval`. */
 export const snapStyles: { list?: object; item?: object } = {};
+
+/** Props that let the keyboard scroll a view in which there is nothing to focus. */
+export const scrollerProps: object = {};

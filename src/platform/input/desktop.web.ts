@@ -33,3 +33,15 @@ export const snapStyles: { list?: object; item?: object } = {
   list: { scrollSnapType: 'x mandatory' },
   item: { scrollSnapAlign: 'center', scrollSnapStop: 'always' },
 };
+
+/** Safari doesn't do this by itself. A view with a control in it needs no stop of its own. */
+const updateTabStops = () => {
+  for (const view of document.querySelectorAll<HTMLElement>('[data-scroller]')) {
+    if (!view.clientHeight) continue;
+    const scrolls = view.scrollHeight > view.clientHeight || view.scrollWidth > view.clientWidth;
+    if (scrolls && !view.querySelector('[tabindex="0"], input, textarea')) view.tabIndex = 0;
+    else view.removeAttribute('tabindex');
+  }
+};
+
+export const scrollerProps: object = { dataSet: { scroller: true }, onContentSizeChange: updateTabStops };

@@ -62,7 +62,7 @@ export const Button = ({
   const layoutElement = useLayoutElement(getLayout ? layoutName : undefined);
   const inner = [styles.inner, noGradient && styles.plain, isLoadingButton && styles.greyed, style];
   const content = isSubmitting ? (
-    <ActivityIndicator size="small" color={theme[loadingFontColor]} />
+    <ActivityIndicator aria-hidden size="small" color={theme[loadingFontColor]} />
   ) : (
     <>
       {prepend?.()}

@@ -1,6 +1,7 @@
 import { createContext, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { prefersReducedMotion } from '@/platform/display/motion';
+import { scrollerProps } from '@/platform/input/desktop';
 import { wp } from '../sizes';
 
 interface FormScroll {
@@ -47,6 +48,7 @@ export const FormScrollView = ({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
+        {...scrollerProps}
         {...props}
         ref={scrollView}
         onScroll={(event) => {

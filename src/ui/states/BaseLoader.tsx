@@ -10,7 +10,7 @@ interface BaseLoaderProps {
 /** A spinner in place of what is loading. */
 export const BaseLoader = ({ size = 'large', loaderRoot }: BaseLoaderProps) => (
   <View role="progressbar" aria-label="Memuat" style={[styles.area, loaderRoot]}>
-    <ActivityIndicator size={size} color={theme.mainColor} />
+    <ActivityIndicator aria-hidden size={size} color={theme.mainColor} />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DONE } from '@/pure/replies';
 import { useSubmit } from '@/services/hooks';
-import { useParams } from '@/services/navigation';
+import { pop, useParams } from '@/services/navigation';
 import { showFailure } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -21,12 +21,12 @@ const BANK_ACCOUNT = {
 
 /** Shown after a correct OTP. Its button completes the flow and is the only way out. */
 const VerifySuccess = () => {
-  const { otpMode = 'registration', submitCallback } = useParams<'verifySuccess'>();
+  const { otpMode = 'registration', submitCallback = pop } = useParams<'verifySuccess'>();
   const { title, text } = otpMode === 'registration' ? SIGN_UP : BANK_ACCOUNT;
   const [finish, isSubmitting] = useSubmit(
     async () => {
       removeToastController();
-      await submitCallback?.();
+      await submitCallback();
       return DONE;
     },
     { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },

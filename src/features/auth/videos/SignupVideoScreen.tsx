@@ -5,7 +5,7 @@ import { INTRO_VIDEO_URL } from '@/config/settings';
 import { Video } from '@/platform/views/Video';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
-import { useParams } from '@/services/navigation';
+import { pop, useParams } from '@/services/navigation';
 import { checkPermission } from '@/services/push';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setViewSignupVideo, turnOffWatchVideoFirstTime } from '@/store/general';
@@ -22,7 +22,7 @@ const SignupVideoScreen = () => {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const { skipLogic } = useParams<'signupVideoScreen'>();
+  const { skipLogic = pop } = useParams<'signupVideoScreen'>();
   const isFirst = useAppSelector(({ generalReducer }) => generalReducer.watchSignupVideoFirstTime);
   const [state, setState] = useState<'loading' | 'playing' | 'failed'>('loading');
   const told = useRef(0);
@@ -40,7 +40,7 @@ const SignupVideoScreen = () => {
   const leave = () => {
     trackEvent(ANALYTIC.postLoginVidSkip);
     void checkPermission();
-    skipLogic?.();
+    skipLogic();
   };
   const end = () => {
     leave();
@@ -60,7 +60,7 @@ const SignupVideoScreen = () => {
         </>
       ) : (
         <>
-          <ActivityIndicator size="large" color={theme.white} />
+          <ActivityIndicator aria-label="Memuat" size="large" color={theme.white} />
           <Video
             source={INTRO_VIDEO_URL}
             onProgress={follow}

@@ -3,6 +3,7 @@ import { AgreementText } from '@/features/accounts/shared/agreement/AgreementTex
 import { DisputeClause, type Forum } from '@/features/accounts/shared/agreement/DisputeClause';
 import { useClientAgreementStyles } from '@/features/accounts/shared/agreement/htmlStyles';
 import type { AgreementDocument } from '@/model/registration';
+import { scrollerProps } from '@/platform/input/desktop';
 import { Html } from '@/ui/html/Html';
 import { type HtmlStyles, useHtmlTableTagsStyle } from '@/ui/html/styles';
 import { nz, wp } from '@/ui/sizes';
@@ -23,7 +24,7 @@ export const AgreementBody = ({ document }: { document: AgreementDocument }) => 
   // Wide tables scroll sideways; the text around them stays in the page's width.
   return (html ?? '').split(/(<table[\s\S]*?<\/table>)/i).map((part, index) =>
     index % 2 ? (
-      <ScrollView key={index} horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView key={index} {...scrollerProps} horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ flexGrow: 1 }}>
         <View style={{ flexGrow: 1, width: wp(COLUMN_WIDTH) * columnsOf(part) }}>
           <Html source={part} styles={gridStyles} />
         </View>

@@ -130,7 +130,7 @@ export const PerjanjianVideo = ({
                 onFailure={() => setFailed(true)}
               />
             ) : state === 'loading' ? (
-              <ActivityIndicator color={theme.mainColor} />
+              <ActivityIndicator aria-label="Memuat" color={theme.mainColor} />
             ) : (
               <NotLoaded onRetry={retry} />
             )}

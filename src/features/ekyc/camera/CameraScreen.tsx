@@ -97,7 +97,7 @@ export default function CameraScreen() {
           </Pressable>
         </>
       ) : (
-        <ActivityIndicator color={theme.red1} style={StyleSheet.absoluteFill} />
+        <ActivityIndicator aria-label="Memuat" color={theme.red1} style={StyleSheet.absoluteFill} />
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { scrollerProps } from '@/platform/input/desktop';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { getTimeDate } from '@/pure/dates';
@@ -46,7 +47,7 @@ export const PersetujuanModal = ({ statement, onAgree, onClose }: PersetujuanMod
         </Label>
         <IconButton icon="x" name="Tutup" onPress={close} />
       </View>
-      <ScrollView style={styles.statement}>
+      <ScrollView {...scrollerProps} style={styles.statement}>
         <Html source={statement ?? ''} styles={htmlStyles} />
       </ScrollView>
       <RequiredTick

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
+import { scrollerProps } from '@/platform/input/desktop';
 import { dayjs } from '@/pure/dates';
 import { setToggleReferralDataStatus } from '@/services/api/referral';
 import { useSubmit } from '@/services/hooks';
@@ -102,7 +103,7 @@ const AgreementSheet = ({ text, isAgreed, onAgree, isLocked, children }: Agreeme
     >
       <AgreementGate>
         <MessageTitle size={14}>{text?.agreement_header}</MessageTitle>
-        <ScrollView style={styles.text} contentContainerStyle={styles.textContent}>
+        <ScrollView {...scrollerProps} style={styles.text} contentContainerStyle={styles.textContent}>
           <Html source={text?.agreement_body ?? ''} styles={htmlStyles} />
         </ScrollView>
         <View style={styles.footer}>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { scrollerProps } from '@/platform/input/desktop';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { submitChartDisclaimer } from '@/services/api/markets';
 import { getSessionId } from '@/services/installation';
@@ -62,7 +63,7 @@ const Disclaimer = () => {
               onPress={closeTradeDisclamerModal}
             />
           </View>
-          <ScrollView style={styles.text}>
+          <ScrollView {...scrollerProps} style={styles.text}>
             <Label size={isLandscape ? 10 : 12} color={textColor}>
               {disclaimerConfig?.description?.id}
             </Label>

@@ -101,7 +101,7 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
           style={[styles.refresh, isRefreshing && styles.refreshing]}
         >
           {isRefreshing ? (
-            <ActivityIndicator color={theme.greenDemo} />
+            <ActivityIndicator aria-hidden color={theme.greenDemo} />
           ) : (
             <Icon name="refresh-cw" size={wp(16)} color={theme.greenDemo} />
           )}
