@@ -20,7 +20,7 @@ const lead = {
 };
 const earned = { total_lot: 1.2, net_commission_amount: 58_500 };
 
-/** What the checks of all routes open a page with. A page without a row gets no parameters. */
+/** The parameters with which the all-routes checks open a page. A page without a row gets none. */
 export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
   EditOrder: { index: 0 },
   OrderShareProfit: {
@@ -123,7 +123,9 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
     attributesData: { id: 1 },
   },
   successPage: {
-    dataContent: { data: { info: { account: '700501', is_auto_approve: true }, content_text: '<p>Aktif</p>' } },
+    dataContent: {
+      data: { info: { account: '700501', is_auto_approve: true }, content_text: '<p>Aktif</p>' },
+    },
   },
   NotificationDetail: {
     id: 90_001,
@@ -179,7 +181,9 @@ export const routeParams: { [Name in RouteName]?: ParamsOf<Name> } = {
       },
     },
   },
-  SearchReward: { rewardPoint: { data: { total_point: 3000, total_point_expiring: 0, expiring_period: '' } } },
+  SearchReward: {
+    rewardPoint: { data: { total_point: 3000, total_point_expiring: 0, expiring_period: '' } },
+  },
   TukarRewards: { dataRewards: redeemRequest },
   KonfirmasiRewards: { valuesDomisili: redeemRequest },
   SpreadoutVideo: { course_id: 4, video_id: 401 },

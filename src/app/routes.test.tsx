@@ -62,7 +62,7 @@ const BEFORE_LEAVING: Partial<Record<RouteName, () => unknown>> = {
   SuksesCloseOrder: () => act(() => store.dispatch(setCloseOrderProfit({ type: 'close', profit: '0' }))),
 };
 
-/** By what is on the screen, since an iPhone has no back button. Some pages ask first, or go by themselves. */
+/** Leaves by an on-screen control, since an iPhone has no back button. Some pages ask first, or close by themselves. */
 const leave = async (name: RouteName) => {
   const label = OWN_WAY_OUT[name] ?? /^(Kembali|Tutup$|Selesai)/i;
   const isShown = () => getCurrentRoute()?.name === name;
@@ -115,7 +115,7 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
   ['partner', 'lists are null', spoiled('lists are null'), routeParams],
 ])(
   'every page of the %s client opens and can be left when %s',
-  async (client, _case, tamper, params) => {
+  async (client, when, tamper, params) => {
     await signIn(`${client}@qiva.test`);
     answerWith(tamper);
     const faults: string[] = [];
@@ -140,9 +140,11 @@ test.each<[string, string, Tamper | undefined, typeof routeParams]>([
       act(() => push(name, params[name] && { ...params[name], ...CALLBACKS[name] }));
       await settle();
       if (await showInnerTabs()) withTabs.push(page);
-      // An agreement that shows, or is on its way, has to be signed.
+      // An agreement that is shown or loading has to be signed.
       const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
-      if (name !== 'Dashboard' && !mustSign && !(await leave(name)))
+      // Its button finishes a sign-in, which waits for the server.
+      const mustWait = name === 'pinVerifySuccess' && when === 'nothing is answered';
+      if (name !== 'Dashboard' && !mustSign && !mustWait && !(await leave(name)))
         faults.push(`${name} can't be left`);
       act(() => {
         closeRootSheets();

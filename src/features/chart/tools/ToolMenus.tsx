@@ -100,7 +100,9 @@ export const ToolMenus = ({ session, menu, onClose }: ToolMenusProps) => {
               <NotLoaded onRetry={reload} />
             ) : (
               !data &&
-              state === 'loading' && <ActivityIndicator aria-label="Memuat" color={theme.mainColor} style={styles.spinner} />
+              state === 'loading' && (
+                <ActivityIndicator aria-label="Memuat" color={theme.mainColor} style={styles.spinner} />
+              )
             )
           }
           {...choosing((payload: string | number) => session.post({ event, payload }))}

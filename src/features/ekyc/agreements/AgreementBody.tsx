@@ -24,7 +24,13 @@ export const AgreementBody = ({ document }: { document: AgreementDocument }) => 
   // Wide tables scroll sideways; the text around them stays in the page's width.
   return (html ?? '').split(/(<table[\s\S]*?<\/table>)/i).map((part, index) =>
     index % 2 ? (
-      <ScrollView key={index} {...scrollerProps} horizontal style={{ flexGrow: 0 }} contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView
+        key={index}
+        {...scrollerProps}
+        horizontal
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         <View style={{ flexGrow: 1, width: wp(COLUMN_WIDTH) * columnsOf(part) }}>
           <Html source={part} styles={gridStyles} />
         </View>

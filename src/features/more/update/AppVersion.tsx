@@ -37,7 +37,9 @@ export const AppVersion = () => {
         size={10}
         color="textGrey"
       >{`App Version ${appVersion}.${appBuild} CPB: ${codepushVersion}`}</Label>
-      {hasUpdate && isChecking && <ActivityIndicator aria-label="Memuat" size="small" color={theme.mainColor} />}
+      {hasUpdate && isChecking && (
+        <ActivityIndicator aria-label="Memuat" size="small" color={theme.mainColor} />
+      )}
       {hasUpdate && !isChecking && <TextButton label="Check for Updates" onPress={() => void check()} />}
       {isSheetOpen && <CodepushBottomSheet onClose={() => setSheetOpen(false)} onUpToDate={endUpToDate} />}
     </View>
