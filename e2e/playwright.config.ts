@@ -13,6 +13,8 @@ export default defineConfig({
   use: {
     viewport: { width: 360, height: 640 },
     hasTouch: true,
+    // On a busy machine a sheet can slide away between a click's press and its release.
+    contextOptions: { reducedMotion: 'reduce' },
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM, args: FAKE_CAMERA },
   },

@@ -1,5 +1,8 @@
 import { expect, test } from '../app';
 
+// The other walks run without animations.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test('the maintenance notice holds the keyboard until it is closed', async ({ page, origin, control }) => {
   await control('POST replies', {
     path: '/v3/config/check-maintenance',

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
-import { comeBackAs } from '../comeBack';
-import { onboarded } from '../signIn';
+import { expect, test } from '../../app';
+import { comeBackAs } from '../../comeBack';
+import { onboarded } from '../../signIn';
 
 test.beforeEach(async ({ page, origin }) => {
   await comeBackAs(page, origin, 'demo@qiva.test', 'Rahasia#12', onboarded());

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
-import { centreOf, dragMouse, swipe } from '../chartPage';
-import { button, chartFrame } from '../find';
+import { expect, test } from '../../app';
+import { centreOf, dragMouse, swipe } from '../../chartPage';
+import { button, chartFrame } from '../../find';
 
 const line = (page: Page, name: RegExp) => chartFrame(page).getByRole('button', { name });
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });

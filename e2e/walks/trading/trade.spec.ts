@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
-import { flip, press } from '../find';
-import { openTicket } from '../openTicket';
+import { expect, test } from '../../app';
+import { flip, press } from '../../find';
+import { openTicket } from '../../openTicket';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });

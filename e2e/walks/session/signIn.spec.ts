@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { LOGINS } from '../../broker/fixtures/logins';
-import { expect, test } from '../app';
-import { press } from '../find';
-import { chooseAccount, onboarded, typePin } from '../signIn';
-import { comeBack } from '../comeBack';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { expect, test } from '../../app';
+import { press } from '../../find';
+import { chooseAccount, onboarded, typePin } from '../../signIn';
+import { comeBack } from '../../comeBack';
 
 test.beforeEach(async ({ page, origin }) => {
   await comeBack(page, origin, onboarded());

@@ -1,4 +1,4 @@
-import { expect, test } from '../app';
+import { expect, test } from '../../app';
 
 test('prices move while someone looks at them, and rest otherwise', async ({
   page,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
-import { press } from '../find';
-import { openTicket } from '../openTicket';
+import { expect, test } from '../../app';
+import { press } from '../../find';
+import { openTicket } from '../../openTicket';
 
 const frameOf = (page: Page) => page.locator('iframe[title=Grafik]').filter({ visible: true });
 const chartOf = (page: Page) => frameOf(page).contentFrame();

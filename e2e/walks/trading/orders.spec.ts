@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
-import { openTab, press } from '../find';
+import { expect, test } from '../../app';
+import { openTab, press } from '../../find';
 
 const cards = (page: Page) => page.getByRole('button', { name: 'Harga Entry' });
 

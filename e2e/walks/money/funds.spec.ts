@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { LOGINS } from '../../broker/fixtures/logins';
-import { expect, test } from '../app';
-import { press } from '../find';
-import { addBankAccount, choose, enterCode, fillOverbook, fillWithdrawal, sendWithPin } from '../funds';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { expect, test } from '../../app';
+import { press } from '../../find';
+import { addBankAccount, choose, enterCode, fillOverbook, fillWithdrawal, sendWithPin } from '../../funds';
 
 const open = async (page: Page, testId: string) => {
   await page.getByRole('tab', { name: 'Lainnya' }).click();

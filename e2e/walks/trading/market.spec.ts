@@ -1,5 +1,5 @@
-import { CATALOGUE } from '../../broker/market/catalogue';
-import { expect, test } from '../app';
+import { CATALOGUE } from '../../../broker/market/catalogue';
+import { expect, test } from '../../app';
 
 test('finds a product, marks it and opens it', async ({ page, signInAs, control }) => {
   await signInAs('demo');

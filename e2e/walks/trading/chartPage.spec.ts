@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { TradeOrder } from '@/model/market';
-import { DRAWING_TOOLS, INDICATORS } from '../../broker/chart/tools';
-import { TIME_FRAMES } from '../../broker/market/bars';
-import { expect, test } from '../app';
-import { centreOf, dragMouse, openChartPage, swipe } from '../chartPage';
+import { DRAWING_TOOLS, INDICATORS } from '../../../broker/chart/tools';
+import { TIME_FRAMES } from '../../../broker/market/bars';
+import { expect, test } from '../../app';
+import { centreOf, dragMouse, openChartPage, swipe } from '../../chartPage';
 
 test.use({ hasTouch: true, viewport: { width: 360, height: 480 } });
 

@@ -1,7 +1,7 @@
-import { expect, test } from '../app';
-import { pressShutter } from '../camera';
-import { press, pressOnWalletPage } from '../find';
-import { addBankAccount, fillTransfer, sendTransfer } from '../funds';
+import { expect, test } from '../../app';
+import { pressShutter } from '../../camera';
+import { press, pressOnWalletPage } from '../../find';
+import { addBankAccount, fillTransfer, sendTransfer } from '../../funds';
 
 test('an e-wallet is linked, and a deposit is paid on its checkout page', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });

@@ -1,6 +1,6 @@
-import { expect, test } from '../app';
-import { comeBack, comeBackAs } from '../comeBack';
-import { onboarded } from '../signIn';
+import { expect, test } from '../../app';
+import { comeBack, comeBackAs } from '../../comeBack';
+import { onboarded } from '../../signIn';
 
 const seen = { generalReducer: { viewPrelogin: true } };
 const keys = { authorizationReducer: { hasStoredPin: true, hasRefreshToken: true } };

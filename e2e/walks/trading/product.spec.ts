@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../app';
+import { expect, test } from '../../app';
 
 /** From the list of favourites to what is known of a product. */
 const openProduct = async (page: Page, name: string) => {

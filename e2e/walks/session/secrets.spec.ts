@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { LOGINS } from '../../broker/fixtures/logins';
-import { expect, test } from '../app';
-import { chooseAccount, onboarded } from '../signIn';
-import { comeBack } from '../comeBack';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { expect, test } from '../../app';
+import { chooseAccount, onboarded } from '../../signIn';
+import { comeBack } from '../../comeBack';
 
 const { email, password, pin } = LOGINS.live;
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { LOGINS } from '../../broker/fixtures/logins';
-import { expect, test } from '../app';
-import { comeBack } from '../comeBack';
-import { onboarded, sendLogin } from '../signIn';
+import { LOGINS } from '../../../broker/fixtures/logins';
+import { expect, test } from '../../app';
+import { comeBack } from '../../comeBack';
+import { onboarded, sendLogin } from '../../signIn';
 
 const { email, password } = LOGINS.demo;
 const NEW = 'Rahasia#99';

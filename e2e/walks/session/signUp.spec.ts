@@ -1,5 +1,5 @@
-import { expect, test } from '../app';
-import { createPin, fillSignUp } from '../signUp';
+import { expect, test } from '../../app';
+import { createPin, fillSignUp } from '../../signUp';
 
 test('a new user opens a demo account, mostly from the keyboard, and lands on Home', async ({
   app: page,

@@ -1,4 +1,4 @@
-import { expect, test } from '../app';
+import { expect, test } from '../../app';
 
 test('the calendar of a product pages through a month of events', async ({ page, signInAs, requests }) => {
   await signInAs('demo');
