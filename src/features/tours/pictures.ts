@@ -92,7 +92,7 @@ export const pictures = {
     clip: require('../../../assets/chart-onboarding/signal_sl_tp.mp4'),
   },
   stop_loss_take_profit: {
-    place: [0, 395, 360, 116],
+    place: [0, 392, 360, 119],
     image: require('../../../assets/app-tour/stop_loss_take_profit.webp'),
   },
   switch_ui: { place: [39, 506, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
@@ -104,11 +104,11 @@ export const pictures = {
   tab_menu_1: { place: [0, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_1.webp') },
   tab_menu_2: { place: [180, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_2.webp') },
   tour_account_demo: {
-    place: [115, 3, 146, 40],
+    place: [115, 5, 146, 37],
     image: require('../../../assets/app-tour/tour_account_demo.webp'),
   },
   tour_account_live: {
-    place: [119, 3, 139, 40],
+    place: [119, 5, 139, 37],
     image: require('../../../assets/app-tour/tour_account_live.webp'),
   },
   tour_balance: { place: [20, 109, 320, 58], image: require('../../../assets/app-tour/tour_balance.webp') },
@@ -124,7 +124,7 @@ export const pictures = {
     image: require('../../../assets/app-tour/trade_direction.webp'),
   },
   trade_tick_chart: {
-    place: [0, 350, 360, 200],
+    place: [0, 369, 360, 200],
     image: require('../../../assets/app-tour/trade_tick_chart.webp'),
   },
   trending_product: {
