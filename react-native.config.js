@@ -1,3 +1,9 @@
+const { existsSync } = require('node:fs');
+
+// Gradle and CocoaPods run this file without Expo's CLI, which would have read .env.
+const envFile = `${__dirname}/.env`;
+if (existsSync(envFile)) process.loadEnvFile(envFile);
+
 /** These libraries start by themselves or ask for permissions, so they are linked only with their key. */
 const unlinkedWithout = (key, ...names) =>
   process.env[key] ? [] : names.map((name) => [name, { platforms: { android: null, ios: null } }]);
