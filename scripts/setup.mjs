@@ -44,7 +44,7 @@ export const installPackages = () => {
 /** Builds the browser app into `dist/web` when something in it changed. */
 export const buildApp = () => {
   const built = join(root, 'dist/web/index.html');
-  const sources = ['src', 'assets', 'app.json', 'package-lock.json', 'babel.config.js'].map((path) =>
+  const sources = ['src', 'assets', 'app.json', 'package-lock.json', 'babel.config.js', 'metro.config.js'].map((path) =>
     join(root, path),
   );
   if (existsSync(built) && Math.max(...sources.map(changedAt)) < changedAt(built)) return;
