@@ -44,9 +44,14 @@ export const installPackages = () => {
 /** Builds the browser app into `dist/web` when something in it changed. */
 export const buildApp = () => {
   const built = join(root, 'dist/web/index.html');
-  const sources = ['src', 'assets', 'app.json', 'package-lock.json', 'babel.config.js', 'metro.config.js'].map((path) =>
-    join(root, path),
-  );
+  const sources = [
+    'src',
+    'assets',
+    'app.json',
+    'package-lock.json',
+    'babel.config.js',
+    'metro.config.js',
+  ].map((path) => join(root, path));
   if (existsSync(built) && Math.max(...sources.map(changedAt)) < changedAt(built)) return;
   const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'];
   if (!run('Building the app', 'npx', command)) stop('The app could not be built; the lines above tell why.');
