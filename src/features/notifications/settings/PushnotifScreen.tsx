@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { openAppSettings } from '@/platform/linking/appSettings';
 import { pushNotifPeopleSet, trackMixpanelPage } from '@/services/analytics';
+import { store } from '@/store';
+import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -23,6 +25,7 @@ import { chooseSymbols } from './typeSettings';
 import { useSignalPushes } from './useSignalPushes';
 
 const TITLE = 'Trading Signal QIVA';
+const BLOCKED = 'Izinkan notifikasi untuk situs ini di pengaturan browser Anda.';
 
 const PushnotifScreen = () => {
   const styles = useStyles();
@@ -33,7 +36,10 @@ const PushnotifScreen = () => {
   useEffect(() => void pushNotifPeopleSet(isAllowed), [isAllowed]);
 
   const activate = async () => {
-    if (await openAppSettings()) await pushes.syncPermission();
+    if (!(await openAppSettings())) return;
+    await pushes.syncPermission();
+    // A browser that was refused once doesn't ask again.
+    if (!store.getState().generalReducer.notifPermissionAllowed) showToast(BLOCKED, 'error');
   };
   const closeAll = async () => {
     await pushes.closeAll();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onForegroundChange } from '@/platform/foreground';
 import { hasNotificationPermission } from '@/platform/push/notifications';
-import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { advanceTime, renderRoute, resetApp, serve, signedIn, toast } from '@/services/testing';
 import { store } from '@/store';
 import { setNotifPermissionAllowed } from '@/store/general';
 import PushnotifScreen from './PushnotifScreen';
@@ -13,6 +13,7 @@ jest.mock('@/platform/foreground', () => ({
   isInForeground: () => true,
   onForegroundChange: jest.fn(() => () => {}),
 }));
+jest.mock('@/platform/linking/appSettings', () => ({ openAppSettings: async () => true }));
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
@@ -83,6 +84,14 @@ test('a withdrawn permission switches everything off, one that can’t be read n
   await comeBack();
   expect(saves()).toEqual(offs(1, 2, 3, 4));
   expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
+});
+
+test('a browser that keeps the permission blocked says where to give it', async () => {
+  await open('pushNotifscreen');
+  jest.mocked(hasNotificationPermission).mockResolvedValue(false);
+  await comeBack();
+  await press('button', 'Aktifkan Sekarang');
+  expect(toast()).toContain('pengaturan browser');
 });
 
 test('a test push can be repeated after 31 seconds', async () => {
