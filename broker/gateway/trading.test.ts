@@ -153,6 +153,9 @@ it('closes the losing positions of an account that runs out of money', async () 
 it.each([
   [100, { lot: 20 }, 'Not enough money'],
   [100, { lot: 0.15 }, 'Invalid parameters'],
+  [100, { lot: '' }, 'Invalid parameters'],
+  [100, { lot: 0.1, sl: '.' }, 'Invalid SL price'],
+  ['trade-pending', { ordertype: 'buy', lot: 0.1, price: '-' }, 'Invalid Price'],
   [100, { lot: 0.1, symbol: 'NOTHING' }, 'Invalid parameters'],
   [100, { lot: 0.1, login: '700201' }, 'Invalid parameters'],
   [100, { lot: 0.1, sl: 1.2 }, 'Invalid SL price'],

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { numeric, oneOf, type Parsed, type Shape, text } from '../http/fields';
+import { anyText, numeric, oneOf, type Parsed, type Shape, text } from '../http/fields';
 import type { Account, ClosedOrder, Order } from '../market/account';
 import { rejectUnless } from '../market/checks';
 import type { Market } from '../market/market';
@@ -40,10 +40,17 @@ const expiry = z
     return time ? new Date(`${year}-${month}-${day}T${time}Z`) : undefined;
   });
 
+/** A stepper's text goes out as typed: what is no number is the user's mistake, and the trading server refuses it. */
+const typed = numeric.or(
+  anyText
+    .regex(/^(?!NaN$|undefined$|null$)(-|[a-z\d]*\.?[a-z\d]*)$/i, 'expected a number')
+    .transform(() => NaN),
+);
+
 const COMMON = { symbol: text, comment: oneOf(''), password: oneOf('') };
-const LEVELS = { ...COMMON, sl: numeric, tp: numeric };
-const MARKET = { ...LEVELS, lot: numeric, price: numeric, exd: oneOf(0), ext: oneOf(0) };
-const PENDING = { ...LEVELS, price: numeric, expired: expiry };
+const LEVELS = { ...COMMON, sl: typed, tp: typed };
+const MARKET = { ...LEVELS, lot: typed, price: numeric, exd: oneOf(0), ext: oneOf(0) };
+const PENDING = { ...LEVELS, price: typed, expired: expiry };
 const RISK = { sl_risk: oneOf(1).optional() };
 
 const newOrder = ({ symbol, lot, sl, tp }: Parsed<typeof LEVELS> & { lot: number }, side: Order['side']) => ({
@@ -101,7 +108,7 @@ export const trading: Modes = {
     ({ account, market, fields }) => closeBy(account, market, fields.firstticket, fields.oppositeticket),
   ),
   'trade-pending': trade(
-    { ...PENDING, ...RISK, ordertype: oneOf('buy', 'sell'), lot: numeric },
+    { ...PENDING, ...RISK, ordertype: oneOf('buy', 'sell'), lot: typed },
     ({ account, market, fields }) =>
       place(account, market, { ...newOrder(fields, fields.ordertype), ...terms(fields) }),
   ),

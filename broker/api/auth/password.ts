@@ -43,13 +43,20 @@ export const password = {
       return { is_error: errors.length > 0, errors };
     }),
 
-    'POST /v3/site/forget-password-store': accepts({ json: { email: text } }, ({ world, body, origin }) => {
-      const client = world.findClient(body.email.trim());
-      refuseUnless(client, 'Email Anda tidak terdaftar.');
-      recovery(world).client = client;
-      sendMail(world, client, origin, { subject: 'Reset Password', link: `kzap://resetpw?keycode=${CODE}` });
-      return { message: { id: 'Silakan cek email Anda untuk melanjutkan proses reset password.' } };
-    }),
+    'POST /v3/site/forget-password-store': accepts(
+      { json: { email: anyText } },
+      ({ world, body, origin }) => {
+        refuseUnless(body.email.trim(), 'Email harus diisi.');
+        const client = world.findClient(body.email.trim());
+        refuseUnless(client, 'Email Anda tidak terdaftar.');
+        recovery(world).client = client;
+        sendMail(world, client, origin, {
+          subject: 'Reset Password',
+          link: `kzap://resetpw?keycode=${CODE}`,
+        });
+        return { message: { id: 'Silakan cek email Anda untuk melanjutkan proses reset password.' } };
+      },
+    ),
 
     'POST /v3/site/forget-password-check-key-code': accepts(
       { json: { key_code: text } },

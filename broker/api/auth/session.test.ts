@@ -40,6 +40,7 @@ it('refuses a wrong password, and a code that was used before', async () => {
   const wrong = await authorize('live@qiva.test', 'Rahasia#12');
   expect(wrong.status).toBe(400);
   expect(wrong.body.errors.message.id).toBe('Email atau password yang Anda masukkan salah.');
+  expect((await authorize('', '')).body).toEqual(wrong.body);
 
   const { body } = await authorize('live@qiva.test', 'Rahasia#34');
   expect((await exchange(body.data)).status).toBe(200);

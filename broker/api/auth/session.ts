@@ -28,8 +28,8 @@ export const session = {
     'POST /v3/auth/authorize': accepts(
       {
         json: {
-          username: text,
-          password: text,
+          username: anyText,
+          password: anyText,
           api_source: text,
           ip_address: anyText,
           alias: anyText.nullish(),

@@ -45,6 +45,11 @@ it.each([
   expect([status, body.errors.message.id]).toEqual([400, text]);
 });
 
+it('asks for the e-mail when the forgotten-password form comes empty', async () => {
+  const { body } = await api('/v3/site/forget-password-store', { email: '' });
+  expect(body.errors.message.id).toBe('Email harus diisi.');
+});
+
 it('gives a client who forgot the password a new one', async () => {
   await api('/v3/site/forget-password-store', { email: 'demo@qiva.test' });
   const fields = { key_code: '123456', new_password: 'Rahasia#99', new_password_confirm: 'Rahasia#99' };
