@@ -1,6 +1,7 @@
 import { expect, test } from '../app';
 
 test('Home fills without moving, and its promotions loop', async ({ page, signInAs, control }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await control('POST replies', { path: '/news/breaking', delay: 500 });
   await signInAs('demo');
   const signals = page.getByText('Trading Signal QIVA');

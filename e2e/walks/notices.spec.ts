@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-// The other walks run without animations.
+// Other walks run without animations.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 test('the maintenance notice holds the keyboard until it is closed', async ({ page, origin, control }) => {
@@ -12,6 +12,7 @@ test('the maintenance notice holds the keyboard until it is closed', async ({ pa
   const notice = page.getByRole('dialog', { name: 'Sistem sedang dalam proses pemeliharaan' });
   const button = notice.getByRole('button', { name: 'Mengerti' });
   await expect(notice).toBeFocused();
+  await expect(notice).toBeInViewport({ ratio: 0.99 });
   await page.keyboard.press('Tab');
   await expect(button).toBeFocused();
   await page.keyboard.press('Tab');

@@ -1,3 +1,4 @@
+import { answerWith, runWholeApp, settle, signIn } from './testing';
 import { act, screen } from '@testing-library/react-native';
 import { validateToken } from '@/services/api/auth';
 import { getCurrentRoute, innerJump, push, reset } from '@/services/navigation';
@@ -8,17 +9,9 @@ import { store } from '@/store';
 import { saveReferralForm, setCurrentSettings, setLastTrade } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 import { appendSavedForm } from '@/store/registration';
-import { routeParams } from '../../e2e/routeParams';
-import { withWholeApp } from './testing';
+import { routeParams } from '../../../e2e/routeParams';
 
-jest.mock('@/services/analytics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
-jest.mock('socket.io-client', () => ({
-  io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),
-}));
-
-const { signIn, settle, answerWith } = withWholeApp();
+runWholeApp();
 
 /** The live client's name, addresses, accounts and balance, and what the test leaves behind for them. */
 const FORMER = /.{0,40}(Budi Santoso|live@qiva|70020\d|800102|25[,.]?400|left behind).{0,20}/g;

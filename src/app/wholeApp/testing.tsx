@@ -1,0 +1,94 @@
+import { act, render } from '@testing-library/react-native';
+import type { AccessTokenObj, User } from '@/model/account';
+import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
+import { enterDashboard } from '@/services/session/signIn/enterSession';
+import { beginSignIn, openSession } from '@/services/session/signIn/openSession';
+import { advanceTime, type Answer, type Received, resetApp, serve } from '@/services/testing';
+import { store } from '@/store';
+import { setViewPrelogin, setViewSignupVideo } from '@/store/general';
+import { startBroker } from '../../../broker';
+import { AppProviders } from '../AppProviders';
+import { loadSignedIn } from '../loadSignedIn';
+import { RootNavigator } from '../RootNavigator';
+
+jest.mock('@/services/analytics');
+jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
+jest.mock('socket.io-client', () => ({
+  io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),
+}));
+
+const { originalfetch } = globalThis as unknown as { originalfetch: typeof fetch };
+
+type Body = Record<string, unknown>;
+/** Replaces the broker's reply. */
+export type Tamper = (body: Body, status: number) => Answer;
+
+let broker: Awaited<ReturnType<typeof startBroker>>;
+let tamper: Tamper | undefined;
+const pending = new Set<Promise<unknown>>();
+
+const forward = async ({ address, method, headers, body }: Received): Promise<Answer> => {
+  const response = await originalfetch(address.replace(/^\w+:\/\/[^/]+/, broker.origin), {
+    method,
+    headers,
+    body: body instanceof FormData ? body : JSON.stringify(body),
+  });
+  const reply = await response.json().catch(() => ({}));
+  return tamper?.(reply, response.status) ?? [response.status, reply];
+};
+
+const track = <Result,>(call: Promise<Result>) => {
+  pending.add(call);
+  return call.finally(() => pending.delete(call));
+};
+
+/** Advances the fake timers in steps, letting the broker answer after each. */
+export const settle = async (ms = 600) => {
+  for (let passed = 0; passed < ms; passed += 200) {
+    await advanceTime(200);
+    await act(() => Promise.allSettled(pending));
+  }
+};
+
+export const signIn = async (email: string) => {
+  tamper = undefined;
+  const response = await originalfetch(`${broker.origin}/control/sessions`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email }),
+  });
+  const { tokens, user }: { tokens: AccessTokenObj; user: User } = await response.json();
+  await act(async () => {
+    beginSignIn();
+    await storeAccessTokenObj(tokens);
+    void openSession(user).then((account) => enterDashboard(user, account!));
+  });
+  await settle(2000);
+};
+
+export const answerWith = (next?: Tamper) => void (tamper = next);
+
+/** For a test file that runs the whole app against the local broker, on fake timers. Import this file before the app's. */
+export const runWholeApp = () => {
+  beforeAll(async () => {
+    broker = await startBroker();
+    await loadSignedIn();
+  }, 120_000);
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    serve((_path, call) => track(forward(call)));
+    resetApp();
+    store.dispatch(setViewPrelogin());
+    store.dispatch(setViewSignupVideo());
+    render(
+      <AppProviders>
+        <RootNavigator />
+      </AppProviders>,
+    );
+  });
+  afterAll(async () => {
+    jest.useRealTimers();
+    await broker.close();
+  });
+};
