@@ -5,12 +5,13 @@ import type * as Navigation from '../../src/services/navigation';
 import { test as base } from '../app';
 import { type Host, launch } from './host/launch';
 import { type Display, INSETS, windowSize } from './host/layout';
-import { textOf, type View } from './host/views';
+import { flatten, textOf, type View } from './host/views';
 
 /** A view's testID, accessibility label or whole text. Of several matches the topmost counts. */
 type Query = string | RegExp;
 
 const TIMEOUT_MS = 20_000;
+const KEYBOARD_HEIGHT = 300;
 
 /** The app on an Android phone, from its user's side. Whatever takes a query waits for the view. */
 class Phone {
@@ -124,6 +125,29 @@ class Phone {
     };
     this.host.emit(height ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates, duration: 0 });
     await nextTurn();
+  }
+
+  /** Types with the keyboard up, which must cover neither the input nor the button. */
+  async typeAboveKeyboard(input: Query, text: string, button: Query) {
+    await this.type(input, text);
+    await this.keyboard(KEYBOARD_HEIGHT);
+    const inputs = () => this.views().filter(({ type }) => type === 'AndroidTextInput');
+    const isClear = (view?: View) => {
+      const span = view && this.host.fabric.visibleSpan(view);
+      return span && span.top >= INSETS.top && span.bottom <= this.window.height - KEYBOARD_HEIGHT;
+    };
+    await this.until(`${input} above the keyboard`, () => isClear(inputs().findLast(matches(input))));
+    await this.until(`${button} above the keyboard`, () => isClear(this.views().findLast(matches(button))));
+    await this.keyboard(0);
+  }
+
+  /** Picks an option of a select field. */
+  async choose(field: Query, option: Query) {
+    await this.tap(field);
+    const sheet = () => this.views().findLast(({ props }) => props.role === 'dialog');
+    await this.until(`the option ${option}`, () => flatten(sheet()?.children ?? []).some(matches(option)));
+    await this.tap(option);
+    await this.until('the list to close', () => !sheet());
   }
 
   /** From a fresh installation to the PIN page, or past it for a client without a PIN. */

@@ -18,6 +18,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
   let dispatch: (handle: unknown, type: string, event: object) => void;
   const reported = new Map<number, string>();
   const pagerPages = new Map<number, number>();
+  const scrollOffsets = new Map<number, number>();
 
   const frameOf = ({ tag }: View) =>
     (frames ??= layOut(root)).get(tag) ?? { x: 0, y: 0, left: 0, top: 0, width: 0, height: 0 };
@@ -85,7 +86,8 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
       runtime.clearTimer(layoutTimer);
       layoutTimer = runtime.later(reportLayout);
     },
-    dispatchCommand: (view: View, name: string, [page]: number[]) => {
+    dispatchCommand: (view: View, name: string, [page, y = 0]: number[]) => {
+      if (name === 'scrollTo') scrollOffsets.set(view.tag, y);
       if (!name.startsWith('setPage')) return;
       pagerPages.set(view.tag, page ?? 0);
       runtime.later(() => fire(view, 'topPageSelected', { position: page }));
@@ -110,10 +112,27 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     props.importantForAccessibility !== 'no-hide-descendants' &&
     !props.accessibilityState?.disabled;
 
+  /** Where a view's top and bottom lie after the app's own scrolling, unless a scroll view cuts it off. */
+  const visibleSpan = (view: View) => {
+    const { y, height } = frameOf(view);
+    let top = y;
+    const around = flatten(root).filter(
+      ({ type, children }) => type === 'RCTScrollView' && flatten(children).some(({ tag }) => tag === view.tag),
+    );
+    for (const scroller of around.reverse()) {
+      const viewport = frameOf(scroller);
+      const end = Math.max(0, frameOf(scroller.children[0]!).height - viewport.height);
+      top -= Math.min(scrollOffsets.get(scroller.tag) ?? 0, end);
+      if (top < viewport.y - 1 || top + height > viewport.y + viewport.height + 1) return undefined;
+    }
+    return { top, bottom: top + height };
+  };
+
   return {
     uiManager,
     dom: { ...measuring, linkRootNode: () => ({}), isConnected: () => true, getChildNodes: () => [] },
     frameOf,
+    visibleSpan,
     fire,
     shown: () => flatten(root, shownChildren),
     touchable: () => flatten(root, (view) => shownChildren(view).filter(takesTouches)),
