@@ -3,6 +3,11 @@ import { expect, test } from './phone';
 
 test('a demo client opens a live account by the simple application', async ({ phone, requests }) => {
   await phone.enterPassword(LOGINS.demo);
+  for (const title of ['Buat PIN Anda', 'Konfirmasi PIN Anda']) {
+    await phone.see(title);
+    await phone.enterPin('246813');
+  }
+  await phone.tap('Selesai');
   await phone.tap('Lainnya');
   await phone.tap('btn_create_live');
   await phone.tap('Ultra Low');
@@ -10,7 +15,7 @@ test('a demo client opens a live account by the simple application', async ({ ph
   await phone.type('inp_password', 'Rahasia#2026');
   await phone.typeAboveKeyboard('inp_confirm_password', 'Rahasia#2026', 'btn_next');
   await phone.tap('btn_next');
-  await phone.tap(/^WNI/);
+  await phone.tap(/^WNI/, 'radio');
   await phone.tap('btn_next');
 
   for (const document of ['identity', 'photo']) {

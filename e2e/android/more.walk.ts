@@ -5,7 +5,7 @@ test('a reward is redeemed to another address', async ({ phone, requests }) => {
   await phone.tap('Rewards');
   await phone.tap(/^Koper Kabin/);
   await phone.tap('Tukar');
-  await phone.tap('Kirim Ke Alamat Berbeda');
+  await phone.tap('Kirim Ke Alamat Berbeda', 'radio');
   await phone.typeAboveKeyboard('inp_address', 'Jl. Dago No. 5', 'Kirim');
   await phone.choose('inp_select_province', 'Jawa Barat');
   await phone.choose('inp_select_kabupaten', 'Kota Bandung');

@@ -41,6 +41,11 @@ class Phone {
     return this.host.fabric.shown();
   }
 
+  /** How many trees React has committed so far. */
+  commits() {
+    return this.host.fabric.commits();
+  }
+
   texts() {
     return this.views()
       .filter(({ type }) => type === 'RCTText')
@@ -70,10 +75,10 @@ class Phone {
   }
 
   /** Waits until the view is enabled and no sheet or loader covers it. */
-  async tap(query: Query) {
+  async tap(query: Query, role?: string) {
     const { fabric } = this.host;
     const view = await this.until(`${query} to take a tap`, () =>
-      fabric.touchable().findLast(matches(query)),
+      fabric.touchable().findLast((view) => matches(query)(view) && (!role || view.props.role === role)),
     );
     const { x, y } = fabric.frameOf(view);
     const touch = {
@@ -133,8 +138,11 @@ class Phone {
     await this.keyboard(KEYBOARD_HEIGHT);
     const inputs = () => this.views().filter(({ type }) => type === 'AndroidTextInput');
     const isClear = (view?: View) => {
-      const span = view && this.host.fabric.visibleSpan(view);
-      return span && span.top >= INSETS.top && span.bottom <= this.window.height - KEYBOARD_HEIGHT;
+      if (!view) return false;
+      const { top, bottom } = this.host.fabric.visibleSpan(view);
+      // Of a tall text area, some lines are enough.
+      const needed = Math.min(this.frameOf(view).height - 1, 100);
+      return Math.min(bottom, this.window.height - KEYBOARD_HEIGHT) - Math.max(top, INSETS.top) >= needed;
     };
     await this.until(`${input} above the keyboard`, () => isClear(inputs().findLast(matches(input))));
     await this.until(`${button} above the keyboard`, () => isClear(this.views().findLast(matches(button))));
@@ -153,6 +161,7 @@ class Phone {
   /** From a fresh installation to the PIN page, or past it for a client without a PIN. */
   async enterPassword({ email, password } = LOGINS.live) {
     await this.see('DAFTAR SEKARANG');
+    await this.settle();
     this.navigation.reset('Login');
     await this.type('inp_email', email);
     await this.type('inp_password', password);
@@ -178,7 +187,10 @@ class Phone {
       if (this.host.errors.length > 0)
         throw new Error(`The app threw:\n${this.host.errors.splice(0).join('\n\n')}`);
       const result = read();
-      if (result) return result;
+      if (!result) continue;
+      // Effects run a turn after the commit.
+      await nextTurn();
+      return result;
     }
     throw new Error(`Timed out waiting for ${what}. On screen: ${this.texts().join(' | ')}`);
   }

@@ -14,6 +14,7 @@ const MOUNT_EVENTS: Record<string, (view: View) => [string, object]> = {
 /** The native half of React Native's renderer: holds the committed tree, lays it out and sends its events. */
 export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<number, Frame>) => {
   let root: View[] = [];
+  let commits = 0;
   let frames: Map<number, Frame> | undefined;
   let dispatch: (handle: unknown, type: string, event: object) => void;
   const reported = new Map<number, string>();
@@ -82,6 +83,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     appendChildToSet: (views: View[], view: View) => views.push(view),
     completeRoot: (_root: number, views: View[]) => {
       root = views;
+      commits++;
       frames = undefined;
       runtime.clearTimer(layoutTimer);
       layoutTimer = runtime.later(reportLayout);
@@ -112,20 +114,21 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     props.importantForAccessibility !== 'no-hide-descendants' &&
     !props.accessibilityState?.disabled;
 
-  /** Where a view's top and bottom lie after the app's own scrolling, unless a scroll view cuts it off. */
+  /** Where a view's top and bottom lie after the app's own scrolling, as far as no scroll view cuts it off. */
   const visibleSpan = (view: View) => {
     const { y, height } = frameOf(view);
-    let top = y;
+    let [top, bottom] = [y, y + height];
     const around = flatten(root).filter(
       ({ type, children }) => type === 'RCTScrollView' && flatten(children).some(({ tag }) => tag === view.tag),
     );
     for (const scroller of around.reverse()) {
       const viewport = frameOf(scroller);
       const end = Math.max(0, frameOf(scroller.children[0]!).height - viewport.height);
-      top -= Math.min(scrollOffsets.get(scroller.tag) ?? 0, end);
-      if (top < viewport.y - 1 || top + height > viewport.y + viewport.height + 1) return undefined;
+      const offset = Math.min(scrollOffsets.get(scroller.tag) ?? 0, end);
+      top = Math.max(top - offset, viewport.y);
+      bottom = Math.min(bottom - offset, viewport.y + viewport.height);
     }
-    return { top, bottom: top + height };
+    return { top, bottom };
   };
 
   return {
@@ -133,6 +136,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     dom: { ...measuring, linkRootNode: () => ({}), isConnected: () => true, getChildNodes: () => [] },
     frameOf,
     visibleSpan,
+    commits: () => commits,
     fire,
     shown: () => flatten(root, shownChildren),
     touchable: () => flatten(root, (view) => shownChildren(view).filter(takesTouches)),

@@ -40,6 +40,7 @@ export const launch = async (display: Display, brokerOrigin: string) => {
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$registerCallableModule: () => {},
+    nativeRuntimeScheduler: runtime.scheduler,
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook: (message: string) => logs.push(message),
     nativeModuleProxy: turboModules,

@@ -1,11 +1,11 @@
-import { use, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import { View, type ScrollView, type ScrollViewProps } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
+import { useBarInset } from './useBarInset';
 
 interface PageProps extends Omit<ScrollViewProps, 'style'> {
   children: ReactNode;
@@ -33,7 +33,7 @@ export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageP
 
 /** The bottom bar by itself, under a list that does its own scrolling. */
 export const PageBar = ({ children }: { children: ReactNode }) => {
-  const paddingBottom = wp(12) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const paddingBottom = wp(12) + useBarInset();
   return <View style={[useStyles().bar, { paddingBottom }]}>{children}</View>;
 };
 

@@ -1,6 +1,5 @@
-import { use, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
@@ -9,6 +8,7 @@ import { useEntrance } from '../motion';
 import { hp, sp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
+import { useBarInset } from '../page/useBarInset';
 import { useBackPress } from '../page/useBackPress';
 
 interface SheetProps {
@@ -62,7 +62,7 @@ type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop' | 'fain
 const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
-  const paddingBottom = sp(18) + (use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const paddingBottom = sp(18) + useBarInset();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>

@@ -65,7 +65,7 @@ const PinRegistration = () => {
           <Label role="heading" bold center size={text ? 18 : 14} color="white">
             {title}
           </Label>
-          {text && (
+          {!!text && (
             <Label center size={13} line={20} color="tabTextColor">
               {text}
             </Label>

@@ -127,7 +127,7 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
         if (isOn) onDateShown?.();
       }}
     />
-    {draft.expires && draft.expiry && (
+    {draft.expires && !!draft.expiry && (
       <ExpiryField
         date={metaToLocal(draft.expiry, SERVER_TIME, MINUTES)}
         onChange={(date) => trading.changeDraft(pickExpiry(date))}

@@ -35,7 +35,7 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
         >
           {title}
         </Label>
-        {text && (light ? <MessageText>{text}</MessageText> : <ResultText>{text}</ResultText>)}
+        {!!text && (light ? <MessageText>{text}</MessageText> : <ResultText>{text}</ResultText>)}
         <View style={styles.rest}>{children}</View>
       </View>
     </Page>

@@ -99,7 +99,7 @@ const Agreements = ({ form }: { form: Fields }) => {
         </>
       }
     >
-      {agreement?.body && (
+      {!!agreement?.body && (
         <AgreementText
           html={renderContentHtml(agreement, form)}
           styles={htmlStyles[agreement.agreement_code]}

@@ -10,7 +10,7 @@ export const ReferenceNote = ({ text, source }: { text: string; source?: string 
     <Label size={10} color="textGrey">
       {text}
     </Label>
-    {source && (
+    {!!source && (
       <Label size={10} color="textGrey">
         Sumber data:{' '}
         <Label bold size={10}>
