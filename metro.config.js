@@ -8,10 +8,16 @@ const LIGHTER_ON_WEB = {
   '@shopify/flash-list': require.resolve('@shopify/flash-list/src/FlashList.ts'),
 };
 
+const REPLACED = { 'react-freeze': require.resolve('./src/platform/views/Freeze.tsx') };
+
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, (platform === 'web' && LIGHTER_ON_WEB[name]) || name, platform);
+  context.resolveRequest(
+    context,
+    (platform === 'web' && LIGHTER_ON_WEB[name]) || REPLACED[name] || name,
+    platform,
+  );
 config.transformer.minifierPath = require.resolve('./scripts/minifier.js');
 
 module.exports = config;

@@ -10,7 +10,7 @@ test('a demo client opens a live account by the simple application', async ({ ph
   await phone.tap('Selesai');
   await phone.tap('Lainnya');
   await phone.tap('btn_create_live');
-  await phone.tap('Ultra Low');
+  await phone.tap('Ultra Low', 'tab');
   await phone.tap('Pilih Akun');
   await phone.type('inp_password', 'Rahasia#2026');
   await phone.typeAboveKeyboard('inp_confirm_password', 'Rahasia#2026', 'btn_next');

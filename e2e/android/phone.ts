@@ -183,6 +183,8 @@ class Phone {
 
   /** Polls for a result, and fails at once when the app throws. */
   async until<Result>(what: string, read: () => Result | undefined | false) {
+    // React draws the last action's result first.
+    await nextTurn();
     for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await sleep(20)) {
       if (this.host.errors.length > 0)
         throw new Error(`The app threw:\n${this.host.errors.splice(0).join('\n\n')}`);

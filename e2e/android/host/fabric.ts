@@ -119,7 +119,8 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     const { y, height } = frameOf(view);
     let [top, bottom] = [y, y + height];
     const around = flatten(root).filter(
-      ({ type, children }) => type === 'RCTScrollView' && flatten(children).some(({ tag }) => tag === view.tag),
+      ({ type, children }) =>
+        type === 'RCTScrollView' && flatten(children).some(({ tag }) => tag === view.tag),
     );
     for (const scroller of around.reverse()) {
       const viewport = frameOf(scroller);

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Freeze } from 'react-freeze';
+import { Freeze } from './Freeze';
 
 /** Suspends rendering of a page that isn't in front. */
 export const Frozen = ({ children }: { children: ReactNode }) => (

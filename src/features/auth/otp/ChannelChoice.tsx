@@ -42,7 +42,9 @@ export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => 
           prepend={smsIcon}
           onPress={() => onChoose('sms')}
         />
-        {!!email && <TextButton label="Saya sudah tidak memiliki nomor ini" onPress={() => setAsking(true)} />}
+        {!!email && (
+          <TextButton label="Saya sudah tidak memiliki nomor ini" onPress={() => setAsking(true)} />
+        )}
       </View>
       <EmailSheet
         visible={isAsking}

@@ -1,0 +1,47 @@
+import { Component, type ReactNode, type RefObject, Suspense, useRef } from 'react';
+
+/** A real promise would keep every listener that React adds. */
+const NEVER = { then() {} };
+const ATTEMPTS_PER_INTERRUPTION = 10;
+
+/**
+ * Suspends rendering of its children and keeps their state. It stands in for `react-freeze`, also in the native
+ * stack (`metro.config.js`): React 19 can retry two suspended trees in turn without end, at full speed, until
+ * something else commits. So after some attempts, something else does.
+ */
+export const Freeze = ({ freeze, children }: { freeze: boolean; children: ReactNode }) => {
+  const interrupter = useRef<Interrupter>(null);
+  return (
+    <>
+      <Interrupter ref={interrupter} />
+      <Suspense>
+        <Suspender {...{ freeze, interrupter }}>{children}</Suspender>
+      </Suspense>
+    </>
+  );
+};
+
+interface SuspenderProps {
+  freeze: boolean;
+  interrupter: RefObject<Interrupter | null>;
+  children: ReactNode;
+}
+
+const Suspender = ({ freeze, interrupter, children }: SuspenderProps) => {
+  'use no memo';
+  if (!freeze) return children;
+  interrupter.current?.countAttempt();
+  throw NEVER;
+};
+
+class Interrupter extends Component {
+  private attempts = 0;
+
+  countAttempt() {
+    if (++this.attempts % ATTEMPTS_PER_INTERRUPTION === 0) setTimeout(() => this.forceUpdate());
+  }
+
+  override render() {
+    return null;
+  }
+}
