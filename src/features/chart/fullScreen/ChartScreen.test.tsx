@@ -16,6 +16,7 @@ import {
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
+import { createSavedDrawings } from '../saved/drawings';
 import ChartScreen from './ChartScreen';
 
 jest.mock('@/platform/security/secrets');
@@ -92,6 +93,17 @@ it('restores the saved drawings and saves every change', async () => {
   expect(sent('personalize-drawing-save')).toEqual([
     { account_mode: 'DEMO', account: '800101', symbol: 'EURUSD', value: '[]', timestamp: 5 },
   ]);
+});
+
+it('takes over what the chart underneath reports while it loads, and goes on saving', async () => {
+  const underneath = createSavedDrawings('EURUSD');
+  await underneath.getChartData();
+  await open();
+  underneath.change([{ id: 'late' }]);
+  fireEvent(frame(), 'load');
+  expect(mockPost).toHaveBeenCalledWith(JSON.stringify({ event: 'load_chart', payload: '[{"id":"late"}]' }));
+  await say({ event: 'chart_retrieved', payload: [], timestamp: 5 });
+  expect(sent('personalize-drawing-save')).toMatchObject([{ value: '[]' }]);
 });
 
 it('saves nothing over drawings that it could not read', async () => {

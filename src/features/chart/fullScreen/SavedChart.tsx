@@ -45,6 +45,8 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
   const [hasFailed, setFailed] = useState(false);
 
   const restore = () => {
+    // The chart underneath reports its last change with a delay.
+    drawings.catchUp();
     const payload = drawings.text();
     if (payload !== NO_DRAWINGS) frame.current?.post({ event: 'load_chart', payload });
   };
