@@ -337,15 +337,19 @@ describe('sending', () => {
     );
   });
 
-  it('shows that bank data have arrived, also when their page was left meanwhile', async () => {
+  it.each<[RouteName, RouteName, unknown]>([
+    ['NotificationDetail', 'SuksesReupload', expect.anything()],
+    ['tradeScreen', 'tradeScreen', expect.stringContaining('Berhasil Terkirim')],
+  ])('tells a user who is on %s by then that bank data have arrived, on %s', async (page, end, toast) => {
     let answer: (answer: Answer) => void;
     const reply = new Promise<Answer>((resolve) => (answer = resolve));
-    await open('Notification', {}, { ...READS, 'feedback-store': () => reply });
+    await open(page, {}, { ...READS, 'feedback-store': () => reply });
     act(() => push('informationBankNotif', {} as never));
     await advanceTime(0);
     await press('Kirim', 'Kembali');
     answer!(done());
     await advanceTime(0);
-    expect(stack()).toEqual(['SuksesReupload']);
+    expect(stack()).toEqual([end]);
+    expect(JSON.stringify(general().toastController)).toEqual(toast);
   });
 });

@@ -2,7 +2,8 @@ import type { Fields } from '@/model/api';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { eKycGetBankAttributes } from '@/services/api/registration';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { reset, useParams } from '@/services/navigation';
+import { isOpen, reset, useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
@@ -20,6 +21,12 @@ const SENT = {
   desc: 'Rekening bank terbaru Anda akan diverifikasi maksimal 1 hari kerja. Setelah itu kami akan mengirim email untuk menginformasikan status pembukaan Akun Live Anda.',
   labelButton: 'Selesai',
 };
+
+/** Also after "Kembali": the notification underneath would ask for the data again. Elsewhere the user stays put. */
+const showSuccess = () =>
+  isOpen('informationBankNotif') || isOpen('NotificationDetail')
+    ? reset('SuksesReupload', SENT)
+    : showToast(SENT.title);
 
 /** Another bank account in place of one that the back office couldn't accept. Names are taken as typed. */
 export default function InformationBankNotif() {
@@ -43,8 +50,7 @@ export default function InformationBankNotif() {
     {
       alwaysReport: true,
       cooldownOnlyWhenDone: true,
-      // Also after "Kembali": the notification underneath would ask for the data again.
-      onSettled: ({ end }) => end === 'done' && reset('SuksesReupload', SENT),
+      onSettled: ({ end }) => end === 'done' && showSuccess(),
     },
   );
   const form = useForm<Fields>({
