@@ -39,8 +39,9 @@ export const WebPage = ({ address, title, skeleton, ...frame }: WebPageProps) =>
 };
 
 /** Replaces a page that failed to load. */
-export const PageFailure = ({ onRetry }: { onRetry?: () => void }) => (
+export const PageFailure = ({ onRetry, alone }: { onRetry?: () => void; alone?: boolean }) => (
   <NoResultContent
+    alone={alone}
     image="sad"
     title="Halaman tidak dapat dibuka"
     subTitle={CONNECTION_TEXT}

@@ -58,7 +58,7 @@ const AccountDetail = () => {
   const { state, data, reload } = useLoad(getAccountDetail, accountId ? { live_id: accountId } : null);
   useEffect(() => trackMixpanelPage('Other Account List Account Data'), []);
 
-  if (state === 'idle') return <PageFailure />;
+  if (state === 'idle') return <PageFailure alone />;
   if (state === 'loading') return <BaseLoader />;
   if (!data) return <LoadFailed alone onRetry={reload} />;
   return (

@@ -28,7 +28,7 @@ const HighLeverageAgreement = () => {
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
 
   const addendum = dataAgreement?.data;
-  if (!item || !addendum?.high_leverage_agreement) return <PageFailure />;
+  if (!item || !addendum?.high_leverage_agreement) return <PageFailure alone />;
   const html = fillAgreement(addendum.high_leverage_agreement, {
     identity_type: { value: addendum.identity_type_name, times: 1 },
     identity_no: { value: addendum.identity_no, times: 1 },

@@ -17,7 +17,7 @@ const StaticPage = () => {
 
   if (state === 'idle') return null;
   if (state === 'loading') return <BaseLoader />;
-  if (!data?.url) return <PageFailure onRetry={reload} />;
+  if (!data?.url) return <PageFailure alone onRetry={reload} />;
   return <WebPage address={data.url} title={translate('termsCondition')} />;
 };
 

@@ -5,6 +5,7 @@ import { NoResultContent } from '@/ui/states/NoResultContent';
 export const NothingChosen = () => (
   <Page>
     <NoResultContent
+      alone
       image="noProductFound"
       title="Data tidak ditemukan"
       subTitle="Silakan buka halaman ini dari Dashboard Referral."
