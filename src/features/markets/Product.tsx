@@ -18,6 +18,12 @@ import { MarketHeader } from './MarketHeader';
 import { MarketItem } from './MarketItem';
 import { reportCategory, useCategory } from './useCategory';
 
+/**
+ * So few rows, as the favourites often are, need no recycling. They take the empty list's place, which is drawn in the
+ * first pass, while the list's own rows are measured over several.
+ */
+const SHORT_LIST = 5;
+
 /** The Market tab: what the active account may trade, with live prices. */
 const Product = () => {
   const items = useAppSelector(tradeableDataSelector);
@@ -33,10 +39,12 @@ const Product = () => {
   useQuoteFeed(items.map(({ symbol }) => symbol));
   useDidUpdateEffect(() => list.current?.scrollToOffset({ offset: 0 }), [category]);
 
+  const products = productsOf(category, items, favorites);
+  const isShort = products.length <= SHORT_LIST;
   return (
     <List
       ref={list}
-      data={productsOf(category, items, favorites)}
+      data={isShort ? [] : products}
       keyExtractor={({ symbol }) => symbol}
       renderItem={({ item }) => <MarketItem item={item} />}
       maintainVisibleContentPosition={{ disabled: true }}
@@ -47,12 +55,20 @@ const Product = () => {
         </>
       }
       ListEmptyComponent={
-        <EmptyCategory
-          key={category.id}
-          category={category}
-          hasProducts={items.length > 0}
-          onAdd={() => show(FOREX)}
-        />
+        products.length > 0 ? (
+          <>
+            {products.map((item) => (
+              <MarketItem key={item.symbol} item={item} />
+            ))}
+          </>
+        ) : (
+          <EmptyCategory
+            key={category.id}
+            category={category}
+            hasProducts={items.length > 0}
+            onAdd={() => show(FOREX)}
+          />
+        )
       }
     />
   );

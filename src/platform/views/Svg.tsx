@@ -1,12 +1,17 @@
 export {
   Circle,
   Defs,
+  Ellipse,
   FeColorMatrix,
   Filter,
   G,
   Image,
+  Line,
   LinearGradient,
   Path,
+  Polygon,
+  Polyline,
+  Rect,
   Stop,
   Svg,
 } from 'react-native-svg';

@@ -15,6 +15,7 @@ import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
+import { Deferred } from '@/ui/Deferred';
 import { Icon } from '@/ui/Icon';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
@@ -104,27 +105,29 @@ const Account = () => {
         {renderApplication()}
         {isPlaceholder ? <AccountSummarySkeleton /> : <AccountSummary />}
         <AccountPromotionMenu points={points} referralData={referral.data} />
-        <AccountGeneralMenu />
-        <SocialMediaCard />
-        <ContactCard />
-        <View style={styles.bottom}>
-          <VariantButton
-            noGradient
-            testID="btn_log_activity"
-            label="Download Log Aktivitas"
-            onPress={() => setLogFilterOpen(true)}
-          />
-          <VariantButton
-            noGradient
-            testID="btn_logout"
-            label={translate('logout')}
-            prepend={renderLogoutIcon}
-            style={styles.logout}
-            labelStyle={styles.logoutLabel}
-            onPress={logoutPress}
-          />
-          <AppVersion />
-        </View>
+        <Deferred>
+          <AccountGeneralMenu />
+          <SocialMediaCard />
+          <ContactCard />
+          <View style={styles.bottom}>
+            <VariantButton
+              noGradient
+              testID="btn_log_activity"
+              label="Download Log Aktivitas"
+              onPress={() => setLogFilterOpen(true)}
+            />
+            <VariantButton
+              noGradient
+              testID="btn_logout"
+              label={translate('logout')}
+              prepend={renderLogoutIcon}
+              style={styles.logout}
+              labelStyle={styles.logoutLabel}
+              onPress={logoutPress}
+            />
+            <AppVersion />
+          </View>
+        </Deferred>
       </Page>
       {isLogFilterOpen && <ActivityLogFilter onDismiss={() => setLogFilterOpen(false)} />}
     </>
