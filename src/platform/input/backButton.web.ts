@@ -4,10 +4,14 @@
  * enough for many steps in a row.
  */
 const SPARE_ENTRIES = 20;
+/** Pushing them all would delay the page that the touch opens. The rest follow while the gesture still counts. */
+const ENTRIES_AT_ONCE = 2;
+const REST_DELAY_MS = 500;
 
 /** The newest first. */
 const handlers: (() => boolean)[] = [];
 let left = spareEntries();
+let restTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Treats the browser's back button and Escape like a phone's back button. */
 export const onBackPress = (handler: () => boolean) => {
@@ -21,8 +25,14 @@ export const onBackPress = (handler: () => boolean) => {
 const isHandled = () =>
   document.querySelector('dialog[open]') !== null || handlers.some((handler) => handler());
 
+const fillTo = (count: number) => {
+  while (left < count) history.pushState({ spare: ++left }, '');
+};
+
 const addSpareEntries = () => {
-  while (left < SPARE_ENTRIES) history.pushState({ spare: ++left }, '');
+  fillTo(Math.min(left + ENTRIES_AT_ONCE, SPARE_ENTRIES));
+  clearTimeout(restTimer);
+  restTimer = setTimeout(() => fillTo(SPARE_ENTRIES), REST_DELAY_MS);
 };
 addEventListener('pointerdown', addSpareEntries);
 /** In the capture phase, because text fields stop key events. */
@@ -36,6 +46,7 @@ addEventListener(
 );
 
 addEventListener('popstate', () => {
+  clearTimeout(restTimer);
   const isStepBack = spareEntries() < left;
   left = spareEntries();
   if (isStepBack && !isHandled()) history.go(-left - 1);
