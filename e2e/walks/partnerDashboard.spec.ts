@@ -35,6 +35,13 @@ test("a partner comes from the inbox, changes the alias and looks at a client's 
   await expect(page.getByText('$ 5,897.80')).toBeVisible();
 });
 
+const askForReactivation = async (page: Page) => {
+  await openFromInbox(page);
+  await press(page, 'Aktifkan Akun Referral');
+  await press(page, 'Selesai');
+  await expect(page.getByRole('button', { name: 'Email Aktivasi Terkirim' })).toBeDisabled();
+};
+
 test('a lapsed partner asks for reactivation, opens the link in the mail and is welcomed back', async ({
   page,
   signInAs,
@@ -42,10 +49,7 @@ test('a lapsed partner asks for reactivation, opens the link in the mail and is 
 }) => {
   await control('PATCH users/partner@qiva.test', { user: { referral: { process_status: 'reactivation' } } });
   await signInAs('partner');
-  await openFromInbox(page);
-  await press(page, 'Aktifkan Akun Referral');
-  await press(page, 'Selesai');
-  await expect(page.getByRole('button', { name: 'Email Aktivasi Terkirim' })).toBeDisabled();
+  await askForReactivation(page);
 
   const [mail] = await control<{ link: string }[]>('GET mails');
   await control('POST link', { url: mail!.link });
@@ -64,10 +68,7 @@ test('the reactivation link starts the app, and leads past the account selection
 }) => {
   await control('PATCH users/partner@qiva.test', { user: { referral: { process_status: 'reactivation' } } });
   await signInAs('partner');
-  await openFromInbox(page);
-  await press(page, 'Aktifkan Akun Referral');
-  await press(page, 'Selesai');
-  await expect(page.getByRole('button', { name: 'Email Aktivasi Terkirim' })).toBeDisabled();
+  await askForReactivation(page);
 
   const [mail] = await control<{ url: string }[]>('GET mails');
   await page.goto(mail!.url);
