@@ -20,7 +20,7 @@ export const examples = {
   'info toast': () => showToast('Harga sedang diperbarui', 'info', LONG),
   'error toast': () =>
     showToast('Mohon periksa kembali koneksi Anda atau coba lagi setelah beberapa saat.', 'error', LONG),
-  loader: showLoader,
+  loader: () => void showLoader(),
   success: () => openSuccessAlert('Tambah Akun Bank Sukses'),
   error: () => openErrorAlert('Data tidak dapat dimuat.', { title: 'Terjadi kesalahan' }),
   'no live account': () => void store.dispatch(setNoLiveAccountModal({ visible: true })),

@@ -23,15 +23,29 @@ export const showToast = (
   removeToastController();
   dispatchToastController({ message, type, duration, color, customItem });
 };
-export const showLoader = bind(general.showScreenLoader);
-export const hideLoader = bind(general.closeScreenLoader);
+const covers = new Set<object>();
+/** Covers the screen until the returned function is called, and longer when something else covers it too. */
+export const showLoader = () => {
+  const cover = {};
+  covers.add(cover);
+  store.dispatch(general.showScreenLoader());
+  return () => {
+    covers.delete(cover);
+    if (!covers.size) store.dispatch(general.closeScreenLoader());
+  };
+};
+/** Uncovers the screen, whoever covers it. */
+export const hideLoader = () => {
+  covers.clear();
+  store.dispatch(general.closeScreenLoader());
+};
 /** Covers the screen while something runs, however it ends. */
 export const behindLoader = async <Result>(run: () => Promise<Result>) => {
-  showLoader();
+  const uncover = showLoader();
   try {
     return await run();
   } finally {
-    hideLoader();
+    uncover();
   }
 };
 export const openAlert = bind(general.openAlertBottomSheet);

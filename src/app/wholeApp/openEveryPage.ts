@@ -11,8 +11,8 @@ import {
 } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
 import { store } from '@/store';
-import { closeTutorialScreen, setCloseOrderProfit, setOpenOrder } from '@/store/general';
-import { closeRootSheets, hideLoader } from '@/store/overlays';
+import { closeScreenLoader, closeTutorialScreen, setCloseOrderProfit, setOpenOrder } from '@/store/general';
+import { closeRootSheets } from '@/store/overlays';
 import { routeParams } from '../../../e2e/routeParams';
 import { settle, signIn, answerWith, type Tamper } from './testing';
 
@@ -127,7 +127,7 @@ export const openEveryPage = async ({ client = 'live', tamper, params = routePar
       faults.push(`${name} can't be left`);
     act(() => {
       closeRootSheets();
-      hideLoader();
+      store.dispatch(closeScreenLoader());
       if (isOpen('Dashboard')) navigate('Dashboard');
       else reset('Dashboard');
     });

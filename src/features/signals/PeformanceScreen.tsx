@@ -6,7 +6,7 @@ import { minusConverter } from '@/pure/money';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getSignalPerformances } from '@/services/api/markets';
 import { useLoad } from '@/services/hooks';
-import { hideLoader, showLoader } from '@/store/overlays';
+import { showLoader } from '@/store/overlays';
 import { symbolFinder } from '@/store/products';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -52,11 +52,7 @@ export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: P
   // The rows stay under the loader while their new order is read.
   const [unsorted, setUnsorted] = useState<SignalPerformanceRow[]>();
   if (unsorted && state !== 'loading') setUnsorted(undefined);
-  useEffect(() => {
-    if (!unsorted) return;
-    showLoader();
-    return () => hideLoader();
-  }, [unsorted]);
+  useEffect(() => (unsorted ? showLoader() : undefined), [unsorted]);
   const change: typeof setFilter = (next) => {
     setFilter(next);
     setUnsorted(next.order === order ? undefined : data);

@@ -6,7 +6,7 @@ import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
 import { isOnline } from '@/platform/network';
 import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
-import { closeTradeDisclamerModal, hideLoader, openNetworkAlert, showToast } from '@/store/overlays';
+import { closeTradeDisclamerModal, openNetworkAlert, showToast } from '@/store/overlays';
 import { productFinder } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import {
@@ -15,6 +15,7 @@ import {
   isTradeDone,
   replyOf,
   type TradeResult,
+  uncoverChart,
 } from '@/features/trade/shared/handleTrading';
 import { offerTour, trackChartMixpanel } from '../reports';
 import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../saved/preferences';
@@ -328,7 +329,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   const fail = (result: TradeResult, sheet: ChartSheet | undefined) => {
     const reply = replyOf(result);
-    hideLoader();
+    uncoverChart();
     release();
     if (INVALID_VALUES.test(String(reply?.errors))) return;
     abandon(sheet);
@@ -353,7 +354,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
     const changed = await book.readUntilChanged(before);
     if (changed) book.replace(changed);
-    hideLoader();
+    uncoverChart();
     const [title, text] = resultToast(request, name(), quote?.digit);
     if (!isMounted) return showToast(title);
     showChartToast(title, text);

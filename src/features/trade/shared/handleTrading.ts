@@ -16,7 +16,6 @@ import {
   closeAlert,
   closeOpenFailedOrderBottomSheet,
   dispatchTradeToastController,
-  hideLoader,
   openAlert,
   openFailedOrderBottomSheet,
   openNetworkAlert,
@@ -44,6 +43,14 @@ interface Trade extends Attempt {
   onAfterSubmit: () => void;
 }
 
+let uncover: (() => void) | undefined;
+/** Covers the chart while its order is under way. */
+const cover = () => {
+  uncover?.();
+  uncover = showLoader();
+};
+export const uncoverChart = () => uncover?.();
+
 const POST_DELAY_MS = 10;
 const ACCOUNT_CHANGED = 'Akun aktif telah berganti. Transaksi tidak dikirim.';
 
@@ -61,17 +68,13 @@ export const handleTrading = async (
   const account = activeAccountSelector(store.getState());
   const trade = { request, account, onResult, onAfterSubmit };
 
-  if (settings().one_click_trading) {
-    await execute({ ...trade, isDisclaimerWaived: true });
-    if (!isOverhaul) hideLoader();
-    return;
-  }
+  if (settings().one_click_trading) return execute({ ...trade, isDisclaimerWaived: true });
   openTradeDisclaimerModal({
     type: 'one_click_trading',
     isLandscape,
     ...(isOverhaul && theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
-      if (isOverhaul) showLoader();
+      if (isOverhaul) cover();
       // From now on a tap sends an order without asking, so the button is covered at once.
       else if (isDisclaimerWaived) openResultPage(request);
       return execute({ ...trade, isDisclaimerWaived });
@@ -88,7 +91,7 @@ const execute = async (trade: Trade, isRetry = false) => {
   const { one_click_trading, one_click_close, one_click_cancel } = settings();
   store.dispatch(clearOpenOrder());
   store.dispatch(clearCloseOrderProfit());
-  if (request.isOverhaul && (one_click_trading || one_click_close || one_click_cancel)) showLoader();
+  if (request.isOverhaul && (one_click_trading || one_click_close || one_click_cancel)) cover();
 
   const [ipAddress, tokens] = await Promise.all([getIpAddress(), getAccessTokenObj(), wait(POST_DELAY_MS)]);
   closeOpenFailedOrderBottomSheet();
@@ -158,7 +161,7 @@ const refusalMessage = (text: string, { isDemo }: TradeRequest) => {
 /** Opens the order alert when the gateway has lost the trading server. Any other result does nothing. */
 export const handleErrorConnector = (result: TradeResult, retry?: () => unknown, generic = false) => {
   if (!replyOf(result)?.is_connection_failed) return;
-  hideLoader();
+  uncoverChart();
   openAlert({
     type: 'ORDER_ALERT',
     description: generic

@@ -4,7 +4,7 @@ import * as biometrics from '@/platform/security/biometrics';
 import { deviceBrand } from '@/platform/device';
 import { setupBiometric, verifyBiometric } from '@/services/api/auth';
 import { store } from '@/store';
-import { hideLoader, showLoader } from '@/store/overlays';
+import { behindLoader } from '@/store/overlays';
 import { setHasBiometricSignature } from '@/store/session';
 import { onSessionEnd } from '../end';
 import { toSignInFailure, type SignInFailure, throwIfRefused } from '../failure';
@@ -23,17 +23,15 @@ const keyPair = secureEntry<{ publicKey: string }>(
 export const getSensor = () => biometrics.getBiometryType().catch(() => undefined);
 
 /** Registers this device's biometric public key. Rejects with "ERROR_BIOMETRIC_SEND". */
-export const handleBiometricPublicKey = async () => {
-  showLoader();
-  try {
-    const { publicKey } = (await keyPair.read()) ?? (await makeKeyPair());
-    orCancel(await setupBiometric({ ...(await biometricFields()), public_key: publicKey }));
-  } catch (reason) {
-    throw { type: 'ERROR_BIOMETRIC_SEND', ...toSignInFailure(reason) } satisfies SignInFailure;
-  } finally {
-    hideLoader();
-  }
-};
+export const handleBiometricPublicKey = () =>
+  behindLoader(async () => {
+    try {
+      const { publicKey } = (await keyPair.read()) ?? (await makeKeyPair());
+      orCancel(await setupBiometric({ ...(await biometricFields()), public_key: publicKey }));
+    } catch (reason) {
+      throw { type: 'ERROR_BIOMETRIC_SEND', ...toSignInFailure(reason) } satisfies SignInFailure;
+    }
+  });
 
 /**
  * Prompts for fingerprint or face and returns the stored PIN. Rejects with "CANCELLED", with "ERROR_BIOMETRIC"
