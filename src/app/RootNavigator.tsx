@@ -9,6 +9,7 @@ import { onBackPress } from '@/platform/input/backButton';
 import { tracePages } from '@/platform/vendors/errorReports';
 import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
 import { ROUTES } from '@/services/navigation/routeNames';
+import { abandonAttempt } from '@/services/session/scopes';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';
@@ -57,6 +58,7 @@ export const RootNavigator = () => {
 };
 
 const onStateChange = () => {
+  abandonAttempt();
   reportPage();
   preloadSignedIn();
 };

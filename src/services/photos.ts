@@ -18,7 +18,6 @@ export const openCameraScreen = async <Item extends object>(params: CameraReques
 
 /** Lets the user pick one of their pictures. It is dropped when they have signed out meanwhile. */
 export const openGalleryScreen = async ({ callback }: Pick<ImageRequest, 'callback'>) => {
-  const isCurrent = sessionScope.capture();
-  const photo = await pickPhoto();
-  if (photo && isCurrent()) callback(photo);
+  const photo = await sessionScope.run(pickPhoto);
+  if (photo) callback(photo);
 };

@@ -34,11 +34,6 @@ export const showLoader = () => {
     if (!covers.size) store.dispatch(general.closeScreenLoader());
   };
 };
-/** Uncovers the screen, whoever covers it. */
-export const hideLoader = () => {
-  covers.clear();
-  store.dispatch(general.closeScreenLoader());
-};
 /** Covers the screen while something runs, however it ends. */
 export const behindLoader = async <Result>(run: () => Promise<Result>) => {
   const uncover = showLoader();

@@ -38,6 +38,23 @@ const forward = async ({ address, method, headers, body }: Received): Promise<An
   return tamper?.(reply, response.status) ?? [response.status, reply];
 };
 
+let gate: Promise<void> | undefined;
+/** Holds back the replies to every call that is made during `run`, until the returned function is called. */
+export const holdReplies = async (run: () => Promise<unknown>) => {
+  let release = () => {};
+  gate = new Promise((resolve) => (release = resolve));
+  await run();
+  gate = undefined;
+  return release;
+};
+
+const whenReleased = async (answer: Promise<Answer>) => {
+  const opened = gate;
+  const reply = await answer;
+  await opened;
+  return reply;
+};
+
 const track = <Result,>(call: Promise<Result>) => {
   pending.add(call);
   return call.finally(() => pending.delete(call));
@@ -60,7 +77,7 @@ export const signIn = async (email: string) => {
   });
   const { tokens, user }: { tokens: AccessTokenObj; user: User } = await response.json();
   await act(async () => {
-    beginSignIn();
+    void beginSignIn(async () => {});
     await storeAccessTokenObj(tokens);
     void openSession(user).then((account) => enterDashboard(user, account!));
   });
@@ -77,7 +94,7 @@ export const runWholeApp = () => {
   }, 120_000);
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-    serve((_path, call) => track(forward(call)));
+    serve((_path, call) => whenReleased(track(forward(call))));
     resetApp();
     store.dispatch(setViewPrelogin());
     store.dispatch(setViewSignupVideo());

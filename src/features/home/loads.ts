@@ -9,7 +9,7 @@ import {
 import { getUserData } from '@/services/api/user';
 import { checkPopupRefferal } from '@/services/guards';
 import { settle } from '@/services/request/settle';
-import { sessionScope, setUserProfile } from '@/services/session';
+import { setUserProfile } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
 import { type RootState, store } from '@/store';
 import {
@@ -31,10 +31,9 @@ export const getAccountVariant = (state: RootState) => {
 
 /** Undefined when the account or the session has changed meanwhile. */
 const forActiveAccount = async <Reply extends ApiReply>(send: () => Promise<Reply | undefined>) => {
-  const isCurrent = sessionScope.capture();
   const { id } = activeAccount();
   const outcome = await settle(send);
-  return isCurrent() && activeAccount().id === id ? outcome : undefined;
+  return outcome.end !== 'signedOut' && activeAccount().id === id ? outcome : undefined;
 };
 
 const challengeAccount = () =>

@@ -22,7 +22,8 @@ const ORDER_MODES = new Set([...Object.values(EMITTER_KEY), 'trade-pending'].map
 
 /**
  * Prices, account figures, orders and order operations, all from the server of the active account. A refusal rejects
- * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll.
+ * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll. What was read of the
+ * active account is dropped once another one is active; how an order ended is told all the same.
  */
 export const getGatewayForwarder = <Reply extends object = ApiReply>(
   payload: GatewayPayload = {},
@@ -32,7 +33,11 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const { server, id: login, isFakeAccount } = activeAccount();
   const body = { server, login, ...payload };
   const options = { xhrLogic: ['timeout'], handles, handleError } as const;
-  if (handleError !== 'quiet') return forward<Reply>(body, options);
+  const isKept = isOrder(payload) || 'login' in payload;
+  if (handleError !== 'quiet')
+    return forward<Reply>(body, options).then((reply) =>
+      isKept || login === activeAccount().id ? reply : undefined,
+    );
 
   // A poll held back for the gateway's token would block its slot in the queue forever.
   const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
@@ -62,7 +67,7 @@ const forward = async <Reply>(
   const email = userSelector(store.getState())?.personal_info?.email;
   const reply = await request(
     {
-      refuseWithoutGateway: ORDER_MODES.has(String(body.mode)),
+      refuseWithoutGateway: isOrder(body),
       ...options,
       MAIN_URL: API_GATEWAY,
       url: URL,
@@ -82,6 +87,8 @@ const forward = async <Reply>(
   if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;
 };
+
+const isOrder = ({ mode }: GatewayPayload) => ORDER_MODES.has(String(mode));
 
 const isRefusal = (record?: ApiReply) => Number(record?.error ?? 0) !== 0 || !!record?.is_connection_failed;
 

@@ -64,3 +64,12 @@ test('polls without the gateway’s token don’t block later ones', async () =>
   await wait(1);
   expect(received).toHaveLength(1);
 });
+
+test('what was read of a former account is dropped, but the end of its order is told', async () => {
+  serve(() => [200, { data: { error: '0' } }]);
+  store.dispatch(setCurrentActiveAccount({ id: '700201' }));
+  const price = settle(() => getGatewayForwarder({ mode: 'price', symbol: 'EURUSD' }));
+  const order = settle(() => getGatewayForwarder({ mode: 100 }));
+  store.dispatch(setCurrentActiveAccount({ id: '700202' }));
+  expect([await price, await order]).toMatchObject([{ end: 'signedOut' }, { end: 'done' }]);
+});

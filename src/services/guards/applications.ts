@@ -3,7 +3,7 @@ import { getLiveList } from '@/services/api/accounts';
 import { eKycCheckUpgradeCdd } from '@/services/api/registration';
 import { settle } from '@/services/request/settle';
 import { navigate, reset } from '@/services/navigation';
-import { sessionScope } from '@/services/session/scopes';
+import { capturePage } from '@/services/navigation/capturePage';
 import { tryLoad } from '@/services/session/tryLoad';
 
 /** Opens the documents for an account upgrade, or the dashboard when none is due. */
@@ -12,9 +12,9 @@ export const calledEkycUpgrades = async (
   nationalityTypeId?: Id,
   under21Check?: boolean,
 ) => {
-  const isCurrent = sessionScope.capture();
+  const isHere = capturePage();
   const outcome = await settle(() => eKycCheckUpgradeCdd({ account, account_mode }));
-  if (outcome.end === 'signedOut' || !isCurrent()) return;
+  if (outcome.end === 'signedOut' || !isHere()) return;
   if (outcome.end !== 'done' || outcome.reply.status !== 1) return reset('Dashboard');
   navigate('DocumentListing', {
     liveAccountType: 'upgrade',

@@ -2,6 +2,7 @@ import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { checkEmail } from '@/services/api/auth';
 import { navigate, type RouteName } from '@/services/navigation';
+import { capturePage } from '@/services/navigation/capturePage';
 import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setCheckEmailVerification } from '@/store/general';
@@ -28,9 +29,10 @@ export const checkEmailVerification = async (
   if (isCorporate && source !== 'login')
     return openAlert({ type: 'CORPORATE_OPEN_LIVE', description: CORPORATE });
 
+  const isHere = capturePage();
   const follow = (data: { is_email_verified?: boolean }, reply: ApiReply<typeof data>) => {
     store.dispatch(setCheckEmailVerification(reply));
-    if (nextRoute) navigate(data.is_email_verified ? nextRoute : 'Verification');
+    if (nextRoute && isHere()) navigate(data.is_email_verified ? nextRoute : 'Verification');
   };
   await tryLoad(() => checkEmail({ email }), follow);
 };

@@ -1,11 +1,13 @@
-import { navigate, reset } from '@/services/navigation';
+import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
+import { requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { type Answer, done, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount, setUser } from '@/store/session';
 import {
   calledEkycUpgrades,
   checkActiveLiveAccount,
+  checkEmailVerification,
   checkPopupRefferal,
   handleCallbe,
   handleRedirect,
@@ -131,4 +133,15 @@ it.each([
     setUser({ live_accounts: codes?.map((status_code) => ({ account: '700201', status_code })) }),
   );
   expect(checkActiveLiveAccount()).toBe(answer);
+});
+
+it.each([
+  ['an upgrade', () => calledEkycUpgrades({ account: '700201' })],
+  ['the e-mail verification', () => checkEmailVerification('a@qiva.test', 'Verification')],
+  ['a page that needs the gateway', () => requestMetaAccessToken(() => navigate('SignalScreen'))],
+])('%s opens nothing once the user has gone elsewhere', async (_what, ask) => {
+  jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Home', key: 'Home-1' });
+  serve(() => done({}));
+  await ask();
+  expect([navigate, reset].flatMap((move) => jest.mocked(move).mock.calls)).toEqual([]);
 });

@@ -43,13 +43,14 @@ it('leads a user without a referral record to the programme', async () => {
 });
 
 it('leaves the old page of an active partner under the loader', async () => {
-  jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Referral' });
+  jest.mocked(getCurrentRoute).mockReturnValue({ name: 'Referral' });
   serveProgramme('active');
   await checkReferralDirection();
   expect(pop).toHaveBeenCalled();
   expect(general().screenLoader.visible).toBe(true);
   await advanceTime(1000);
   expect(general().screenLoader.visible).toBe(false);
+  jest.mocked(getCurrentRoute).mockReset();
 });
 
 it('opens nothing for the next user', async () => {

@@ -4,11 +4,12 @@ import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
 import { type Outcome, settle } from '@/services/request/settle';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
+import { capturePage } from '@/services/navigation/capturePage';
 import { accountChanger } from '@/services/session/account/accountChanger';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
-import { behindLoader, hideLoader, showLoader, showToast } from '@/store/overlays';
+import { behindLoader, showLoader, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 
 interface Reactivation {
@@ -26,22 +27,24 @@ export const checkReferralDirection = async ({
   isNoAccountChanger,
   param = {},
 }: Reactivation = {}) => {
-  const isCurrent = sessionScope.capture();
+  let isHere = capturePage();
   const confirmed = await settle(() => referralVerification(param));
-  if (!isCurrent()) return;
   if (confirmed.end !== 'done') return showRefusal(confirmed);
 
   if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false }));
-  if (isUpdateRedux && !isNoAccountChanger) await startOnDemoAccount();
-  if (!isCurrent()) return;
+  if (isUpdateRedux && !isNoAccountChanger) {
+    await startOnDemoAccount();
+    isHere = capturePage();
+  }
 
   const programme = await settle(getProgramReferral);
-  if (!isCurrent()) return;
   if (programme.end !== 'done') return showRefusal(programme);
   const { data } = programme.reply;
-  if (data?.process_status !== 'active') return openReferralPage(data);
-  if (isUpdateRedux) store.dispatch(setIsActivationReferral({ visible: true }));
-  openAfterPause(data);
+  const isActive = data?.process_status === 'active';
+  if (isActive && isUpdateRedux) store.dispatch(setIsActivationReferral({ visible: true }));
+  if (!isHere()) return;
+  if (isActive) openAfterPause(data);
+  else openReferralPage(data);
 };
 
 /** The page that a partner's state leads to; none while they are blocked. */
@@ -72,12 +75,10 @@ const startOnDemoAccount = async () => {
 const openAfterPause = (referralData: ReferralData) => {
   const isCurrent = sessionScope.capture();
   const isOnOldPage = getCurrentRoute()?.name === 'Referral';
-  if (isOnOldPage) {
-    showLoader();
-    pop();
-  }
+  const uncover = isOnOldPage ? showLoader() : undefined;
+  if (isOnOldPage) pop();
   setTimeout(() => {
-    if (isOnOldPage) hideLoader();
+    uncover?.();
     if (isCurrent()) openReferralPage(referralData);
   }, 1000);
 };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
 import { DEFAULT_TIMEOUT, TIMEOUT_MARKER } from '@/services/request/send';
 import { type Outcome, settle } from '@/services/request/settle';
+import { sessionScope } from '@/services/session/scopes';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 
@@ -31,6 +32,8 @@ export const useLatestRequest = <Reply extends ApiReply>(
       DEFAULT_TIMEOUT,
     );
     void start().then((outcome) => {
+      // The page closes in a moment: it stays as it is.
+      if (sessionScope.isOver()) return;
       clearTimeout(deadline);
       if (!isStale) finish(outcome);
     });

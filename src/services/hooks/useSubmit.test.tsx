@@ -4,6 +4,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { isOnline } from '@/platform/network';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { closeAlertBottomSheet, closeNetworkBottomSheet } from '@/store/general';
 import { setLastNetworkStatus } from '@/store/network';
@@ -151,10 +152,12 @@ test.each([
 });
 
 test('nothing follows for another user', async () => {
-  send.mockImplementation(async () => {
-    store.dispatch(setUser({ personal_info: { user_id: 8 } }));
-    return { status: 1 };
-  });
+  send.mockImplementation(() =>
+    sessionScope.run(async () => {
+      sessionScope.begin();
+      return { status: 1 };
+    }),
+  );
   await open().tap();
   expect(onDone).not.toHaveBeenCalled();
 });

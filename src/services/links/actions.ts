@@ -11,7 +11,7 @@ import { getRewardItem, getRewardMyPoints } from '@/services/api/rewards';
 import { checkPopupRefferal, openReferralPage } from '@/services/guards';
 import { jumpHandler, navigate, type ParamsOf, replace, reset } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { getAccessTokenObj, handleLogout, sessionScope } from '@/services/session';
+import { getAccessTokenObj, handleLogout } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall, setPpaAgreementBottomSheet } from '@/store/general';
@@ -72,9 +72,8 @@ export const askReferralConsent = ({ key_code }: LinkParams) => {
 };
 
 export const openReferralByStatus = async () => {
-  const isCurrent = sessionScope.capture();
   const outcome = await settle(getProgramReferral);
-  if (outcome.end === 'done' && isCurrent()) openReferralPage(outcome.reply.data);
+  if (outcome.end === 'done') openReferralPage(outcome.reply.data);
 };
 
 export const checkPpaLinkOwner = async ({ email }: LinkParams) => {

@@ -4,7 +4,6 @@ import { reactivationVerificationKeyCode } from '@/services/api/referral';
 import { checkReferralDirection } from '@/services/guards';
 import { isOpen, navigate, reset } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { sessionScope } from '@/services/session';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
 import { showToast } from '@/store/overlays';
@@ -23,9 +22,8 @@ export const reactivateAccount = async ({ keycode = '', account = '' }: LinkPara
 };
 
 const confirmReactivation = async (link: { key_code: string; account: string }) => {
-  const isCurrent = sessionScope.capture();
   const outcome = await settle(() => reactivateVerification(link));
-  if (outcome.end !== 'done' || !isCurrent()) return;
+  if (outcome.end !== 'done') return;
   showToast(outcome.reply.data?.message?.id || 'Reactivation success', 'success');
   later(() => navigate('MyAccount'));
 };

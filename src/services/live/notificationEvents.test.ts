@@ -1,6 +1,5 @@
 import { accountChanger, requestMetaAccessToken } from '@/services/session';
 import { store } from '@/store';
-import { showLoader } from '@/store/overlays';
 import { setUser } from '@/store/session';
 import { listnerFromSocket } from './notificationEvents';
 
@@ -14,9 +13,7 @@ const REGISTERED = 'EVENT-NOTIFICATION-REGISTER-DEMO-SPA';
 beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(setUser({ live_accounts: [{ account: '', status_code: 'process' }] }));
-  showLoader();
 });
-const isLoading = () => store.getState().generalReducer.screenLoader.visible;
 
 test('delivered notifications are confirmed one by one', async () => {
   const data = [{ unique_id: 'a' }, { unique_id: 'b' }];
@@ -32,7 +29,6 @@ test('a new demo account is taken up once the gateway knows the client', async (
   await listnerFromSocket({ event_code: REGISTERED, data: account }, send, refresh);
   expect(steps).toEqual(['token', 'switch', 'refresh']);
   expect(accountChanger).toHaveBeenCalledWith(account, { isReal: true });
-  expect(isLoading()).toBe(false);
 });
 
 test('a client with a live account stays on it', async () => {
@@ -40,14 +36,6 @@ test('a client with a live account stays on it', async () => {
   await listnerFromSocket({ event_code: REGISTERED, data: account }, send, refresh);
   expect(accountChanger).not.toHaveBeenCalled();
   expect(refresh).toHaveBeenCalled();
-});
-
-test('the loader falls when the switch fails', async () => {
-  jest.mocked(accountChanger).mockRejectedValueOnce(new Error('No account'));
-  await expect(listnerFromSocket({ event_code: REGISTERED, data: account }, send, refresh)).rejects.toThrow(
-    'No account',
-  );
-  expect(isLoading()).toBe(false);
 });
 
 test('a demo account that could not be made is asked for again', async () => {

@@ -1,7 +1,6 @@
 import type { AccountEntry } from '@/model/account';
 import { checkActiveLiveAccount } from '@/services/guards';
 import { accountChanger, requestMetaAccessToken } from '@/services/session';
-import { hideLoader } from '@/store/overlays';
 
 interface Delivered {
   unique_id: string;
@@ -39,11 +38,7 @@ export const listnerFromSocket = async (
 
 /** Authenticates with the gateway first, or the account switch's requests would be held back forever. */
 const adoptDemoAccount = async (account: AccountEntry, refresh: () => unknown) => {
-  try {
-    await requestMetaAccessToken();
-    if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });
-    await refresh();
-  } finally {
-    hideLoader();
-  }
+  await requestMetaAccessToken();
+  if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });
+  await refresh();
 };

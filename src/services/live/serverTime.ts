@@ -22,9 +22,8 @@ const getMetaDiff = async () => {
  * account switch is dropped.
  */
 export const setupMetaTime = async () => {
-  const isCurrent = accountScope.capture();
-  const answer = await getMetaDiff().catch(() => undefined);
-  if (answer && isCurrent()) store.dispatch(setMetatimeResponse(answer));
+  const answer = await accountScope.run(getMetaDiff).catch(() => undefined);
+  if (answer) store.dispatch(setMetatimeResponse(answer));
   return answer;
 };
 

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { abandonAttempt } from '@/services/session/scopes';
 import type { ParamsOf, RouteParams } from './params';
 import { ROUTES, type RouteName, type TabName } from './routeNames';
 
@@ -57,7 +58,8 @@ export const jumpHandler = (tab: TabName, params: object = {}) =>
 /** The page in front; while the dashboard is, its tab. */
 export const getCurrentRoute = () =>
   navigationRef.isReady()
-    ? (navigationRef.getCurrentRoute() as { name: RouteName | TabName; params?: object } | undefined)
+    ? (navigationRef.getCurrentRoute() as
+        { name: RouteName | TabName; key?: string; params?: object } | undefined)
     : undefined;
 
 /** Whether the page is on the stack, in front or under others. */
@@ -88,5 +90,8 @@ const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
 /** Targets the root stack; by default an action would go to the tabs first. */
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
-  if (target) navigationRef.dispatch({ ...action, target });
+  if (!target) return;
+  // Before the next page mounts, whose own requests must go on.
+  abandonAttempt();
+  navigationRef.dispatch({ ...action, target });
 };

@@ -25,6 +25,7 @@ beforeEach(async () => {
 
 const READ = { method: 'GET', url: '/v3/news/list' } as const;
 const ask = (options: Partial<RequestOptions> = {}) => watch(request({ ...READ, ...options }));
+const ENDED = { isPending: false, value: undefined };
 const state = () => store.getState();
 const events = () =>
   jest
@@ -43,7 +44,7 @@ interface Expected {
 
 const refusal = (id?: string) => ({ status: 0, errors: { message: { id } } });
 const steer = (redirect_to?: string) => ({ errors: { redirect_to, message: { id: 'Habis' } } });
-const FORCED = { event: 'Force Logout', isSignedOut: true } as const;
+const FORCED = { event: 'Force Logout', isSignedOut: true, resolves: true } as const;
 
 test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
   ['404', [404, refusal('Tidak ada')], {}, {}],
@@ -70,20 +71,15 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
     '500',
     [500],
     { handles: [500] },
-    { latch: 500, page: 'Login', alert: CONNECTION_TEXT, event: 'Force Logout' },
+    { latch: 500, page: 'Login', alert: CONNECTION_TEXT, event: 'Force Logout', resolves: true },
   ],
   ['500 by hand', [500], { handleError: 'manual' }, {}],
-  [
-    '401 to the login page',
-    [401, steer('LOGIN_PAGE')],
-    {},
-    { ...FORCED, latch: 401, page: 'Login', resolves: true },
-  ],
+  ['401 to the login page', [401, steer('LOGIN_PAGE')], {}, { ...FORCED, latch: 401, page: 'Login' }],
   [
     '401 to the PIN page',
     [401, steer('LOGIN_PIN_PAGE')],
     {},
-    { ...FORCED, latch: 401, page: 'pinRegistration', resolves: true },
+    { ...FORCED, latch: 401, page: 'pinRegistration' },
   ],
   ['401 to anywhere else', [401, steer()], {}, { ...FORCED, latch: 401, page: 'Login' }],
   ['401 for the caller', [401, steer()], { handles: [401] }, {}],
@@ -131,7 +127,7 @@ describe('a session that the server ends', () => {
     await advanceTime(2000);
     expect(calls[1]!.body).toEqual({ refresh_token: 'refresh' });
     expect(await getAccessTokenObj()).toEqual(renewed);
-    expect(call.failure).toMatchObject({ status: 401 });
+    expect(call).toEqual(ENDED);
     expect(resetMixpanel).toHaveBeenCalledTimes(1);
   });
 
@@ -158,7 +154,7 @@ describe('a session that the server ends', () => {
     serve(() => [401, steer('LOGIN_PAGE')]);
     const call = ask();
     await advanceTime(500);
-    beginSignIn();
+    void beginSignIn(async () => {});
     store.dispatch(setUser({ personal_info: { name: 'New' } }));
     await advanceTime(2000);
     expect(call.isPending).toBe(false);
@@ -186,7 +182,7 @@ describe('a session that the server ends', () => {
     await signedIn();
     arrive([401, steer('LOGIN_PAGE')]);
     await advanceTime(2000);
-    expect(late).toEqual({ isPending: false, value: undefined });
+    expect(late).toEqual(ENDED);
     expect(state().authorizationReducer.user).not.toBeNull();
     expect(state().networkReducer.lastNetworkStatus).toBeNull();
   });
@@ -205,7 +201,7 @@ describe('maintenance', () => {
     const calls = serve((path) => (path.endsWith('logout') ? [200] : [503]));
     const both = [ask(), ask()];
     await advanceTime(0);
-    expect(both).toMatchObject([{ failure: { status: 503 } }, { value: undefined }]);
+    expect(both).toEqual([ENDED, ENDED]);
     expect(state().generalReducer.screenLoader.visible).toBe(true);
     await advanceTime(2500);
     expect(calls.map(({ address }) => new URL(address).pathname.split('/').pop())).toEqual([

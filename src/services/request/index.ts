@@ -16,9 +16,9 @@ export const GATEWAY_NOT_READY =
 const UNREADABLE = 'The answer of the server could not be read';
 
 /**
- * Every call to the broker's services goes through here. Resolves with the reply body, or undefined during a forced
- * sign-out. Rejects with an `HttpFailure` when the server refused, with a text when no reply came. A caller that has
- * just read the tokens passes them in, since the secure storage is slow.
+ * Every call to the broker's services goes through here. Resolves with the reply body, or undefined as soon as its
+ * session ends: the caller then stops. Rejects with an `HttpFailure` when the server refused, with a text when no reply
+ * came. A caller that has just read the tokens passes them in, since the secure storage is slow.
  */
 export const request = async <Data = unknown>(
   options: RequestOptions,
@@ -26,18 +26,20 @@ export const request = async <Data = unknown>(
 ): Promise<ApiReply<Data> | undefined> => {
   const { networkReducer, authorizationReducer } = store.getState();
   if (networkReducer.lastNetworkStatus) return undefined;
-  if (!authorizationReducer.metaTokenResult && needsGateway(options)) {
-    if (options.refuseWithoutGateway) throw GATEWAY_NOT_READY;
-    return new Promise(() => {});
-  }
+  const isHeldBack = !authorizationReducer.metaTokenResult && needsGateway(options);
+  if (isHeldBack && options.refuseWithoutGateway) throw GATEWAY_NOT_READY;
 
   const isCurrent = sessionScope.capture();
-  const isReported = networkReducer.lastForceLogoutStatus;
-  const tokens = knownTokens ?? (await getAccessTokenObj());
-  const { ok, status, data } = await send(options, tokens);
-  if (!ok) return settleFailure({ options, tokens, isCurrent, isReported }, { status, data });
-  if (data === undefined) throw UNREADABLE;
-  return data as ApiReply<Data>;
+  return sessionScope.run(async () => {
+    if (isHeldBack) return new Promise<undefined>(() => {});
+    const isReported = networkReducer.lastForceLogoutStatus;
+    const tokens = knownTokens ?? (await getAccessTokenObj());
+    if (!isCurrent()) return undefined;
+    const { ok, status, data } = await send(options, tokens);
+    if (!ok) return settleFailure({ options, tokens, isCurrent, isReported }, { status, data });
+    if (data === undefined) throw UNREADABLE;
+    return data as ApiReply<Data>;
+  });
 };
 
 const needsGateway = ({ url, interceptorsUrls, params }: RequestOptions) =>

@@ -4,31 +4,24 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
-import { sessionScope } from '@/services/session/scopes';
 import type { NetworkNotice } from '@/store/general';
-import {
-  hideLoader,
-  openAlert,
-  openMaintenanceBottomSheetAlert,
-  openNetworkAlert,
-  showLoader,
-} from '@/store/overlays';
+import { behindLoader, openAlert, openMaintenanceBottomSheetAlert, openNetworkAlert } from '@/store/overlays';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
 
-const pendingTransactions = new Set<{ screen: NetworkNotice['screen']; isCurrent: () => boolean }>();
+const pendingTransactions = new Set<{ screen: NetworkNotice['screen'] }>();
 
 /** Marks an order or a money request as unanswered, until the returned function is called. */
 export const beginTransaction = (screen: NetworkNotice['screen']) => {
-  const transaction = { screen, isCurrent: sessionScope.capture() };
+  const transaction = { screen };
   pendingTransactions.add(transaction);
   return () => pendingTransactions.delete(transaction);
 };
 
 /** The server failed: back to the sign-in page. The stored session stays, for the next start. */
 export const endForServerError = (call: Call) => {
-  const pending = [...pendingTransactions].find(({ isCurrent }) => isCurrent());
+  const [pending] = pendingTransactions;
   latch(call, 500, CONNECTION_TEXT);
   void leaveSession();
   // Whichever call failed, the transaction may have been executed: "try again" could duplicate it.
@@ -44,15 +37,13 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
   if (!call.tokens) return openMaintenanceBottomSheetAlert();
 
   flags.qivaOnForceRemoveSession = true;
-  showLoader();
   // Bypasses `request`, which is blocked by now. Not awaited: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
   void send(logout, call.tokens).catch(() => {});
-  if (await clearInternalSession()) {
+  if (await behindLoader(clearInternalSession)) {
     reset('Login');
     openMaintenanceBottomSheetAlert();
   }
-  hideLoader();
   setTimeout(() => {
     flags.qivaOnForceRemoveSession = false;
   }, 1000);

@@ -33,10 +33,9 @@ export const submitRequest = async <Reply extends ApiReply>(
   isInFront = () => true,
 ): Promise<Outcome<Reply>> => {
   const { onDone, successText, onRefused = alertError, onError, screen, loader } = options;
-  const user = userId();
-  if (!user) releaseLatch();
+  if (!userSelector(store.getState())?.personal_info?.user_id) releaseLatch();
   const outcome = await (loader ? behindLoader(() => settle(send, screen)) : settle(send, screen));
-  if (outcome.end === 'signedOut' || (user && user !== userId())) return { end: 'signedOut' };
+  if (outcome.end === 'signedOut') return outcome;
 
   if (outcome.end === 'done') {
     if (successText) showToast(successText);
@@ -56,5 +55,3 @@ export const checkOnline = async (retry: () => unknown) => {
   openNetworkAlert({ type: 'no-connection', retryCallback: () => void retry() });
   return false;
 };
-
-const userId = () => userSelector(store.getState())?.personal_info?.user_id;

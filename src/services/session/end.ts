@@ -18,10 +18,10 @@ export const onSessionEnd = (cleanUp: () => void) => {
 };
 
 /**
- * Stops the user's pollers and timers, and makes pending replies stale. Resolves once the last requests have had
- * time to finish; false when a new sign-in or another teardown came first.
+ * Ends the user's requests, pollers and timers. Pages that are still open read nothing more until `forget` is done.
+ * False when a new sign-in or another teardown came first.
  */
-export const leaveSession = async () => {
+export const leaveSession = async (forget?: () => Promise<void>) => {
   sessionScope.end();
   accountScope.begin();
   store.dispatch(setInLoginSession(false));
@@ -30,21 +30,17 @@ export const leaveSession = async () => {
   // A clean-up that fails must not keep anyone signed in.
   await Promise.allSettled([...cleanUps, clearEmitter].map(async (stop) => stop()));
   if (!sessionScope.isOver()) return false;
-  sessionScope.begin();
+  await forget?.();
+  if (sessionScope.isOver()) sessionScope.begin();
   return true;
 };
 
 /** The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible. False as in `leaveSession`. */
-export const clearInternalSession = async (reason?: string) => {
-  if (!(await leaveSession())) return false;
-
-  // An account may have been chosen meanwhile.
-  accountScope.begin();
-  await removeUser();
-  if (reason !== 'LOGIN_PIN_PAGE') {
+export const clearInternalSession = (reason?: string) =>
+  leaveSession(async () => {
+    await removeUser();
+    if (reason === 'LOGIN_PIN_PAGE') return;
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));
     store.dispatch(setHasRefreshToken(false));
     await removePinFromLocal();
-  }
-  return true;
-};
+  });

@@ -21,7 +21,7 @@ export {
   setCredentials,
 } from './secrets/credentials';
 export { clearInternalSession, onSessionEnd } from './end';
-export { accountScope, sessionScope } from './scopes';
+export { accountScope, attempt, sessionScope } from './scopes';
 export {
   rethrowAsShown,
   toSignInFailure,

@@ -57,8 +57,6 @@ test.each<[string, Answer]>([
   expect(general()).toMatchObject({ menuBottomSheet: { visible: false }, screenLoader: { visible: false } });
   expect(await getAccessTokenObj()).toBeNull();
   expect(getCurrentRoute()?.name).toBe('Login');
-  expect(flags.qivaOnLogout).toBe(true);
-  await advanceTime(3000);
   expect(flags.qivaOnLogout).toBe(false);
   failing();
   stopListening();

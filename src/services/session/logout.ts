@@ -6,7 +6,7 @@ import { reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { setCurrentSettings } from '@/store/general';
-import { hideLoader, openNetworkAlert, showLoader, showToast } from '@/store/overlays';
+import { behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { setUserLoginData } from '@/store/session';
 import { clearInternalSession } from './end';
 import { throwIfRefused } from './failure';
@@ -16,32 +16,30 @@ import { removeAccessTokenObj } from './secrets/tokens';
 /** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
 export const handleLogout = async () => {
   flags.qivaOnLogout = true;
-  showLoader();
   void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
-  const failure: unknown = await logout()
-    .then(throwIfRefused)
-    .then(
-      () => undefined,
-      (reason) => reason,
-    );
-  if (failure && !isExpired(failure)) {
-    flags.qivaOnLogout = false;
-    hideLoader();
-    if (typeof failure === 'string') offerRetry();
-    else showToast(refusalText((failure as HttpFailure).data) || CONNECTION_TEXT, 'error');
-    return false;
+  const isSignedOut = await behindLoader(signOut);
+  flags.qivaOnLogout = false;
+  return isSignedOut;
+};
+
+const signOut = async () => {
+  try {
+    // Without a reply the session has ended in another way.
+    if (!throwIfRefused(await logout())) return false;
+  } catch (failure) {
+    if (!isExpired(failure)) {
+      if (typeof failure === 'string') offerRetry();
+      else showToast(refusalText((failure as HttpFailure).data) || CONNECTION_TEXT, 'error');
+      return false;
+    }
   }
 
+  await removeAccessTokenObj();
+  if (!(await clearInternalSession())) return false;
   void resetMixpanel();
-  await clearInternalSession();
   store.dispatch(setCurrentSettings({ list_account_oct: [] }));
   store.dispatch(setUserLoginData({ email: '', checkboxValue: false }));
-  await removeAccessTokenObj();
-  hideLoader();
   reset('Login');
-  setTimeout(() => {
-    flags.qivaOnLogout = false;
-  }, 3000);
   return true;
 };
 

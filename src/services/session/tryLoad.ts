@@ -10,10 +10,9 @@ export const tryLoad = async <Reply extends ApiReply>(
   onData: (data: NonNullable<Reply['data']>, reply: Reply) => void,
   scope = sessionScope,
 ): Promise<Reply | null> => {
-  const isCurrent = scope.capture();
   try {
-    const reply = await load();
-    if (!reply?.data || !isCurrent()) return null;
+    const reply = await scope.run(load);
+    if (!reply?.data) return null;
     onData(reply.data, reply);
     return reply;
   } catch {

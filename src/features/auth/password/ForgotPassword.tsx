@@ -5,7 +5,6 @@ import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { releaseLatch } from '@/services/request/latch';
-import { flags } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -18,19 +17,12 @@ import { createUseStyles } from '@/ui/styles';
 /** Requests the password-reset e-mail. */
 const ForgotPassword = () => {
   const styles = useStyles();
-  const [send, isSubmitting] = useSubmit(
-    (values: { email: string }) => {
-      // Right after a sign-out, error messages would be suppressed.
-      flags.qivaOnLogout = false;
-      return submitForgotPassword(values);
+  const [send, isSubmitting] = useSubmit(submitForgotPassword, {
+    onDone: ({ data }) => {
+      showToast(data?.message?.id ?? '', 'success');
+      pop();
     },
-    {
-      onDone: ({ data }) => {
-        showToast(data?.message?.id ?? '', 'success');
-        pop();
-      },
-    },
-  );
+  });
   const form = useForm({ initial: { email: '' }, onSubmit: send });
   useEffect(() => {
     releaseLatch();

@@ -4,7 +4,7 @@ import { firstError } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { originIn, register } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
-import { temporaryAuthorize } from '@/services/session';
+import { attempt, temporaryAuthorize } from '@/services/session';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
@@ -31,7 +31,9 @@ export const validateSignUp = ({
 });
 
 /** Sends the registration with its attribution data. Returns the parameters of the OTP page. */
-export const signUp = async (form: typeof EMPTY_FORM) => {
+export const signUp = (form: typeof EMPTY_FORM) => attempt(() => send(form));
+
+const send = async (form: typeof EMPTY_FORM) => {
   const values = { ...form, email: form.email.trim().toLowerCase() };
   const applicant = await temporaryAuthorize(values);
   if (!applicant) return undefined;

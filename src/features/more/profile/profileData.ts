@@ -2,7 +2,6 @@ import type { ProfileValues } from '@/model/profile';
 import { DONE, isDone } from '@/pure/replies';
 import { liveAttributes } from '@/services/api/registration';
 import { getProfileEdit, updateProfile } from '@/services/api/user';
-import { sessionScope } from '@/services/session';
 import { store } from '@/store';
 import { setProfileEdit, setProfileValues } from '@/store/profileEdit';
 
@@ -19,7 +18,6 @@ let latestLoad = 0;
 
 /** Loads the profile with the lists that its values name. It stores all of them or nothing. */
 export const getInitialEditProfile = async () => {
-  const isCurrent = sessionScope.capture();
   const load = (latestLoad += 1);
   const replies = await Promise.all([getProfileEdit(), ...LISTS.map((type) => liveAttributes({ type }))]);
   const [profile, ...lists] = replies;
@@ -28,7 +26,7 @@ export const getInitialEditProfile = async () => {
   if (!profile?.data?.attributes) return { status: 0 };
 
   // An older load would bring back the values from before a save.
-  if (load !== latestLoad || !isCurrent()) return DONE;
+  if (load !== latestLoad) return DONE;
   const list = (type: (typeof LISTS)[number]) => lists[LISTS.indexOf(type)]?.data ?? [];
   store.dispatch(
     setProfileEdit({
@@ -46,9 +44,8 @@ export const getInitialEditProfile = async () => {
 
 /** Accepted values are held at once: a form that opens before the reload must not send the old ones back. */
 export const saveProfile = async (values: ProfileValues) => {
-  const isCurrent = sessionScope.capture();
   const reply = await updateProfile(values);
-  if (isDone(reply) && isCurrent()) {
+  if (isDone(reply)) {
     store.dispatch(setProfileValues(values));
     getInitialEditProfile().catch(() => {});
   }

@@ -1,20 +1,17 @@
 import type { ApiReply } from '@/model/api';
 import { isDone } from '@/pure/replies';
 import { isOpen, reset } from '@/services/navigation';
-import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
 import { showToast } from '@/store/overlays';
 
 const APPLICATION_PAGES = ['RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'] as const;
 
-/** Sends each request only after the one before has succeeded in the same session, and gives the last reply. */
+/** Sends each request only after the one before has succeeded, and gives the last reply. */
 export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)[]) => {
-  const isCurrent = sessionScope.capture();
   let reply: ApiReply | undefined;
   for (const send of requests) {
     reply = await send();
-    if (!isCurrent()) return undefined;
     if (!isDone(reply)) break;
   }
   return reply;

@@ -13,7 +13,7 @@ import {
   UNKNOWN_FIGURES,
 } from '@/store/session';
 import { handleAccountAdditionalData, loadProductsWithRetry } from './accountData';
-import { accountScope } from '../scopes';
+import { accountScope, sessionScope } from '../scopes';
 import { getDisclaimerData } from './oneClick';
 
 /** The placeholder for a client without a trading account. */
@@ -35,6 +35,7 @@ export const accountChanger = async (
   { mode = 'normal', isReal = false }: Options = {},
 ) => {
   if (!entry) throw new Error('There is no account to switch to');
+  if (sessionScope.isOver()) return false;
 
   const isOther = entry.account !== accountIdSelector(store.getState());
   accountScope.begin();

@@ -1,40 +1,34 @@
 import { isDone } from '@/pure/replies';
 import { getAccessTokenMeta } from '@/services/api/auth';
+import { capturePage } from '@/services/navigation/capturePage';
 import { store } from '@/store';
-import { hideLoader, openAlert, showLoader } from '@/store/overlays';
+import { behindLoader, openAlert } from '@/store/overlays';
 import { activeAccountSelector, accountsSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { accountChanger } from './accountChanger';
-import { sessionScope } from '../scopes';
 
 /**
  * Authenticates with the trading gateway and stores the result in `metaTokenResult`. With `onReady`, reactivates
- * the account and then calls it, or shows an alert on failure.
+ * the account and then calls it, or shows an alert on failure, while the user is still on the same page.
  */
 export const requestMetaAccessToken = async (onReady?: () => void) => {
-  const isCurrent = sessionScope.capture();
+  const isHere = capturePage();
   try {
     const reply = await getAccessTokenMeta();
+    if (!reply) return;
     if (!isDone(reply)) throw reply;
-    if (!isCurrent()) return;
     store.dispatch(setCheckMetaTokenResult(true));
-    if (onReady && (await setUpAccount())) onReady();
+    if (onReady && isHere() && (await setUpAccount())) onReady();
   } catch {
-    if (!isCurrent()) return;
     store.dispatch(setCheckMetaTokenResult(false));
-    if (onReady) alertAccountInPreparation();
+    if (onReady && isHere()) alertAccountInPreparation();
   }
 };
 
-const setUpAccount = async () => {
+const setUpAccount = () => {
   const state = store.getState();
   const { id } = activeAccountSelector(state);
-  showLoader();
-  try {
-    return await accountChanger(accountsSelector(state).find(({ account }) => account === id));
-  } finally {
-    hideLoader();
-  }
+  return behindLoader(() => accountChanger(accountsSelector(state).find(({ account }) => account === id)));
 };
 
 export const alertAccountInPreparation = () =>

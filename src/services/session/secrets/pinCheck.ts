@@ -3,7 +3,7 @@ import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
 import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
-import { hideLoader, openNetworkAlert } from '@/store/overlays';
+import { openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from '../signIn/device';
 import { requireData, toSignInFailure, redirectTarget, type SignInFailure, throwIfRefused } from '../failure';
 import { encrypRSA, handlePublicKey } from './serverKey';
@@ -38,10 +38,7 @@ export const verifyPinData = async (
     });
   } catch (reason) {
     const isShown = reason === TIMEOUT_MARKER;
-    if (isShown) {
-      hideLoader();
-      openNetworkAlert({});
-    }
+    if (isShown) openNetworkAlert({});
     throw { ...toSignInFailure(reason), type: 'VERIFY_PIN', isShown } satisfies SignInFailure;
   }
 };

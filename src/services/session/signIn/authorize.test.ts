@@ -12,7 +12,7 @@ import {
   watch,
 } from '@/services/testing';
 import { store } from '@/store';
-import { openPinDialog, showLoader } from '@/store/overlays';
+import { openPinDialog } from '@/store/overlays';
 import { userAuthorize } from './authorize';
 import { clearInternalSession } from '../end';
 import { failureText } from '../failure';
@@ -63,7 +63,6 @@ beforeEach(async () => {
   await removePinFromLocal();
   renderRoute('Login');
   await advanceTime(0);
-  showLoader();
   openPinDialog();
 });
 
@@ -93,10 +92,7 @@ test.each<[SignInProof, string, User, AccessTokenObj, string, object]>([
   expect((await signIn(proof)).value).toBe('handedOver');
   expect(getCurrentRoute()).toMatchObject({ name: page, params });
   expect(session().inLoginSession).toBe(false);
-  expect(store.getState().generalReducer).toMatchObject({
-    screenLoader: { visible: false },
-    pinBottomSheet: { visible: false },
-  });
+  expect(store.getState().generalReducer.pinBottomSheet.visible).toBe(false);
 });
 
 test.each<[SignInProof, string, User, AccessTokenObj, string, object]>([

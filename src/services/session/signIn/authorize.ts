@@ -2,7 +2,7 @@ import type { AccessTokenObj, User } from '@/model/account';
 import { getDashboardInitialData } from '@/services/api/user';
 import { navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
-import { closePinDialog, hideLoader } from '@/store/overlays';
+import { closePinDialog } from '@/store/overlays';
 import { setHasStoredPin } from '@/store/session';
 import { enterSession } from './enterSession';
 import { sessionScope } from '../scopes';
@@ -19,18 +19,20 @@ export type SignInOutcome = 'done' | 'handedOver';
  */
 export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> => {
   if (await signIn(proof)) return 'done';
-  hideLoader();
   closePinDialog();
   return 'handedOver';
 };
 
 const signIn = async (proof: SignInProof) => {
-  beginSignIn();
-  const isCurrent = sessionScope.capture();
-  const tokens = await obtainTokens(proof);
-  const user = tokens && requireData(await getDashboardInitialData().catch(rethrowAsShown));
-  if (!user || !isCurrent()) return false;
+  const granted = await beginSignIn(async () => {
+    const tokens = await obtainTokens(proof);
+    const user = tokens && requireData(await getDashboardInitialData().catch(rethrowAsShown));
+    return user && { tokens, user };
+  });
+  if (!granted) return false;
 
+  const { tokens, user } = granted;
+  const isCurrent = sessionScope.capture();
   const account = await openSession(user);
   if (!account || !isCurrent()) return false;
 

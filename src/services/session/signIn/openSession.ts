@@ -3,16 +3,14 @@ import { releaseLatch } from '@/services/request/latch';
 import { showToast } from '@/store/overlays';
 import { mapUserAfterLogin } from '../user/mapUser';
 import { prefetchUserData } from '../user/prefetch';
-import { sessionScope } from '../scopes';
-import { flags } from '../flags';
+import { attempt } from '../scopes';
 import { setFcmToken } from '../user/messagingIds';
 import { handleLogout } from '../logout';
 
-/** The first step of an interactive sign-in. Leftovers of the previous session must not end the new one. */
-export const beginSignIn = () => {
-  sessionScope.begin();
+/** Runs the first steps of a sign-in. Leftovers of the previous session must not end the new one. */
+export const beginSignIn = <Result>(action: () => Promise<Result>) => {
   releaseLatch();
-  flags.qivaOnLogout = false;
+  return attempt(action);
 };
 
 /**

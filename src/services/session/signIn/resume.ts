@@ -18,9 +18,9 @@ export const removeAuthorizationStorage = async () => {
 };
 
 const resumeSession = async () => {
-  const isCurrent = sessionScope.capture();
   const user = (await getDashboardInitialData())?.data;
-  if (!user || !isCurrent() || mustSignInAgain(user)) return false;
+  if (!user || mustSignInAgain(user)) return false;
+  const isCurrent = sessionScope.capture();
   const account = await openSession(user);
   if (!account || !isCurrent()) return false;
   await enterDashboard(user, account);

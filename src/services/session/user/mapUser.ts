@@ -7,7 +7,6 @@ import { forgetPreferences, forgetUser } from '@/store/forgetUser';
 import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setLastUserId, setUser } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
-import { sessionScope } from '../scopes';
 import { createUserTrid } from './messagingIds';
 import { setUserProfile } from './storedProfile';
 import { removePinFromLocal } from '../secrets/pin';
@@ -15,10 +14,9 @@ import { getAccessTokenObj } from '../secrets/tokens';
 
 /** Reloads the user record into the store. */
 export const mapUserToRedux = async () => {
-  const isCurrent = sessionScope.capture();
   if (!(await getAccessTokenObj())) return null;
   const reply = await getDashboardInitialData();
-  if (reply?.data && isCurrent()) await storeUser(reply.data);
+  if (reply?.data) await storeUser(reply.data);
   return null;
 };
 

@@ -4,16 +4,14 @@ import { createTrid, setFcmToServer } from '@/services/api/user';
 import { store } from '@/store';
 import { brazeTrIdSelector, notificationTokenSelector, userSelector } from '@/store/selectors';
 import { setUserTrId } from '@/store/session';
-import { sessionScope } from '../scopes';
 
 /** The user's encrypted id for analytics and messaging. Undefined while signed out. */
 export const createUserTrid = async () => {
   const state = store.getState();
   const user_id = userSelector(state).personal_info?.user_id;
   if (!user_id) return undefined;
-  const isCurrent = sessionScope.capture();
   const id = brazeTrIdSelector(state) || (await createTrid({ user_id }))?.data?.id;
-  if (!id || !isCurrent()) return undefined;
+  if (!id) return undefined;
   setBrazeUser(id);
   store.dispatch(setUserTrId(id));
   return id;
