@@ -17,5 +17,5 @@ export const arrayToForm = async (entries: { key: string; value: unknown }[] = [
   return form;
 };
 
-const isFile = (value: unknown): value is UploadFile =>
+export const isFile = (value: unknown): value is UploadFile =>
   typeof value === 'object' && value !== null && 'uri' in value;

@@ -34,7 +34,7 @@ export interface Received {
 /** Mocks `fetch`: `answer` gets each call's path without the base. Returns the list of calls. */
 export const serve = (answer: (path: string, call: Received) => Answer | Promise<Answer>) => {
   const received: Received[] = [];
-  globalThis.fetch = jest.fn(async (address: string, { method, headers, body, signal }: RequestInit) => {
+  globalThis.fetch = jest.fn(async (address: string, { method, headers, body }: RequestInit) => {
     const call = {
       method,
       address,
@@ -44,10 +44,8 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
     received.push(call);
     const reply = await answer(new URL(address).pathname.replace(/^\/\w+/, ''), call);
     if (reply === 'unreachable') throw new TypeError('Network request failed');
-    if (reply === 'silent')
-      return new Promise((_resolve, reject) =>
-        signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
-      );
+    // Some phones stay silent even after an abort.
+    if (reply === 'silent') return new Promise(() => {});
     const [status, content = {}] = reply;
     return new Response(typeof content === 'string' ? content : JSON.stringify(content), { status });
   }) as typeof fetch;

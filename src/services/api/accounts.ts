@@ -9,7 +9,7 @@ import type {
   RebateSummary,
 } from '@/model/accountList';
 import type { Bilingual, Id } from '@/model/api';
-import { AWAITED, get, OWN_400, post, sessionId } from './define';
+import { get, OWN_400, post, sessionId } from './define';
 
 type OfAccount = { live_id: Id };
 
@@ -74,7 +74,7 @@ export const getPpaAttr = get<PpaAgreement>('/v3/account/check-agreement-ppa');
 export const submitPpaAgreement = post<{ case_dispute: 1 | 2; agreement_date: string; is_agree: 0 | 1 }>(
   '/v3/account/submit-agreement-ppa',
   // Its page can't be left until the reply comes.
-  AWAITED,
+  OWN_400,
 );
 export const submitDemoDisclaimer = post<{ submit_date: string }>('/v3/account/submit-privacy-policy', {
   always: { is_agree: 1 },

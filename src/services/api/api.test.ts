@@ -1,10 +1,11 @@
 import { API_BACKOFFICE_URL, API_SALES, API_URL } from '@/config/settings';
 import { TIMEOUT_MARKER } from '@/services/request';
+import { watch } from '@/services/testing';
 import { store } from '@/store';
 import { setAppSessionId } from '@/store/general';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { getLiveList, mt4Password } from './accounts';
-import { generateApiToken, getAccessTokenMeta, login, validateToken } from './auth';
+import { generateApiToken, getAccessTokenMeta, validateToken } from './auth';
 import { DepositPost, EWalletLinkedSubmit, getDetailDeposit } from './deposit';
 import { deleteBankAccountList, SaveRecipientBankAccount } from './funds';
 import { getClientTopMovers, getFavorites } from './markets';
@@ -153,18 +154,18 @@ it('holds back what needs the gateway while the gateway is not ready', async () 
   );
 });
 
-it('gives up after a minute where the operation says so', async () => {
+it('gives a file five minutes to arrive, and a form without one the usual minute', async () => {
   jest.useFakeTimers();
-  server.mockImplementation(
-    (_address, { signal }) =>
-      new Promise((_, reject) => signal!.addEventListener('abort', () => reject(signal))),
+  server.mockReturnValue(new Promise(() => {}));
+  const reply = { ticket_id: 3, message: 'Halo' };
+  const [photoReply, textReply] = [{ ...reply, 'file_attachment[0]': photo }, reply].map((fields) =>
+    watch(replyTicket(fields)),
   );
-  const failed = jest.fn();
-  login({ username: 'a', password: 'b', ip_address: '' }).catch(failed);
-  await jest.advanceTimersByTimeAsync(59_999);
-  expect(failed).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(failed).toHaveBeenCalledWith(TIMEOUT_MARKER);
+  await jest.advanceTimersByTimeAsync(299_000);
+  expect(textReply!.failure).toBe(TIMEOUT_MARKER);
+  expect(photoReply!.isPending).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(photoReply!.failure).toBe(TIMEOUT_MARKER);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,5 @@
 import type { ApiReply, Fields } from '@/model/api';
-import { toFormData } from '@/pure/uploads';
+import { isFile, toFormData } from '@/pure/uploads';
 import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
@@ -10,19 +10,14 @@ import type { RequestOptions } from '@/services/request/types';
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
-  /** Times out after 60 s. Needed behind the loader, which blocks the back button too. */
-  timed?: true;
   /** Held back until the client is authenticated with the gateway. */
   needsGateway?: true;
   /** In place of the JSON headers, evaluated at each call. */
   headers?: () => Record<string, string>;
 }
 
-export const TIMED: Options = { timed: true };
 /** The caller shows a refusal in its own way. */
 export const OWN_400: Options = { handles: [400] };
-/** Times out, and the caller shows a refusal itself: for requests that the user waits for. */
-export const AWAITED: Options = { ...TIMED, ...OWN_400 };
 
 /** Undefined after a forced sign-out, which every caller has to handle. `Extra` holds the fields beside `data`. */
 export type Reply<Data, Extra = unknown> = Promise<(ApiReply<Data> & Extra) | undefined>;
@@ -33,14 +28,13 @@ export type None = Record<string, never>;
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 
 const send = <Data, Extra>(
-  { MAIN_URL, handles, timed, needsGateway, headers }: Options,
-  call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data'>,
+  { MAIN_URL, handles, needsGateway, headers }: Options,
+  call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data' | 'timeout'>,
 ) =>
   request<Data>({
     ...call,
     MAIN_URL,
     handles,
-    xhrLogic: timed && ['timeout'],
     interceptorsUrls: needsGateway && call.url,
     customHeaders: headers?.(),
   }) as Reply<Data, Extra>;
@@ -65,6 +59,8 @@ export const post =
   (...[body, params]: [...Args<Body>, ...Args<Query>]) =>
     send<Data, unknown>(options, { method: 'POST', url, data: { ...options.always, ...body }, params });
 
+const FILE_TIMEOUT_MS = 5 * 60_000;
+
 /** Writes with files, as a multipart form without its empty fields. The platform writes the header. */
 export const upload =
   <Body extends object = None, Data = unknown, Query extends object = None>(
@@ -72,8 +68,10 @@ export const upload =
     options: Options = {},
   ) =>
   async (...[body, params]: [...Args<Body>, ...Args<Query>]) => {
-    const data = await toFormData({ ...options.always, ...body });
-    return send<Data, unknown>({ ...options, headers: () => ({}) }, { method: 'POST', url, data, params });
+    const fields: Fields = { ...options.always, ...body };
+    const timeout = Object.values(fields).some(isFile) ? FILE_TIMEOUT_MS : undefined;
+    const call = { method: 'POST', url, data: await toFormData(fields), params, timeout } as const;
+    return send<Data, unknown>({ ...options, headers: () => ({}) }, call);
   };
 
 /** For the reads that the server limits by installation. */

@@ -13,7 +13,7 @@ import type {
   EwalletLinkAttributes,
   EwalletLinkResult,
 } from '@/model/ewallet';
-import { AWAITED, get, OWN_400, post, TIMED, upload } from './define';
+import { get, OWN_400, post, upload } from './define';
 
 const FROM_THE_APP = { created_via: PLATFORM_VALUE };
 
@@ -27,25 +27,23 @@ export const DepositPost = post<
   { live_id: Id; from_bank_profile_id: Id; amount: string; currency_id: number; app_instance_id?: string },
   { data?: { id: Id } }
 >('/v3/deposit/store', {
-  ...TIMED,
   headers: () => ({ 'Content-Type': 'application/json' }),
   always: { ...FROM_THE_APP, type: 'bank' },
 });
 export const storeVA = post<{ bank_id: Id; live_id: Id }, VirtualAccountData>('/v3/deposit/store-va');
 export const getDetailDeposit = get<DepositRequestDetail, { id: Id }>(
   '/v3/deposit/deposit-request-view',
-  AWAITED,
+  OWN_400,
 );
 export const uploadDepositProof = upload<{ id: Id; attachment?: UploadFile }>(
   '/v3/deposit/upload-bukti-transfer',
-  AWAITED,
+  OWN_400,
 );
 export const getDepositDataHistory = get<DepositHistoryItem[], { page?: number }>('/v3/deposit/list');
 
 // E-wallets: linking one
 export const getEwalletList = get<EwalletBank[], { live_id: Id; is_refresh_balance?: 1 }>(
   '/v3/e-wallet/list',
-  TIMED,
 );
 export const getEwalletAttribute = get<EwalletLinkAttributes, { live_id: Id; bank_id: Id }>(
   '/v3/e-wallet/linked-attributes',
@@ -53,14 +51,14 @@ export const getEwalletAttribute = get<EwalletLinkAttributes, { live_id: Id; ban
 /** `phone_number` is the id of the number chosen. The provider's page goes on from there. */
 export const EWalletLinkedSubmit = post<{ phone_number: Id; bank_id: Id }, { actions?: { url: string }[] }>(
   '/v3/e-wallet/linked-submit',
-  { ...AWAITED, always: FROM_THE_APP },
+  { ...OWN_400, always: FROM_THE_APP },
 );
 export const EWalletSubmitResult = get<EwalletLinkResult, { is_success: string; reference_id: string }>(
   '/v3/e-wallet/linked-submit-result',
 );
 export const unlinkEwallet = post<{ ewallet_bank_id: Id }, { message?: Bilingual }>(
   '/v3/e-wallet/unlinked-submit',
-  AWAITED,
+  OWN_400,
 );
 
 // E-wallets: paying from one
@@ -68,12 +66,12 @@ type Wallet = { live_id: Id; ewallet_bank_id: Id };
 export const EwalletChargeAttributes = get<EwalletChargeInfo, Wallet>('/v3/e-wallet/charge-attributes');
 export const EWalletChargeSubmit = post<Wallet & { amount: Id }, EwalletChargeResult>(
   '/v3/e-wallet/charge-submit',
-  { ...AWAITED, always: FROM_THE_APP },
+  { ...OWN_400, always: FROM_THE_APP },
 );
 export const EwalletChargePaymentResult = get<
   { items?: { amount: Id }[] },
   { is_success?: string; reference_no: string }
->('/v3/e-wallet/charge-payment-result', TIMED);
+>('/v3/e-wallet/charge-payment-result');
 export const EwalletChargePaymentCancelNotification = post<{ reference_no: string }>(
   '/v3/e-wallet/charge-cancel-notification',
   { ...OWN_400, always: FROM_THE_APP },

@@ -9,7 +9,7 @@ import type {
   FinishReply,
 } from '@/model/registration';
 import type { LinkOrigin } from './auth';
-import { get, OWN_400, post, TIMED, upload } from './define';
+import { get, OWN_400, post, upload } from './define';
 
 type Documents = { attributes: FormAttribute[] };
 
@@ -20,15 +20,16 @@ export const eKycCallmeUnder21Attributes = get<Documents>('/v3/ekyc/upload-under
 /** One photo, in the field named after its document. */
 export const eKycUploadStore = upload<Record<string, UploadFile>>('/v3/ekyc/upload-store', OWN_400);
 export const getInitialDocumentAttachment = get<Documents & { is_age_under_21?: boolean }>('/v3/live/step1e');
-export const uploadDocument = upload<
-  Partial<
-    Record<
-      'document_photo' | 'document_identity' | 'document_other_1' | 'ktp_orang_tua_wali' | 'kartu_keluarga',
-      UploadFile
+export const uploadDocument =
+  upload<
+    Partial<
+      Record<
+        'document_photo' | 'document_identity' | 'document_other_1' | 'ktp_orang_tua_wali' | 'kartu_keluarga',
+        UploadFile
+      >
     >
-  >
->('/v3/live/step1e-upload', TIMED);
-export const getPersetujuanOrangTua = get('/v3/live/step3/attributes', TIMED);
+  >('/v3/live/step1e-upload');
+export const getPersetujuanOrangTua = get('/v3/live/step3/attributes');
 
 // Agreements, review and end
 export const eKycGetEkycAgreementViewAll = get<{ document: AgreementDocument[] }>(
@@ -37,7 +38,7 @@ export const eKycGetEkycAgreementViewAll = get<{ document: AgreementDocument[] }
 /** The full application also says where disputes go: to court (1) or to arbitration (2). */
 export const eKycAgreementStoreAll = post<{ is_agree_referral: 0 | 1; case_dispute_id?: 1 | 2 }>(
   '/v3/ekyc/agreement-store-all',
-  { ...TIMED, always: { is_agree: 1 } },
+  { always: { is_agree: 1 } },
 );
 export const eKycGetReviewAccount = get<AccountReview>('/v3/ekyc/account-review');
 export const eKycSaveAccount = post<
@@ -45,13 +46,9 @@ export const eKycSaveAccount = post<
   { data?: ApplicationIds },
   { alias: string; alias_type: string }
 >('/v3/ekyc/save-account', {
-  ...TIMED,
   always: { registration_via: PLATFORM_VALUE, hutk: '', ipAddress: '', pageUrl: '', pageName: '' },
 });
-export const eKycFinishAccount = get<FinishReply, { type_page: string; live_id: Id }>(
-  '/v3/ekyc/finish',
-  TIMED,
-);
+export const eKycFinishAccount = get<FinishReply, { type_page: string; live_id: Id }>('/v3/ekyc/finish');
 
 // The verification call
 /** By live id. */

@@ -13,26 +13,26 @@ import type {
   WithdrawalRequest,
 } from '@/model/funds';
 import type { OtpChannel, PinProof } from './auth';
-import { AWAITED, get, post, postWithQuery, remove, TIMED } from './define';
+import { get, OWN_400, post, postWithQuery, remove } from './define';
 
 // Withdrawals and overbooks are validated first, then sent again with the PIN's proof. They time out: a stalled
 // connection would leave the loader up forever.
 
 export const getWithdrawalAttributes = get<WithdrawalAttributes>('/v3/request/withdrawal-attributes');
-export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', AWAITED);
+export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', OWN_400);
 export const withdrawClientPin = post<WithdrawalRequest & PinProof>(
   '/v3/request/withdrawal-request',
-  AWAITED,
+  OWN_400,
 );
 export const getWithDrawDataHistory = get<WithdrawalHistoryItem[], { page?: number }>('/v3/withdrawal/list');
-export const cancelWithdrawal = post<{ request_id: Id }>('/v3/request/withdrawal-cancel', TIMED);
+export const cancelWithdrawal = post<{ request_id: Id }>('/v3/request/withdrawal-cancel');
 
 export const getOverBookData = get<{
   account_list_from: OverbookAccount[];
   account_list_to: OverbookAccount[];
 }>('/v3/overbook/attributes');
-export const validateOverbook = post<OverbookRequest>('/v3/request/overbook-request-validate', AWAITED);
-export const overbookClient = post<OverbookRequest & PinProof>('/v3/request/overbook-request', AWAITED);
+export const validateOverbook = post<OverbookRequest>('/v3/request/overbook-request-validate', OWN_400);
+export const overbookClient = post<OverbookRequest & PinProof>('/v3/request/overbook-request', OWN_400);
 export const getOverBookDataHistory = get<OverbookHistoryEntry[]>('/v3/request/overbook');
 
 // The client's bank accounts
@@ -45,17 +45,17 @@ export const submitAddBankAccount = post<
   BankAccountRequest,
   Phones & { verify_mode?: string; detail?: { id: Id } }
 >('/v3/request/bank-account-request-create', {
-  ...AWAITED,
+  ...OWN_400,
   always: { created_via: LOGIN_API_SOURCE },
 });
 export const verifyOtpAddBankAccount = post<{ otp_code: string; request_id: Id }>(
   '/v3/request/bank-account-request-otp-verification',
-  AWAITED,
+  OWN_400,
 );
 export const resendOtpAddBankAccount = post<
   { request_id: Id; verify_type?: OtpChannel },
   Phones & { resend_waiting_time?: number }
->('/v3/request/bank-account-request-resend-otp', TIMED);
+>('/v3/request/bank-account-request-resend-otp');
 export const getListHistoryBank = get<BankRequestHistoryEntry[]>('/v3/request/bank-account-request');
 export const deleteBankAccountList = remove<unknown, { id: Id }>('/v3/profile/profile-bank-disable');
 /** Referral commissions go to this account from now on. */

@@ -12,7 +12,7 @@ import type {
   TopTrendingProduct,
   TradingSignal,
 } from '@/model/signals';
-import { AWAITED, get, type None, OWN_400, post, sessionId, TIMED } from './define';
+import { get, type None, OWN_400, post, sessionId } from './define';
 
 // Products and favourites
 export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list');
@@ -38,11 +38,10 @@ export const unsetFavorite = post<Holder & { symbol: string }>(
 type OfProduct = { symbol: string };
 export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_id?: string }>(
   '/v3/trading-signals/list',
-  { ...TIMED, handles: [429], headers: sessionId },
+  { handles: [429], headers: sessionId },
 );
 /** Like the next one, retried until it is answered, so a refusal opens no alert. */
 export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
-  ...TIMED,
   handles: [400, 429],
   headers: sessionId,
 });
@@ -53,13 +52,12 @@ export const getTradingSignalLatest = get<TradingSignal[], OfProduct & { period_
 export const getSignalPerformances = get<
   SignalPerformanceRow[],
   { page: number; interval: '7' | '28'; order: string; source_id: string }
->('/v3/signal-performance/list', TIMED);
+>('/v3/signal-performance/list');
 export const getTooltipSignalPerformances = get<{
   attributes: { static_content: { data: { content: string }[] } };
-}>('/v3/signal-performance/attributes', AWAITED);
+}>('/v3/signal-performance/attributes', OWN_400);
 export const BestPerformingSignal = get<BestPerformingSignalRow[], None, { content_tooltips?: string }>(
   '/v3/signal-performance/best-performing',
-  TIMED,
 );
 export const getSentimentHistory = get<{ image_chart: string }[], OfProduct>(
   '/v3/trading-signals/sentiment-history',
@@ -79,14 +77,14 @@ export const getAdrData = get<AdrData, { symbol: string; server: string }>(
 export const getClientTopMovers = get<
   TopMoverRow[],
   { type?: 'up' | 'down'; symbol: string[]; server: string; limit: number }
->('/v3/top-movers/list', TIMED);
-export const getTopTrending = get<TopTrendingProduct[], { server: string }>('/v3/top/trending', TIMED);
+>('/v3/top-movers/list');
+export const getTopTrending = get<TopTrendingProduct[], { server: string }>('/v3/top/trending');
 /** `size` is the number of events on a page. */
 export const getEconomicCalendar = get<
   EconomicEvent[],
   { symbol: string; start_date: string; end_date?: string; level: ImpactLevel[]; page: number },
   { size?: number }
->('/v3/trading-tool/economic-event', TIMED);
+>('/v3/trading-tool/economic-event');
 
 // Chart
 type ChartOwner = Pick<ChartDrawingRecord, 'account_mode' | 'account'>;
@@ -110,7 +108,6 @@ export const getDisclaimerAgreement = get<{ open: boolean; close: boolean; cance
   { ...OWN_400, needsGateway: true },
 );
 export const submitChartDisclaimer = post<Consent>('/v3/trading-chart/account-disclaimer-submit', {
-  ...TIMED,
   always: { order_type: 'open' },
 });
 export const getChartOneClickAgreementImprovement = get<

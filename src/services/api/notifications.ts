@@ -5,7 +5,7 @@ import type {
   NotificationView,
   NotificationViewDetail,
 } from '@/model/notifications';
-import { get, post, sessionId, TIMED } from './define';
+import { get, post, sessionId } from './define';
 
 // Inbox
 export const allNotifificationCount = get<{ total_notification_unread: number }>(
@@ -28,11 +28,10 @@ export const getMyNotificationSubmit = post<{
   is_push_notification?: 0 | 1;
   is_whatsapp_notification?: 0 | 1;
   symbols?: string;
-}>('/v3/client-settings/my-notification-submit', TIMED);
+}>('/v3/client-settings/my-notification-submit');
 /** `token_code` is the device's push token. */
 export const sendTestNotification = post<{ token_code: string }>(
   '/v3/client-settings/send-test-notification',
-  TIMED,
 );
 
 // The app itself

@@ -9,7 +9,7 @@ import type {
   SubReferralMember,
 } from '@/model/partners';
 import type { ReferralData } from '@/model/referral';
-import { AWAITED, get, OWN_400, post, TIMED } from './define';
+import { get, OWN_400, post } from './define';
 
 type Search = { order?: string; search_query?: string; page?: number };
 type Range = { start_date: string | null; end_date: string | null };
@@ -63,11 +63,10 @@ export const EditShareMyLeadDetail = post<Shares & OfLead>(
 export const getMyClientData = get<ReferralClient[], Search>('/v3/referral/my-clients');
 export const attributeClient = get<MarkupSettingAttributes, { live_id: Id }>(
   '/v3/referral/update-markup-account-attributes',
-  TIMED,
 );
 export const setClientDetail = post<{ live_id: Id; commission_markup: Id }>(
   '/v3/referral/update-markup-account',
-  AWAITED,
+  OWN_400,
 );
 export const getTradeReferralSummary = get<{ equity: number; client_name: string }, { account: Id }>(
   '/v3/referral/live-account-trade-summary',

@@ -6,7 +6,7 @@ import type {
   ReferralData,
   ReferralSubmissionAttributes,
 } from '@/model/referral';
-import { AWAITED, get, OWN_400, post, TIMED, upload } from './define';
+import { get, OWN_400, post, upload } from './define';
 
 type OfAccount = { account: Id };
 type Agreed = { agreement_code: string };
@@ -76,18 +76,18 @@ export const getReferralAgreementView = get<ConsentText, OfAccount>(
 export const setToggleReferralDataStatus = post<
   OfAccount & { is_agree: 0 | 1 },
   { is_agree?: boolean | number }
->('/v3/client-settings/toggle-referral-data-submit', TIMED);
+>('/v3/client-settings/toggle-referral-data-submit');
 
 // Sales and referral codes in links
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-sales-wp',
-  AWAITED,
+  OWN_400,
 );
 export const getReferralCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-referral-wp',
-  AWAITED,
+  OWN_400,
 );
 export const getCampaignLink = upload<{ campaign_link: string }, { campaign_id?: string }>(
   '/v3/registration/get-campaign-link',
-  AWAITED,
+  OWN_400,
 );

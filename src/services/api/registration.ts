@@ -8,7 +8,7 @@ import type {
   AccountTypeCard,
   ParentStatement,
 } from '@/model/registration';
-import { AWAITED, get, type None, OWN_400, post, type Reply, TIMED } from './define';
+import { get, type None, OWN_400, post, type Reply } from './define';
 
 type StepForm = { attributes: FormAttribute[] };
 type OfAccount<Mode> = { account_mode: Mode; account_id: Id };
@@ -20,7 +20,7 @@ export const eKycAccountStore = post<
   { transaction_type_id: Id | null; nationality_type_id: 1 | 2; password: string; app_instance_id?: string },
   { detail?: AccountStoreDetail },
   { alias: string; alias_type: string }
->('/v3/ekyc/account-store', TIMED);
+>('/v3/ekyc/account-store');
 export const getAccountEkyc = get<EkycStatus, OfAccount<'demo' | 'live'>>(
   '/v3/ekyc/account-status-ekyc',
   OWN_400,
@@ -29,7 +29,7 @@ export const getAccountEkyc = get<EkycStatus, OfAccount<'demo' | 'live'>>(
 export const eKycCheckUpgradeCdd = get<
   { info_account?: { nationality_type_id?: Id } },
   { account: string; account_mode?: string }
->('/v3/ekyc/cek-upgrade-cdd', TIMED);
+>('/v3/ekyc/cek-upgrade-cdd');
 
 // Option lists
 type PlainList =
@@ -76,11 +76,11 @@ export const eKycGetWealthAttribute = typedList('wealthincomesource');
 // The three variants of the identity form. Cleared fields aren't sent.
 type Stored = { detail?: { is_age_under_21?: boolean } };
 export const eKycGetSimpleCddAttributes = get<StepForm>('/v3/ekyc/simple-cdd-attributes');
-export const eKycSimpleCddStore = post<Fields, Stored>('/v3/ekyc/simple-cdd-store', AWAITED);
+export const eKycSimpleCddStore = post<Fields, Stored>('/v3/ekyc/simple-cdd-store', OWN_400);
 export const eKycGetStandardAttributes = get<StepForm>('/v3/ekyc/standard-cdd-attributes');
-export const eKycStandardStore = post<Fields, Stored>('/v3/ekyc/standard-cdd-store', AWAITED);
+export const eKycStandardStore = post<Fields, Stored>('/v3/ekyc/standard-cdd-store', OWN_400);
 export const eKycGetUpgradeCddAttribute = get<StepForm>('/v3/ekyc/upgrade-cdd-attributes');
-export const eKycUpgradeCddStore = post<Fields, Stored>('/v3/ekyc/upgrade-cdd-store', AWAITED);
+export const eKycUpgradeCddStore = post<Fields, Stored>('/v3/ekyc/upgrade-cdd-store', OWN_400);
 /** What a parent has to agree to when the applicant is under 21. */
 export const eKycGetParentStatement = post<None, ParentStatement>('/v3/ekyc/parent-statement-store');
 export const CheckPhoneNumber = post<
@@ -93,14 +93,14 @@ export const checkSalesPhoneNumber = post<{ phone_number: string }, { is_sales_p
 
 // The data steps: the server lists each form's fields, and gets them back filled in
 export const eKycGetDataPribadiAttributes = get<StepForm>('/v3/ekyc/data-pribadi-attributes');
-export const eKycDataPribadiStore = post<Fields>('/v3/ekyc/data-pribadi-store', AWAITED);
+export const eKycDataPribadiStore = post<Fields>('/v3/ekyc/data-pribadi-store', OWN_400);
 export const eKycGetTujuanAttribute = get<StepForm>('/v3/ekyc/tujuan-attributes');
-export const eKycTujuanStore = post<Fields>('/v3/ekyc/tujuan-store', TIMED);
-export const eKycGetDataJobAttribute = get<StepForm>('/v3/ekyc/profile-job-attributes', TIMED);
-export const eKycJobStore = post<Fields>('/v3/ekyc/profile-job-store', TIMED);
+export const eKycTujuanStore = post<Fields>('/v3/ekyc/tujuan-store');
+export const eKycGetDataJobAttribute = get<StepForm>('/v3/ekyc/profile-job-attributes');
+export const eKycJobStore = post<Fields>('/v3/ekyc/profile-job-store');
 export const eKycGetIncomeAttribute = get<StepForm>('/v3/ekyc/profile-income-attributes');
-export const eKycIncomeStore = post<Fields>('/v3/ekyc/profile-income-store', TIMED);
+export const eKycIncomeStore = post<Fields>('/v3/ekyc/profile-income-store');
 export const eKycGetEmergencyAttribute = get<StepForm>('/v3/ekyc/profile-emergency-attributes');
-export const eKycEmergencytore = post<Fields>('/v3/ekyc/profile-emergency-store', AWAITED);
+export const eKycEmergencytore = post<Fields>('/v3/ekyc/profile-emergency-store', OWN_400);
 export const eKycGetBankAttributes = get<StepForm>('/v3/ekyc/profile-bank-attributes');
-export const eKycBankStore = post<Fields>('/v3/ekyc/profile-bank-store', TIMED);
+export const eKycBankStore = post<Fields>('/v3/ekyc/profile-bank-store');

@@ -17,7 +17,7 @@ import type {
   RewardPoints,
   RewardProduct,
 } from '@/model/rewards';
-import { AWAITED, get, OWN_400, post, sessionId, TIMED } from './define';
+import { get, OWN_400, post, sessionId } from './define';
 
 type Notice = { title?: string; description?: string };
 
@@ -26,13 +26,10 @@ type Notice = { title?: string; description?: string };
 type History = { start_date: string; end_date: string; page: number };
 export const getRewardMyPoints = get<RewardPoints>('/v3/loyalty/my-point');
 export const getRewardCategoryList = get<RewardCategory[]>('/v3/loyalty/category-list');
-export const getDashboardRewards = get<RewardProduct[], { category: string }>(
-  '/v3/loyalty/product-list',
-  TIMED,
-);
+export const getDashboardRewards = get<RewardProduct[], { category: string }>('/v3/loyalty/product-list');
 export const getRewardItem = get<RewardProduct[], { filter_title: string }>('/v3/loyalty/product-list');
 export const getRewardProductDetail = get<RewardDetail, { product_id: Id }>('/v3/loyalty/product-detail');
-export const redeemProduct = post<RedeemRequest>('/v3/loyalty/redeem-submit', TIMED);
+export const redeemProduct = post<RedeemRequest>('/v3/loyalty/redeem-submit');
 export const getRewardPointHistoryList = get<PointTransaction[], History>(
   '/v3/loyalty/reward-point-transaction-list',
 );
@@ -56,11 +53,10 @@ export const getTradingCompetitionLeaderBoard = get<
 >('/v3/trading-competition/leaderboard', { ...OWN_400, always: { limit: 5 } });
 export const getTradingCompetitionAttributes = get<CompetitionRegisterAttributes, OfCompetition>(
   '/v3/trading-competition/register-attributes',
-  AWAITED,
+  OWN_400,
 );
 export const submitRegisterCompetition = post<OfCompetition & { account: string }, Notice>(
   '/v3/trading-competition/register-submit',
-  TIMED,
 );
 
 // Campaigns. Without an active account the mode and the account are empty.
@@ -74,7 +70,7 @@ export const qobChallengeCheckStatus = get<QobChallengeStatus, OfAccount>(
 );
 export const qobChallengeRegister = post<OfAccount, Notice>(
   '/v3/campaign-promo/register-qob-challenge',
-  AWAITED,
+  OWN_400,
 );
 export const qobChallengeProgress = get<QobChallengeProgress, OfAccount>(
   '/v3/campaign-promo/qob-challenge-progress',

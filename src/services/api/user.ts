@@ -4,11 +4,11 @@ import type { Fields, Id, UploadFile } from '@/model/api';
 import type { PositionRatio } from '@/model/market';
 import type { ProfileAttributes, SiteProfile } from '@/model/profile';
 import type { OtpChannel } from './auth';
-import { AWAITED, get, OWN_400, post, type Reply, TIMED, upload } from './define';
+import { get, OWN_400, post, type Reply, upload } from './define';
 
 // The signed-in client
 /** The client's record, or the open position ratios of an account: of all products, or of one. */
-export const getUserData = get('/v3/data/get-data', TIMED) as {
+export const getUserData = get('/v3/data/get-data') as {
   (query: { type: 'initial_data' }): Reply<User>;
   (query: { type: 'open_position_ratio'; account: string; symbol?: string }): Reply<PositionRatio[]>;
 };
@@ -20,7 +20,7 @@ export const getPositionRatio = get<PositionRatio[], { account: string; symbol: 
 export const getDashboardInitialData = () => getUserData({ type: 'initial_data' });
 /** With a sales or referral code the profile names that code's sales contact. */
 export const getSiteProfile = get<SiteProfile, { alias?: string; alias_type?: string }>('/v3/site/profile');
-export const checkAccountProfile = get<SiteProfile>('/v3/site/profile', TIMED);
+export const checkAccountProfile = get<SiteProfile>('/v3/site/profile');
 /** The id under which analytics know the client. */
 export const createTrid = upload<{ user_id: Id }, { id: string }>('/v3/public/encrypt-id', {
   ...OWN_400,
@@ -50,11 +50,10 @@ export const changeDataRequest = post<
 >('/v3/change-data-request/request');
 export const changeDataFirstOtp = post<Change & { verify_type: OtpChannel }>(
   '/v3/change-data-request/first-otp',
-  TIMED,
 );
 export const changeDataSubmitFirstOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-first-otp',
-  AWAITED,
+  OWN_400,
 );
 export const changeDataCheckEmail = post<Change & { email: string | false }>(
   '/v3/change-data-request/check-email',
@@ -66,10 +65,9 @@ export const changeDataCheckPhone = post<Change & { phone: string | false }>(
 );
 export const changeDataSecondOtp = post<Change & { verify_type: OtpChannel; new_value: string }>(
   '/v3/change-data-request/second-otp',
-  TIMED,
 );
 export const changeDataSubmitSecondOtp = post<Change & { otp_key: string }>(
   '/v3/change-data-request/submit-second-otp',
-  AWAITED,
+  OWN_400,
 );
-export const changeDataSubmitLastStep = post<Change>('/v3/change-data-request/submit-last-step', AWAITED);
+export const changeDataSubmitLastStep = post<Change>('/v3/change-data-request/submit-last-step', OWN_400);

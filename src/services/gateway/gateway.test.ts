@@ -24,7 +24,6 @@ test('a call is about the active account and shows who asks', async () => {
     url: '/api/v1/forward-call',
     data: { runtime: 0, server: 'Demo-1', login: '800101', mode: 'price', symbol: 'EURUSD' },
     customHeaders: { 'Access-Token': 'secret', 'Access-Client': 'demo@qiva.test' },
-    xhrLogic: ['timeout'],
     handles: [400],
   });
 });
@@ -34,10 +33,9 @@ test('fields of the payload win', async () => {
   expect(sent().data).toMatchObject({ login: '700201', server: 'Live-1' });
 });
 
-test('the order history names the account in its own way and waits without limit', async () => {
+test('the order history names the account in its own way', async () => {
   await orderAction({ mode: '116' });
   expect(sent().data).toEqual({ runtime: 0, token: API_TOKEN_REQUEST, metaserverip: 'Demo-1', mode: '116' });
-  expect(sent().xhrLogic).toBeUndefined();
 });
 
 test.each([

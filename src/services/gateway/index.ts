@@ -32,7 +32,7 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
 ) => {
   const { server, id: login, isFakeAccount } = activeAccount();
   const body = { server, login, ...payload };
-  const options = { xhrLogic: ['timeout'], handles, handleError } as const;
+  const options = { handles, handleError };
   const isKept = isOrder(payload) || 'login' in payload;
   if (handleError !== 'quiet')
     return forward<Reply>(body, options).then((reply) =>
@@ -51,7 +51,7 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
 export const forwardOrder = <Reply extends object>(form: Fields, tokens?: AccessTokenObj | null) => {
   const { server, id: login } = activeAccount();
   const body = { server, login, token: tokens?.access_token, ...form };
-  return forward<Reply>(body, { xhrLogic: ['timeout'], handles: [400] }, tokens);
+  return forward<Reply>(body, { handles: [400] }, tokens);
 };
 
 /** The order history and the older order editor, which identify the account in their own way. */

@@ -6,8 +6,6 @@ import { setCurrentActiveAccount } from '@/store/session';
 import { useLoad } from './useLoad';
 import { usePagedList } from './usePagedList';
 
-jest.useFakeTimers();
-
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 /** A server that answers when the test says so, in any order. */
@@ -77,23 +75,6 @@ describe('useLoad', () => {
     expect(result.current.reply).toEqual({ data: 1, message: 'beside' });
   });
 
-  test('a read fails after its own minute of silence, and a late reply still counts', async () => {
-    const { result, rerender } = open('eu');
-    act(() => jest.advanceTimersByTime(30_000));
-    rerender({ search: 'eur' });
-    act(() => jest.advanceTimersByTime(59_999));
-    expect(result.current.state).toBe('loading');
-    act(() => jest.advanceTimersByTime(1));
-    expect(result.current.state).toBe('failed');
-    await calls[1]!.answer({ data: 'late' });
-    expect(result.current).toMatchObject({ state: 'ready', data: 'late' });
-
-    act(() => result.current.reload());
-    await calls[2]!.answer({ data: 'in time' });
-    act(() => jest.advanceTimersByTime(60_000));
-    expect(result.current).toMatchObject({ state: 'ready', data: 'in time' });
-  });
-
   test('null is no data', async () => {
     const { result } = open('eur');
     await calls[0]!.answer({ data: null });
@@ -108,18 +89,6 @@ describe('usePagedList', () => {
       initialProps: { status: 'all' },
     });
   const page = (...data: string[]) => ({ data, totalCount: 21 });
-
-  test('a page that timed out is shown once, though both of its requests are answered', async () => {
-    const { result } = open();
-    await calls[0]!.answer(page('a'));
-    act(() => result.current.more());
-    act(() => jest.advanceTimersByTime(60_000));
-    expect(result.current).toMatchObject({ state: 'failed', items: ['a'] });
-    act(() => result.current.retry());
-    await calls[1]!.answer(page('b'));
-    await calls[2]!.answer(page('b'));
-    expect(result.current).toMatchObject({ state: 'ready', items: ['a', 'b'] });
-  });
 
   test('reads page after page up to the total, and a failed one again', async () => {
     const { result } = open();

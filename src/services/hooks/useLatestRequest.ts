@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
-import { DEFAULT_TIMEOUT, TIMEOUT_MARKER } from '@/services/request/send';
 import { type Outcome, settle } from '@/services/request/settle';
 import { sessionScope } from '@/services/session/scopes';
 import { useAppSelector } from '@/store';
@@ -12,10 +11,7 @@ export const useQueryKey = (params: unknown, perAccount = true) => {
   return params === null ? '' : JSON.stringify([perAccount && account, params]);
 };
 
-/**
- * Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. Most reads
- * have no time-out of their own, so a minute of silence is delivered as a failure; a reply after that still counts.
- */
+/** Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. */
 export const useLatestRequest = <Reply extends ApiReply>(
   requestId: string,
   send: () => Promise<Reply | undefined>,
@@ -27,19 +23,12 @@ export const useLatestRequest = <Reply extends ApiReply>(
   useEffect(() => {
     if (!requestId) return;
     let isStale = false;
-    const deadline = setTimeout(
-      () => finish({ end: 'unknown', reply: undefined, failure: TIMEOUT_MARKER }),
-      DEFAULT_TIMEOUT,
-    );
     void start().then((outcome) => {
       // The page closes in a moment: it stays as it is.
-      if (sessionScope.isOver()) return;
-      clearTimeout(deadline);
-      if (!isStale) finish(outcome);
+      if (!isStale && !sessionScope.isOver()) finish(outcome);
     });
     return () => {
       isStale = true;
-      clearTimeout(deadline);
     };
   }, [requestId]);
 };

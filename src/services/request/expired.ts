@@ -51,7 +51,7 @@ const signOut = async ({ tokens }: Call, reason?: string) => {
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };
-  const call = { method: 'POST', url: '/v3/auth/refreshtoken', data, xhrLogic: ['timeout'] } as const;
+  const call = { method: 'POST', url: '/v3/auth/refreshtoken', data } as const;
   const answer = await send(call, tokens).catch(() => undefined);
   const stored = await getAccessTokenObj();
   if (!answer?.ok || stored?.refresh_token !== tokens?.refresh_token) return;

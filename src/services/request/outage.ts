@@ -38,7 +38,7 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
 
   flags.qivaOnForceRemoveSession = true;
   // Bypasses `request`, which is blocked by now. Not awaited: a service that is down may never answer.
-  const logout = { method: 'GET', url: '/v3/auth/logout', xhrLogic: ['timeout'] } as const;
+  const logout = { method: 'GET', url: '/v3/auth/logout' } as const;
   void send(logout, call.tokens).catch(() => {});
   if (await behindLoader(clearInternalSession)) {
     reset('Login');

@@ -90,16 +90,16 @@ describe('without the token of the gateway', () => {
 });
 
 describe('without an answer', () => {
-  test('only a timed call gives up, and no notice opens', async () => {
+  test.each<[string, Partial<RequestOptions>, seconds: number]>([
+    ['a call', {}, 60],
+    ['a poll', { timeout: 10_000 }, 10],
+  ])('%s gives up in the end, and no notice opens', async (_name, options, seconds) => {
     serve(() => 'silent');
-    const timed = ask({ xhrLogic: ['timeout'] });
-    const patient = ask();
-    await advanceTime(59_000);
-    expect(timed.isPending).toBe(true);
-    await advanceTime(1000);
-    expect(timed.failure).toBe(TIMEOUT_MARKER);
-    await advanceTime(600_000);
-    expect(patient.isPending).toBe(true);
+    const call = ask(options);
+    await advanceTime(seconds * 1000 - 1);
+    expect(call.isPending).toBe(true);
+    await advanceTime(1);
+    expect(call.failure).toBe(TIMEOUT_MARKER);
     expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
   });
 

@@ -7,7 +7,6 @@ import type { RequestOptions } from './types';
 /** What a call rejects with when its time-out expired. */
 export const TIMEOUT_MARKER = 'The server took too long to answer';
 
-export const DEFAULT_TIMEOUT = 60_000;
 const JSON_HEADERS = { 'Content-type': 'application/json', Accept: 'application/json' };
 
 /** What came back. A body that is no JSON counts as none. */
@@ -19,24 +18,34 @@ interface RawResponse {
 
 type Tokens = AccessTokenObj | null | undefined;
 
-/** Sends one call, whatever the state of the session. Rejects with a text when no answer came. */
-export const send = async (options: RequestOptions, tokens: Tokens): Promise<RawResponse> => {
-  const controller = new AbortController();
-  const isTimed = options.xhrLogic?.includes('timeout');
-  const timer = isTimed && setTimeout(() => controller.abort(), options.timeout ?? DEFAULT_TIMEOUT);
-  try {
-    const response = await fetch(buildUrl(options), {
-      method: options.method,
-      headers: buildHeaders(options, tokens),
-      body: buildBody(options.data),
-      signal: controller.signal,
-    });
-    return { ok: response.ok, status: response.status, data: parse(await response.text()) };
-  } catch (failure) {
-    throw controller.signal.aborted ? TIMEOUT_MARKER : String((failure as Error)?.message ?? failure);
-  } finally {
-    if (timer) clearTimeout(timer);
-  }
+/**
+ * Sends one call, whatever the state of the session. Rejects with a text when no answer came. The deadline doesn't rely
+ * on `fetch`, which may stay silent on a phone even after it was aborted.
+ */
+export const send = (options: RequestOptions, tokens: Tokens) =>
+  new Promise<RawResponse>((resolve, reject) => {
+    const controller = new AbortController();
+    const timer = setTimeout(() => {
+      reject(TIMEOUT_MARKER);
+      controller.abort();
+    }, options.timeout ?? 60_000);
+    exchange(options, tokens, controller.signal)
+      .then(resolve, (failure) => reject(String((failure as Error)?.message ?? failure)))
+      .finally(() => clearTimeout(timer));
+  });
+
+const exchange = async (
+  options: RequestOptions,
+  tokens: Tokens,
+  signal: AbortSignal,
+): Promise<RawResponse> => {
+  const response = await fetch(buildUrl(options), {
+    method: options.method,
+    headers: buildHeaders(options, tokens),
+    body: buildBody(options.data),
+    signal,
+  });
+  return { ok: response.ok, status: response.status, data: parse(await response.text()) };
 };
 
 const buildUrl = ({ MAIN_URL = API_URL, url, params = {} }: RequestOptions) => {

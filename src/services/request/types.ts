@@ -10,8 +10,7 @@ export interface RequestOptions {
   data?: Fields | FormData;
   /** Replaces the default JSON headers; the device headers and tokens are added in any case. */
   customHeaders?: Record<string, string>;
-  /** `['timeout']` makes the call fail with `TIMEOUT_MARKER` after `timeout` ms, 60000 by default. */
-  xhrLogic?: readonly 'timeout'[];
+  /** The call fails with `TIMEOUT_MARKER` after so many ms, a minute by default. */
   timeout?: number;
   /** HTTP statuses that the caller handles itself. Only 400 and 401 have central handling to switch off. */
   handles?: readonly number[];
