@@ -27,6 +27,8 @@ test.each([
   ['a lot between micro and mini', 0.095, 0.01, 0.1],
   ['a mini lot', '0.9', 0.01, 0.1],
   ['whole lots', '2.3', 0.01, 1],
+  ['a mini lot on an account of whole lots', '0.2', 1, 1],
+  ['no order yet on an account of whole lots', undefined, 1, 1],
 ])('after %s', (_, lot, unit, expected) => {
   expect(calculateIntialLot(lot === undefined ? undefined : { lot }, { lot: unit })).toBe(expected);
 });

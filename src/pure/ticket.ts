@@ -15,13 +15,13 @@ export const calculatePrice = (
   return String(digit) === '0' ? Math.ceil(whole / poin_increment) * poin_increment : whole;
 };
 
-/** The initial lot of an order on the chart: 0.01, 0.1 or 1, by the size of the last trade. */
+/** The initial lot of an order: 0.01, 0.1 or 1, by the size of the last trade. Some accounts trade whole lots. */
 export const calculateIntialLot = (
   lastTrade: { lot?: number | string } | undefined,
   account: Pick<ActiveAccount, 'lot'>,
 ) => {
   const last = Number(lastTrade?.lot);
-  if (last >= 1) return 1;
+  if (last >= 1 || Number(account.lot) === 1) return 1;
   return last >= 0.01 && last <= 0.09 && Number(account.lot) === 0.01 ? 0.01 : 0.1;
 };
 

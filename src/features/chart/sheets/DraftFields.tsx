@@ -14,7 +14,7 @@ import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { LotInput, PriceInput, useLotUnit } from '@/features/trade/shared/AdjustableInput';
+import { LotInput, PriceInput } from '@/features/trade/shared/AdjustableInput';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
 import { ChartLabel } from '../ChartLabel';
@@ -74,15 +74,14 @@ export const AccordionRow = ({ label, isOn, onChange }: ToggleRowProps) => (
 
 export const LotField = ({ trading, draft }: DraftProps) => {
   const styles = useStyles();
-  const isCompany = useAppSelector((state) => userSelector(state).corporate_info?.is_corporate);
+  const isCompany = useAppSelector((state) => !!userSelector(state).corporate_info?.is_corporate);
   return (
     <Row label="Quantity">
       <LotInput
         name="Quantity"
         value={draft.lot}
         onValueChange={(lot) => trading.changeDraft({ lot })}
-        calculateValue={isCompany ? 1 : 0.1}
-        minimumValue={useLotUnit() === 1 ? 1 : 0.1}
+        isWhole={isCompany}
         darkMode={usePalette().isDark}
         rootStyle={styles.beside}
         frameStyle={styles.stepper}

@@ -1,11 +1,13 @@
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { CaretInput } from '@/ui/fields/CaretInput';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
+import { useLotUnit } from '@/features/trade/shared/AdjustableInput';
+import { type Direction, microLotStep, press, typeLot } from '@/features/trade/shared/stepperRules';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
-import { acceptLot, stepLot } from './lotField';
 
 interface QuantityInputProps {
   value: string;
@@ -18,7 +20,15 @@ interface QuantityInputProps {
 export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInputProps) => {
   const styles = useStyles();
   const color = usePalette().isDark ? theme.white : theme.dark2;
-  const report = (next: string | undefined) => next !== undefined && onValueChange(next);
+  const lotUnit = useLotUnit();
+  const report = (next: string | undefined) => {
+    const lot = Number(next);
+    if (next !== undefined && !Number.isNaN(lot)) onValueChange(lot > 0 && lot < 1 ? String(lot) : next);
+  };
+  const step = (direction: Direction) => {
+    if (value)
+      report(press(value, direction, microLotStep, { minimumValue: isCompany ? 1 : lotUnit || 0.01 }));
+  };
   return (
     <View style={styles.box}>
       <IconButton
@@ -26,17 +36,18 @@ export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInput
         name="Kurangi lot"
         size={nz(17)}
         color={color}
-        onPress={() => report(stepLot(value, -1, isCompany))}
+        onPress={() => step(-1)}
         style={styles.step}
       />
-      <TextInput
+      <CaretInput
+        selectTextOnFocus
         aria-label="Lot"
         keyboardType="numeric"
         inputMode="decimal"
         returnKeyType="done"
         autoComplete="off"
         value={value}
-        onChangeText={(typed) => report(acceptLot(typed, value))}
+        onChangeText={(typed) => report(typeLot(typed, value, lotUnit))}
         style={[styles.input, { color }]}
       />
       <ChartLabel size={11} style={[styles.unit, { color }]}>
@@ -47,7 +58,7 @@ export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInput
         name="Tambah lot"
         size={nz(17)}
         color={color}
-        onPress={() => report(stepLot(value, 1, isCompany))}
+        onPress={() => step(1)}
         style={styles.step}
       />
     </View>

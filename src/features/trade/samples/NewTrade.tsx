@@ -12,7 +12,7 @@ import { accountIdSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
 import { Stepper } from '../shared/Stepper';
-import { lotStep } from '../shared/stepperRules';
+import { fixedStep } from '../shared/stepperRules';
 import { SampleLevels, SampleQuote } from './parts';
 
 /** The older editor of a position's levels. Only its two steppers and its button act. */
@@ -69,7 +69,7 @@ const Level = ({
     value={value}
     display={`lot : ${value.toFixed(1)}`}
     minimumValue={-1}
-    step={lotStep(0.1)}
+    step={fixedStep(0.1)}
     onType={() => undefined}
     onValueChange={(next) =>
       Number(next) === value ? showToast('Jumlah lot tidak dapat kurang dari 0') : onChange(Number(next))

@@ -4,7 +4,7 @@ import { SlTpLoopValue as quoteStep } from '@/pure/ticket';
 import type { RootState } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { Stepper, type StepperProps } from './Stepper';
-import { lotStep, microLotStep, priceStep, typeLot, typePrice } from './stepperRules';
+import { fixedStep, microLotStep, typeLot, typePrice } from './stepperRules';
 
 /** The active account's smallest lot. */
 export const useLotUnit = () =>
@@ -24,7 +24,7 @@ export const AdjustableInput = ({ type, calculateValue = 0, ...props }: Adjustab
   return (
     <Stepper
       {...props}
-      step={(isLot ? lotStep : priceStep)(calculateValue)}
+      step={fixedStep(calculateValue)}
       onType={(typed, previous) =>
         isLot ? typeLot(typed, previous, lotUnit) : typePrice(typed, Number(props.digit ?? 0))
       }
@@ -40,19 +40,21 @@ const MicroAdjustableInput = (props: StepperProps) => {
   );
 };
 
-/** The lot stepper that suits the active account. A micro-lot account ignores the step and the minimum. */
-export const LotInput = ({ calculateValue = 0.1, minimumValue = 0.1, ...props }: AdjustableInputProps) =>
-  useLotUnit() === 0.01 ? (
+interface LotInputProps extends Omit<StepperProps, 'minimumValue'> {
+  /** Steps by whole lots also where the account trades parts of one. */
+  isWhole?: boolean;
+}
+
+/** The lot stepper that suits the active account: it starts at the smallest lot, and steps by it. */
+export const LotInput = ({ isWhole, ...props }: LotInputProps) => {
+  const lotUnit = useLotUnit();
+  const step = isWhole || lotUnit === 1 ? 1 : 0.1;
+  return lotUnit === 0.01 ? (
     <MicroAdjustableInput prefix="Lot" {...props} minimumValue={0.01} />
   ) : (
-    <AdjustableInput
-      prefix="Lot"
-      {...props}
-      type="qty"
-      calculateValue={calculateValue}
-      minimumValue={minimumValue}
-    />
+    <AdjustableInput prefix="Lot" {...props} type="qty" calculateValue={step} minimumValue={step} />
   );
+};
 
 /** An entry, a stop loss or a take profit, in steps of the quote. */
 export const PriceInput = ({

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { CaretInput } from '@/ui/fields/CaretInput';
 import { useField } from '@/ui/form/useField';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
@@ -88,7 +89,8 @@ export const Stepper = ({
           onPress={() => inputRef.current?.focus()}
           style={styles.field}
         >
-          <TextInput
+          <CaretInput
+            selectTextOnFocus
             keyboardType="numeric"
             inputMode="decimal"
             returnKeyType="done"

@@ -1,32 +1,36 @@
-import { lotStep, microLotStep, press, priceStep, typeLot, typePrice } from './stepperRules';
+import { fixedStep, microLotStep, press, typeLot, typePrice } from './stepperRules';
 
+const MICRO = { minimumValue: 0.01 };
 it.each([
-  ['0.1', '0.09', '0.2'],
-  ['1', '0.9', '2'],
-  ['1.5', '1', '3'],
-  ['0.01', undefined, '0.02'],
-  ['', '0.01', '0.01'],
-])('steps the micro lot %p to %p and %p', (lot, ...expected) => {
-  const bounds = { minimumValue: 0.01 };
-  expect([press(lot, -1, microLotStep, bounds), press(lot, 1, microLotStep, bounds)]).toEqual(expected);
-});
-
-it('tests its bounds before the step, and never goes below 0', () => {
-  expect(press('0.45', 1, microLotStep, { maximumValue: '0.5' })).toBe('0.6');
-  expect(press('0.5', 1, microLotStep, { maximumValue: '0.5' })).toBeUndefined();
-  expect(press('0.5', -1, lotStep(1), { minimumValue: 0.1 })).toBe('0');
-});
-
-it("writes a stepped price with the quote's decimals", () => {
-  expect(press('1.199', 1, priceStep(0.001), { digit: 3 })).toBe('1.200');
+  ['0.1', microLotStep, MICRO, '0.09', '0.2'],
+  ['1', microLotStep, MICRO, '0.9', '2'],
+  ['1.5', microLotStep, MICRO, '1', '2'],
+  ['0.15', microLotStep, MICRO, '0.1', '0.2'],
+  ['0.01', microLotStep, MICRO, undefined, '0.02'],
+  ['', microLotStep, MICRO, '0.01', '0.01'],
+  ['0.45', microLotStep, { ...MICRO, maximumValue: '0.47' }, '0.4', '0.47'],
+  ['0.47', microLotStep, { ...MICRO, maximumValue: '0.47' }, '0.4', undefined],
+  ['0.15', fixedStep(0.1), { minimumValue: 0.1 }, '0.1', '0.2'],
+  ['0.3', fixedStep(0.1), { minimumValue: 0.1 }, '0.2', '0.4'],
+  ['1.4', fixedStep(1), { minimumValue: 1 }, '1', '2'],
+  ['0.5', fixedStep(1), { minimumValue: 1 }, undefined, '1'],
+  ['1.199', fixedStep(0.001), { digit: 3 }, '1.198', '1.200'],
+  ['1.23456', fixedStep(0.00001), { digit: 5 }, '1.23455', '1.23457'],
+])('%p steps down and up', (text, step, bounds, ...expected) => {
+  expect([press(text, -1, step, bounds), press(text, 1, step, bounds)]).toEqual(expected);
 });
 
 it.each([
   ['0', '', 0.1, '0.'],
   ['05', '0', 0.1, '0.5'],
   ['0', '0.', 0.1, '0'],
+  ['05', '0.5', 0.1, '0.5'],
+  ['01.5', '1.5', 0.1, undefined],
+  ['0123', '123', 0.1, undefined],
   ['0', '', 1, '1'],
   ['1,5', '1', 0.1, '1.5'],
+  ['1e2', '12', 0.1, '12'],
+  [' 0.5 lot', '', 0.1, '0.5'],
   ['0.123', '0.12', 0.01, undefined],
   ['1..', '1.', 0.1, undefined],
   ['12345678901', '1234567890', 0.1, undefined],

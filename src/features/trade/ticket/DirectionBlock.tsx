@@ -8,7 +8,7 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { LotInput, useLotUnit } from '../shared/AdjustableInput';
+import { LotInput } from '../shared/AdjustableInput';
 import { Alert } from '../shared/Alert3Angle';
 import { Block, BlockTitle } from './Block';
 import { type FormChange, isCorporateSelector } from './ticketForm';
@@ -24,7 +24,6 @@ interface DirectionBlockProps {
 export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProps) => {
   const styles = useStyles();
   const isCorporate = useAppSelector(isCorporateSelector);
-  const lotUnit = useLotUnit();
   const sides = (['buy', 'sell'] as const).filter((side) => !params.status || params.status.endsWith(side));
   return (
     <Block>
@@ -45,8 +44,7 @@ export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProp
         name="Quantity"
         value={lot}
         onValueChange={(typed) => change({ lot: typed })}
-        calculateValue={isCorporate ? 1 : 0.1}
-        minimumValue={lotUnit === 1 ? 1 : 0.1}
+        isWhole={isCorporate}
       />
     </Block>
   );

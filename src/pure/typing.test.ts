@@ -1,0 +1,33 @@
+import { caretIn, readEdit } from './typing';
+
+/** "|" marks the caret. */
+const edit = (typed: string, ...before: [string, ...string[]]) =>
+  readEdit(typed.replace('|', ''), typed.indexOf('|'), ...before);
+
+test.each([
+  ['a key', '1,5000|', ['1,500'], '0', ''],
+  ['a key inside', '12|,500', ['1,500'], '2', ''],
+  ['Backspace over a separator', '1|500', ['1,500'], '', ','],
+  ['a paste over a part', '1,25|0', ['1,500'], '25', '50'],
+  ['a key before the last text was shown', '15000|', ['1,500', '1500'], '0', ''],
+  ['a separator deleted where none was typed', '1|500', ['1,500', '1500'], '', ','],
+])('tells %s', (_name, typed, before, inserted, removed) => {
+  expect(edit(typed, ...(before as [string]))).toMatchObject({ inserted, removed });
+});
+
+test.each([
+  ['15000|', '15,000|'],
+  ['2|500,000', '2|,500,000'],
+  ['12|3,456', '12|3,456'],
+  ['|,500,000', '|500,000'],
+  ['1,234,|67', '123,4|67'],
+  ['0|500', '|500'],
+  ['12.|345', '12.|34'],
+  ['1,|5', '1.|5'],
+  ['12.35|4', '12.35|'],
+  ['0|5', '0|.5'],
+  ['12a|3', '12|3'],
+])('where %p was typed, the caret is at %p', (typed, shown) => {
+  const text = shown.replace('|', '');
+  expect(caretIn(text, edit(typed, ''))).toBe(shown.indexOf('|'));
+});
