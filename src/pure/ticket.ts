@@ -27,8 +27,6 @@ export const calculateIntialLot = (
 
 /** Removes floating-point noise: 0.1 + 0.2 is 0.30000000000000004. */
 export const fixFloatingPoint = (value: number) => Number(value.toPrecision(15));
-export const fixFloatingPointQuantityMicro = (value: number, decimals: number) =>
-  Number(value.toFixed(decimals));
 
 /** A number in whole steps of its last decimal, halves rounded up: 1.005 with two decimals is 101. */
 export const toSteps = (value: number, decimals: number) =>
