@@ -11,16 +11,14 @@ const others = {
   'Merriweather-Regular': require('@fontsource/merriweather/files/merriweather-latin-400-normal.woff2'),
 };
 
-/** Texts show in the system font until theirs has loaded. */
+/**
+ * Texts show in the system font until theirs has loaded; the browser fetches one when a text first needs it. They are
+ * rules of a style sheet, since a picture of a view is made from a copy of the page, which has no other fonts.
+ */
 export const loadFonts = async () => {
-  for (const font of register(first)) void font.load();
-  register(others);
+  const rules = Object.entries({ ...first, ...others }).map(
+    ([name, file]) => `@font-face { font-family: "${name}"; src: url("${file}"); font-display: swap }`,
+  );
+  document.head.append(Object.assign(document.createElement('style'), { textContent: rules.join('\n') }));
+  for (const name of Object.keys(first)) void document.fonts.load(`16px "${name}"`);
 };
-
-/** The browser fetches a registered font when a text first needs it. */
-const register = (files: Record<string, string>) =>
-  Object.entries(files).map(([name, file]) => {
-    const font = new FontFace(name, `url("${file}")`, { display: 'swap' });
-    document.fonts.add(font);
-    return font;
-  });
