@@ -61,5 +61,4 @@ export const forgetPreferences = ({ generalReducer }: RootState) =>
         ]),
       },
     },
-    authorizationReducer: pick(empty.authorizationReducer, ['credentialStatus']),
   });

@@ -1,10 +1,16 @@
+import { sensor } from '@/platform/security/__mocks__/sensor';
 import { advanceTime, resetApp, serve, session, signedIn } from '@/services/testing';
 import { store } from '@/store';
-import { setContactSales } from '@/store/session';
+import { persistStore } from '@/store/persistence';
+import { setContactSales, setNotificationFcm } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
+import { credentialExistingChecker, setCredentials } from '../secrets/credentials';
 import { getPinFromLocal, storePinToLocal } from '../secrets/pin';
+import { removeUser } from '../user/storedProfile';
 import { openSession } from './openSession';
 
+jest.mock('@/platform/input/dialog', () => ({ ask: async () => true }));
+jest.mock('@/platform/security/biometrics');
 jest.mock('@/platform/security/secrets');
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
@@ -40,11 +46,33 @@ test('takes over nothing from another user whose session was not ended', async (
 test.each([
   [1, '246810'],
   [2, undefined],
-])('the PIN that user 1 left on the device is for nobody else (user %i)', async (user_id, pin) => {
+])('the PIN and the password that user 1 left are for nobody else (user %i)', async (user_id, pin) => {
   await signedIn({ personal_info: { user_id: 1 } });
   await storePinToLocal('246810');
+  sensor.type = 'TouchID';
+  await setCredentials({ username: 'ayu@qiva.test', password: 'Rahasia#12' });
   serve(() => 'unreachable');
   await openSession({ personal_info: { user_id } });
   expect(await getPinFromLocal().catch(() => undefined)).toBe(pin);
-  expect(session().hasStoredPin).toBe(!!pin);
+  expect((await credentialExistingChecker())?.username).toBe(pin && 'ayu@qiva.test');
+  expect(session()).toMatchObject({ hasStoredPin: !!pin, credentialStatus: pin ? 'set' : null });
+});
+
+test('after a restart too, the PIN is for nobody else, and the pushes come to the new user', async () => {
+  await persistStore(store);
+  const calls = serve(() => 'unreachable');
+  store.dispatch(setNotificationFcm('token'));
+  await openSession({ personal_info: { user_id: 1 } });
+  await storePinToLocal('246810');
+  await removeUser();
+  await advanceTime(1100);
+  resetApp();
+  await persistStore(store);
+  expect(session().hasStoredPin).toBe(true);
+
+  await openSession({ personal_info: { user_id: 2 } });
+  await advanceTime(0);
+  expect(await getPinFromLocal().catch(() => undefined)).toBeUndefined();
+  const registered = calls.filter(({ address }) => address.endsWith('fcm/add-token'));
+  expect(registered).toMatchObject([{ body: { fcm_token: 'token' } }, { body: { fcm_token: 'token' } }]);
 });

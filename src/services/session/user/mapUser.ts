@@ -9,6 +9,7 @@ import { setCheckMetaTokenResult, setLastUserId, setUser } from '@/store/session
 import { FakeDemoAccount } from '../account/accountChanger';
 import { createUserTrid } from './messagingIds';
 import { setUserProfile } from './storedProfile';
+import { removeUserCredential } from '../secrets/credentials';
 import { removePinFromLocal } from '../secrets/pin';
 import { getAccessTokenObj } from '../secrets/tokens';
 
@@ -39,6 +40,7 @@ const forgetFormerUser = (userId: string) => {
     store.dispatch(forgetPreferences(state));
     // "Ubah PIN" compares with the stored PIN, and a fingerprint releases it.
     void removePinFromLocal();
+    void removeUserCredential();
   }
   store.dispatch(setLastUserId(userId));
 };
