@@ -24,6 +24,7 @@ test('each step of a new address needs the one before it', async () => {
   expect(await passes('second-otp', secondCode)).toBe(false);
   await step('check-password', { password });
   expect(await passes('second-otp', { ...secondCode, new_value: email })).toBe(false);
+  expect(await passes('second-otp', { ...secondCode, verify_type: 'sms' })).toBe(false);
   expect(await passes('second-otp', secondCode)).toBe(true);
   expect(await passes('submit-last-step', { request_id })).toBe(false);
 });

@@ -108,7 +108,9 @@ export const changeData = signedIn({
   'POST /v3/change-data-request/second-otp': accepts(
     { json: { request_id: id, verify_type: otpChannel, new_value: text } },
     ({ client, body }) => {
-      const { value } = changeOf(client, body, 1);
+      const { attribute, value } = changeOf(client, body, 1);
+      const isToNewOne = (attribute === 'email') === (body.verify_type === 'email');
+      refuseUnless(isToNewOne, 'Kode OTP harus dikirim ke data baru Anda.');
       refuseUnless(value === body.new_value.toLowerCase(), 'Silakan isi data baru Anda terlebih dahulu.');
       needPassword(client);
       return {};

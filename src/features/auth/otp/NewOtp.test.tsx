@@ -141,6 +141,17 @@ test('a new address gets its code at once, and another one whenever it is asked 
   expect(screen.queryByText(/Pilih Verifikasi/)).toBeNull();
 });
 
+test('a new address is proven by a code to it alone, also when that doesn’t go out at first', async () => {
+  let answer: Answer = [400, { errors: { message: { id: 'Terlalu sering.' } } }];
+  open({ otpMode: 'lastOtpChangeEmail' }, () => answer);
+  await advanceTime(1100);
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  answer = [200];
+  await press('Verifikasi via Email');
+  expect(sentTo('second-otp')).toMatchObject([{ verify_type: 'email' }, { verify_type: 'email' }]);
+  expect(screen.getByTestId('digit_0')).toBeOnTheScreen();
+});
+
 test.each<[Answer, string]>([
   [[400, { errors: { message: { id: 'Terlalu sering.' } } }], 'Terlalu sering.'],
   ['unreachable', 'Mohon check koneksi anda'],

@@ -9,6 +9,7 @@ import { useCountdown } from '../parts/useCountdown';
 import { ChannelChoice } from './ChannelChoice';
 import { CodeEntry } from './CodeEntry';
 import { codeFlow } from './flows';
+import { NewEmail } from './NewEmail';
 
 const VIA = { whatsapp: ' Via Whatsapp', sms: ' Via SMS', email: '' };
 
@@ -45,7 +46,7 @@ const NewOtp = () => {
 
   const begin = useEffectEvent(() => {
     track();
-    if (flow.opensWith) void send(flow.opensWith);
+    if (flow.newEmail) void send('email');
   });
   useEffect(() => begin(), []);
 
@@ -53,6 +54,8 @@ const NewOtp = () => {
     <Page dark={dark}>
       {sentBy ? (
         <CodeEntry {...sentBy} flow={flow} seconds={seconds} onSend={send} dark={dark} />
+      ) : flow.newEmail ? (
+        <NewEmail address={flow.newEmail} title={flow.title} onSend={() => void send('email')} />
       ) : (
         <ChannelChoice onChoose={choose} email={flow.email} dark={dark} />
       )}

@@ -17,8 +17,8 @@ export interface CodeFlow {
   finish: (channel: OtpChannel) => void;
   /** Above the boxes, in place of the usual title. */
   title?: string;
-  /** A code goes out by this channel as soon as the page opens. */
-  opensWith?: OtpChannel;
+  /** The address to prove, masked. Its code goes out as soon as the page opens, and by no other channel. */
+  newEmail?: string;
   /** The fallback address for users who no longer have the phone number. */
   email?: string;
   /** Every refusal marks the boxes, not only that of the code itself. */

@@ -35,16 +35,17 @@ export const change = (otpMode: ChangeStep): CodeFlow => {
     };
 
   const isEmail = what === 'email';
+  const to = isEmail ? maskEmail(newData) : maskPhoneNumber(newData);
   return {
     send: (verify_type) =>
       toSentCode(changeDataSecondOtp({ request_id, verify_type, new_value: newData }), () => ({
-        to: isEmail ? maskEmail(newData) : maskPhoneNumber(newData),
+        to,
         wait: isEmail ? 0 : RESEND_COOLDOWN_S,
       })),
     check: (otp_key) => changeDataSubmitSecondOtp({ request_id, otp_key }),
     finish: finish('lastStep'),
     title: isEmail ? 'Verifikasi Alamat Email Baru Anda' : 'Verifikasi Nomor Handphone Baru Anda',
-    opensWith: isEmail ? 'email' : undefined,
+    newEmail: isEmail ? to : undefined,
     isStrict: true,
   };
 };

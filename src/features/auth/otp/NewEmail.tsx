@@ -1,0 +1,20 @@
+import { Button } from '@/ui/buttons/Button';
+import { Label } from '@/ui/Label';
+import { Intro } from '../parts/Intro';
+
+interface NewEmailProps {
+  title?: string;
+  /** Masked. */
+  address: string;
+  onSend: () => void;
+}
+
+/** Stands until the code to a new e-mail address has gone out: a code to the phone would prove nothing. */
+export const NewEmail = ({ title = '', address, onSend }: NewEmailProps) => (
+  <>
+    <Intro picture="mailToSend" title={title}>
+      Kode OTP akan dikirimkan ke <Label bold>{address}</Label>
+    </Intro>
+    <Button testID="btn_verify_email" label="Verifikasi via Email" onPress={onSend} />
+  </>
+);
