@@ -35,7 +35,7 @@ export { flags } from './flags';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';
-export { loadDisclaimerText } from './user/prefetch';
+export { loadDisclaimerText, loadSiteProfile } from './user/prefetch';
 export { getPinFromLocal, handleLocalPublicKey, storePinToLocal } from './secrets/pin';
 export { verifyPinData } from './secrets/pinCheck';
 export { setUserProfile } from './user/storedProfile';

@@ -5,6 +5,7 @@ import { type Answer, pressButton, renderRoute, resetApp, serve, signedIn } from
 import { store } from '@/store';
 import { openChangeEmailPhoneModal } from '@/store/overlays';
 import { setProfileEdit } from '@/store/profileEdit';
+import { setClientDetail } from '@/store/session';
 import { listData } from './cards';
 import { ChangeEmailPhoneBottomSheet } from './ChangeEmailPhoneBottomSheet';
 import EditProfileForm from './EditProfileForm';
@@ -82,6 +83,18 @@ test('a married client has to name the partner', async () => {
   await press('Simpan');
   expect(screen.getByText('Nama Istri/Suami harus diisi.')).toBeTruthy();
   expect(saves()).toEqual([]);
+});
+
+test('a phone number can be typed over only by who is known to be no person', async () => {
+  await start({});
+  openForm('personal');
+  const field = () => screen.getByLabelText('Nomor Handphone');
+  expect(field()).toBeDisabled();
+  act(() => void store.dispatch(setClientDetail({ is_person: true })));
+  expect(field()).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Ubah Nomor Handphone' })).toBeOnTheScreen();
+  act(() => void store.dispatch(setClientDetail({ is_person: false })));
+  expect(field()).toBeEnabled();
 });
 
 test.each([

@@ -17,9 +17,7 @@ import { tryLoad } from '../tryLoad';
 
 /** Loads the site profile and the one-click agreements in the background after a sign-in. */
 export const prefetchUserData = () => {
-  const link = activeSalesCodeSelector(store.getState())?.link_params;
-  void tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), storeSiteProfile);
-
+  void loadSiteProfile();
   void loadDisclaimerText();
   void tryLoad(
     () => getConfig({ type: 'one_click_agreement', _content_for: 'mobile' }),
@@ -29,6 +27,11 @@ export const prefetchUserData = () => {
     () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
     (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
   );
+};
+
+export const loadSiteProfile = () => {
+  const link = activeSalesCodeSelector(store.getState())?.link_params;
+  return tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), storeSiteProfile);
 };
 
 export const loadDisclaimerText = () =>
@@ -44,7 +47,7 @@ const storeSiteProfile = (profile: SiteProfile) => {
   const { client_sales, total_account, client_detail, info_account, is_person } = profile;
   store.dispatch(setContactSales(client_sales ?? null));
   store.dispatch(setSiteProfile(total_account ?? {}));
-  store.dispatch(setClientDetail({ ...client_detail, ...info_account, is_person }));
+  store.dispatch(setClientDetail({ ...client_detail, ...info_account, is_person: !!is_person }));
 
   const email = client_detail?.email;
   if (!email) return;

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { loadSiteProfile } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { openChangeEmailPhoneModal, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
@@ -18,9 +19,9 @@ const PARTNER_MISSING = 'Nama Istri/Suami harus diisi.';
 
 export const ProfileEdit = () => {
   const { genderSelects, identitySelects, homeTypeSelects, maritalSelects } = useProfile();
-  const isPerson = useAppSelector(
-    ({ authorizationReducer }) => !!authorizationReducer.clientDetail.is_person,
-  );
+  const isPerson = useAppSelector(({ authorizationReducer }) => authorizationReducer.clientDetail.is_person);
+  const isUnknown = isPerson === undefined;
+  useEffect(() => void (isUnknown && loadSiteProfile()), [isUnknown]);
   const hasLiveAccount = useAppSelector((state) => !!userSelector(state).live_accounts?.length);
   const [lacksPartner, setLacksPartner] = useState(false);
   const [today] = useState(() => new Date().toISOString().slice(0, 10));
@@ -62,7 +63,7 @@ export const ProfileEdit = () => {
   return (
     <FormFrame isSaving={form.isSaving} onSave={form.submit}>
       <InputText2 {...text('personal_full_name', 'NamaLengkap')} disabled />
-      <Changeable flow="email" testID="btn_change_email" hasButton={isPerson}>
+      <Changeable flow="email" testID="btn_change_email" hasButton={!!isPerson}>
         <InputText2 {...text('email', 'email')} keyboardType="email-address" disabled />
       </Changeable>
       <DropDown {...select('personal_gender', 'sex')} />
@@ -79,8 +80,13 @@ export const ProfileEdit = () => {
       <InputText2 {...text('zip_code_domisili', 'KodePosKantor')} keyboardType="numeric" />
       <InputText2 {...text('personal_phone', 'NoTelepon')} keyboardType="phone-pad" />
       <InputText2 {...text('personal_fax', 'no_fax')} keyboardType="phone-pad" />
-      <Changeable flow="phone" testID="btn_change_phone_number" hasButton={isPerson}>
-        <InputText2 {...text('personal_mobile', 'NomorHp')} keyboardType="phone-pad" disabled={isPerson} />
+      <Changeable flow="phone" testID="btn_change_phone_number" hasButton={!!isPerson}>
+        <InputText2
+          {...text('personal_mobile', 'NomorHp')}
+          keyboardType="phone-pad"
+          // A person proves a new number by codes, so it stays locked until the server has said who this is.
+          disabled={isPerson !== false}
+        />
       </Changeable>
       <DropDown {...select('personal_home_type', 'StatusKepemilikanRumah')} />
       {values.personal_home_type === OTHER_HOME && (
