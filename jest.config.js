@@ -22,6 +22,10 @@ const moduleNameMapper = {
   '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 };
 
+/** Hooks keep their functions from one render to the next only with React Compiler, as in every build. */
+const [babel, { caller }] = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
+const withCompiler = [babel, { caller: { ...caller, supportsReactCompiler: true } }];
+
 /** The app is tested as on a phone, the broker as the Node.js program that it is. */
 module.exports = {
   // On a busy machine the first render in a file is slow.
@@ -32,6 +36,7 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/src'],
       moduleNameMapper,
+      transform: { '/src/.*(?<!\\.test)\\.tsx?$': withCompiler },
       transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
       setupFiles: ['<rootDir>/jest.setup.js'],
       testEnvironment: '<rootDir>/jest.environment.js',
