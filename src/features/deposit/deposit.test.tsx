@@ -85,6 +85,10 @@ test('the deposit screen preselects the account, and loads both tabs anew for a 
   await advanceTime(0);
   expect(loads()).toEqual([1, 1]);
 
+  fireEvent.press(screen.getByRole('button', { name: /^Pilih Akun Live Anda/ }));
+  act(() => general().selectBottomSheet.stateCallback(1));
+  expect(screen.getByTestId('btn_e-wallet_enable')).toBeEnabled();
+
   act(() => navigate('DepositScreen', { activeTabIndex: 2, pageToken: 'new' }));
   await advanceTime(499);
   expect(loads()).toEqual([2, 1]);

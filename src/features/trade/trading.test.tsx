@@ -288,6 +288,17 @@ describe('closing', () => {
     expect(general().alertBottomSheet.visible).toBe(false);
   });
 
+  it('by an opposite order sends the one that was picked', async () => {
+    const hedge_pair = [8, 9].map((ticket) => ({ ...position(ticket), cmd: 'sell' }));
+    const activeTrade = { ...position(7), hedge_pair } as TradeOrder;
+    act(() => void store.dispatch(setCloseOrderModal({ visible: true, activeTrade })));
+    await tap('Close By', 'radio');
+    await tap(/#8 /);
+    await tap(/#9 /, 'radio');
+    await tap('CLOSE BY ORDER');
+    expect(orders).toMatchObject([{ 'data[0][firstticket]': 7, 'data[0][oppositeticket]': 9 }]);
+  });
+
   it("shows a late result on no other order's page", async () => {
     const replies: ((reply: Answer) => void)[] = [];
     answer = () => new Promise((resolve) => replies.push(resolve));

@@ -246,10 +246,10 @@ test.each([
 describe('the pages around the sign-in', () => {
   test('a password reset signs out first, and hands the key code on sealed', async () => {
     await start('Dashboard', { 'forget-password-check-key-code': done({ phone_number: '62xx' }) });
-    await follow('kzap://resetpw?keycode=123456');
+    await follow('kzap://resetpw?keycode=MTIzNA==');
     const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'>;
     expect(session().inLoginSession).toBe(false);
-    expect([unseal(params.secrets), params.phone_number]).toEqual([{ key_code: '123456' }, '62xx']);
+    expect([unseal(params.secrets), params.phone_number]).toEqual([{ key_code: 'MTIzNA==' }, '62xx']);
   });
 
   test.each([

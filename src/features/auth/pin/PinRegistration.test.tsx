@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/security/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
-import { storePinToLocal } from '@/services/session';
+import { getPinFromLocal, storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
 import {
   advanceTime,
@@ -152,6 +152,7 @@ describe('a new PIN', () => {
     expect(calls.at(-1)?.body).toEqual({ pin: '246810', pin_new: '112233', pin_confirmation: '112233' });
     expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode: 'CHANGE_PIN' } });
     expect(toast()).toBe('PIN diubah.');
+    expect(await getPinFromLocal()).toBe('112233');
   });
 });
 

@@ -1,4 +1,4 @@
-import type { TradeOrder } from '@/model/market';
+import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import { isOnline } from '@/platform/network';
 import { dayjs } from '@/pure/dates';
@@ -318,6 +318,14 @@ describe('a signal', () => {
       'Signal berhasil dieksekusi',
       'Pending BUY 0.1 Lot di 1.11500 dengan\nSL: 1.09000 TP: 1.13000',
     ]);
+  });
+
+  it.each([
+    ['buy', 'ask'],
+    ['sell', 'bid'],
+  ] as const)('that becomes pending starts a %s at the %s', (side, price) => {
+    const market = { bid: '1.10000', ask: '1.10020' } as PriceTick;
+    expect(switchPending(orderDraft(order({ cmd: side })), true, market).entry).toBe(market[price]);
   });
 
   it('whose pending switch is off is a market order, estimated from the ask', async () => {

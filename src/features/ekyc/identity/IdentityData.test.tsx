@@ -135,3 +135,16 @@ test("under 21, the parent's photo and the statement come before the next step",
   goOn();
   expect(getCurrentRoute()?.params).toMatchObject({ screen: 'DataPribadi', under21Check: true });
 });
+
+test('under 21, nothing goes on without a statement to agree to', async () => {
+  await open(
+    'full_cdd_2nd',
+    {},
+    {
+      'standard-cdd-store': done({ detail: { is_age_under_21: true } }),
+      'parent-statement-store': done({}),
+    },
+  );
+  await press();
+  expect(getCurrentRoute()?.name).toBe('IdentityData');
+});
