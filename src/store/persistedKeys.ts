@@ -20,6 +20,7 @@ export const PERSISTED_KEYS = {
     'hasBiometricSignature',
     'user',
     'lastUserId',
+    'isSignInPending',
     'metaTokenResult',
   ],
   generalReducer: [

@@ -27,6 +27,9 @@ test('a new client makes a PIN, and it still opens the app when the server has a
   await press(page, 'COBA LAGI');
   await logIn(page, LOGINS.demo);
   await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
+  await page.reload();
+  await logIn(page, LOGINS.demo);
+  await expect(page.getByRole('heading', { name: 'Buat PIN Anda' })).toBeVisible();
   for (const digit of '112233') await page.getByRole('button', { name: digit, exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Konfirmasi PIN Anda' })).toBeVisible();
   await page.goBack();

@@ -5,6 +5,8 @@ import { keyReducers } from '../keyReducers';
 export interface SignInState {
   /** False at every start, until the session is resumed or a sign-in succeeds. */
   inLoginSession: boolean;
+  /** The sign-in may still ask for a new password or a PIN. Kept, so that a restart doesn't skip that. */
+  isSignInPending: boolean;
   /** False while the client isn't authenticated with the trading gateway. */
   metaTokenResult: boolean;
   hasPublicKey: boolean;
@@ -21,6 +23,7 @@ export interface SignInState {
 
 const initialState: SignInState = {
   inLoginSession: false,
+  isSignInPending: false,
   metaTokenResult: true,
   hasPublicKey: false,
   hasLocalPublicKey: false,
@@ -38,7 +41,11 @@ export const signIn = createSlice({
   name: 'signIn',
   initialState,
   reducers: {
-    setInLoginSession: set('inLoginSession'),
+    setInLoginSession: (state, { payload }: PayloadAction<boolean>) => {
+      state.inLoginSession = payload;
+      if (payload) state.isSignInPending = false;
+    },
+    setSignInPending: set('isSignInPending'),
     setCheckMetaTokenResult: set('metaTokenResult'),
     setHasPublicKey: set('hasPublicKey'),
     setHasLocalPublicKey: set('hasLocalPublicKey'),
@@ -55,6 +62,7 @@ export const signIn = createSlice({
 
 export const {
   setInLoginSession,
+  setSignInPending,
   setCheckMetaTokenResult,
   setHasPublicKey,
   setHasLocalPublicKey,

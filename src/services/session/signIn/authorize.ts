@@ -3,7 +3,7 @@ import { getDashboardInitialData } from '@/services/api/user';
 import { navigate, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { closePinDialog } from '@/store/overlays';
-import { setHasStoredPin } from '@/store/session';
+import { setHasStoredPin, setSignInPending } from '@/store/session';
 import { enterSession } from './enterSession';
 import { sessionScope } from '../scopes';
 import { rethrowAsShown, requireData } from '../failure';
@@ -32,6 +32,7 @@ const signIn = async (proof: SignInProof) => {
   if (!granted) return false;
 
   const { tokens, user } = granted;
+  store.dispatch(setSignInPending(true));
   const isCurrent = sessionScope.capture();
   const account = await openSession(user);
   if (!account || !isCurrent()) return false;

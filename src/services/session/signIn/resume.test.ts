@@ -6,6 +6,7 @@ import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
+import { userAuthorize } from './authorize';
 import { removeAuthorizationStorage } from './resume';
 import { setUserProfile } from '../user/storedProfile';
 
@@ -59,6 +60,21 @@ test.each<[string, Answer]>([
   });
   expect(await secrets.get(KEYS.USER_PROFILE, SHARED_PREFERENCES.auth)).toBeNull();
   expect(await secrets.get(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth)).not.toBeNull();
+});
+
+test.each([
+  { is_force_change_password: true },
+  { is_force_set_pin: true },
+  { is_force_set_pin: false, is_pin_already_exist: true },
+])('a restart skips nothing that a sign-in still had to ask for: %j', async (flags) => {
+  const { calls } = await start([200, { data: USER }], [200, { data: { access_token: 'new', ...flags } }]);
+  await userAuthorize({ mode: 'email', username: 'a@b.c', password: 'Rahasia#12' });
+  calls.length = 0;
+  const check = watch(removeAuthorizationStorage());
+  await advanceTime(0);
+  expect(check.value).toBe(true);
+  expect(session()).toMatchObject({ inLoginSession: false, user: null });
+  expect(calls).toEqual([]);
 });
 
 test.each([401, 500])(

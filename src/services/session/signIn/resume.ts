@@ -11,8 +11,8 @@ const RESUME_TIMEOUT_MS = 30_000;
 
 /** At start-up: resumes the stored session or clears the user. Never rejects; `inLoginSession` tells which happened. */
 export const removeAuthorizationStorage = async () => {
-  const isStored = store.getState().authorizationReducer.user !== null;
-  const isResumed = isStored && (await withTimeout(resumeSession()));
+  const { user, isSignInPending } = store.getState().authorizationReducer;
+  const isResumed = user !== null && !isSignInPending && (await withTimeout(resumeSession()));
   if (!isResumed) await removeUser();
   return true;
 };
