@@ -1,4 +1,4 @@
-import type { ApiReply, HttpFailure } from '@/model/api';
+import type { ApiErrors, ApiReply, HttpFailure } from '@/model/api';
 
 /** Shown when the server gave no text of its own. */
 export const CONNECTION_TEXT = 'Mohon periksa kembali koneksi Anda atau coba lagi.';
@@ -13,10 +13,11 @@ export const isDone = <Reply extends ApiReply>(reply: Reply | undefined): reply 
 /** `errors` is a record, or a list of which the first counts. */
 export const firstError = (reply: ApiReply | undefined) => [reply?.errors].flat()[0];
 
-/** The server's text for a refusal, or "". Always a string, whatever the server sent. */
+/** The server's text for a refusal, or "". Always a string, whatever the server sent. The gateway sends it as `errors`. */
 export const refusalText = (reply: ApiReply | undefined) => {
-  const message = firstError(reply)?.message;
-  return [message?.id, message].find((text) => typeof text === 'string') ?? '';
+  const error: unknown = firstError(reply);
+  const message = (error as ApiErrors | undefined)?.message;
+  return [error, message?.id, message].find((text) => typeof text === 'string') ?? '';
 };
 
 /** `refusalText` for the value that a request rejected with. */

@@ -151,19 +151,21 @@ test.each([
   expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: name });
 });
 
-test.each<[string, Answer]>([
-  ['of the request itself', [500]],
-  ['of another call meanwhile', 'silent'],
-])('a server error %s signs out, and says to check the history', async (_, answer) => {
+test.each<[string, own: Answer, other: Answer]>([
+  ['a failure of the server', [500], [500]],
+  ['a failure of the server to answer another call', 'silent', [500]],
+  ['an expired session', 'silent', [401]],
+  ['maintenance', 'silent', [503]],
+])('%s signs out, and says to check the history', async (_, own, other) => {
   send.mockImplementation(withdrawClientPin);
   const flow = await submit();
   serve((path) =>
-    path.endsWith('/verify-pin') ? [200, { status: 1 }] : path.endsWith('-request') ? answer : [500],
+    path.endsWith('/verify-pin') ? [200, { status: 1 }] : path.endsWith('-request') ? own : other,
   );
   void flow.functionCallback!({ pin: '123456' });
   await advanceTime(0);
   getOverBookDataHistory().catch(() => {});
-  await advanceTime(0);
+  await advanceTime(3000);
   expect(getCurrentRoute()?.name).toBe('Login');
   expect(general()).toMatchObject({
     networkBottomSheet: { visible: true, screen: 'WithDraw' },

@@ -10,6 +10,7 @@ import { showToast } from '@/store/overlays';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
+import { captureUnanswered } from './unanswered';
 
 /**
  * Ends a session that the server no longer accepts, and redirects as it says. True when the caller needs no result
@@ -17,6 +18,7 @@ import type { Call } from './types';
  */
 export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<boolean> => {
   const error = firstError(data);
+  const tellUnanswered = captureUnanswered();
   latch(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
   const isForPin = target === 'LOGIN_PIN_PAGE';
@@ -27,10 +29,11 @@ export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<bo
   if (isForPin) reset('pinRegistration');
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
-  if ((await signOut(call, target)) && !isForPin) {
+  if (await signOut(call, target)) {
     // The user may have left the login page by now. But an app that was still starting may show the PIN page, and the
     // PIN is gone.
-    if (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration') showLogin();
+    if (!isForPin && (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration')) showLogin();
+    tellUnanswered();
   }
   return target === 'LOGIN_PAGE' || isForPin;
 };

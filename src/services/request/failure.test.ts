@@ -57,6 +57,12 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
     {},
     { alert: 'Satu', event: 'Endpoint Error' },
   ],
+  [
+    '400 of the gateway',
+    [400, { error: '1', errors: 'Market closed' }],
+    {},
+    { alert: 'Market closed', event: 'Endpoint Error' },
+  ],
   ['400 without a text', [400, refusal()], {}, { alert: CONNECTION_TEXT }],
   ['400 for the caller', [400, refusal('Salah')], { handles: [400] }, {}],
   [
@@ -228,33 +234,21 @@ describe('maintenance', () => {
   });
 });
 
-test('reports of a forced sign-out hold no credential', async () => {
+test.each<[string, Fields, Fields]>([
+  ['/v3/request/withdrawal-request', { account_number: '123', swift_code: 'X', pin: 'encrypted' }, {}],
+  ['/v3/ekyc/tujuan-store', { identity_no: '3273', list: [{ new_password: 'q' }] }, {}],
+  [
+    '/api/v1/forward-call',
+    { mode: 100, 'data[0][password]': 'p', token: 't', server: 'Live-1' },
+    { mode: 100, server: 'Live-1' },
+  ],
+])('of what was sent to %s, a report says only which operation it was', async (url, data, payload) => {
   serve(() => [500]);
-  const secrets = {
-    pin: '123456',
-    otp_key: '123456',
-    key_code: 'k',
-    authorization_code: 'a',
-    fcm_token: 'f',
-    token_code: 't',
-    'data[0][password]': 'p',
-    list: [{ new_password: 'q' }],
-  };
   const customHeaders = { 'Access-Token': 'four', 'Access-Client': 'a@b.c' };
-  await request({ method: 'POST', url: 'x', data: { ...secrets, lot: 1 }, customHeaders }).catch(() => {});
+  await request({ method: 'POST', url, data, customHeaders });
   expect(JSON.parse(String(events()[0]!.payload))).toEqual({
-    lot: 1,
-    list: [{}],
+    ...payload,
     'Access-Token': 4,
     'Access-Client': 'a@b.c',
   });
 });
-
-test.each(['/v3/ekyc/tujuan-store', '/v3/live/check-sales-phone', '/v3/referral/referral-submission'])(
-  'the personal data of %s are in no report',
-  async (url) => {
-    serve(() => [500]);
-    await request({ method: 'POST', url, data: { identity_no: '3273' } }).catch(() => {});
-    expect(events()[0]!.payload).toBe('{}');
-  },
-);

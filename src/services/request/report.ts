@@ -1,4 +1,5 @@
 import { API_URL } from '@/config/settings';
+import { pick } from '@/pure/collections';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import type { Call, RequestOptions } from './types';
@@ -21,34 +22,12 @@ const report = ({ url, MAIN_URL = API_URL }: RequestOptions, event: string, prop
 
 const pageName = () => getCurrentRoute()?.name ?? '';
 
-/** Applications and their feedback, whose bodies are personal data throughout. */
-const PERSONAL = /^\/v3\/(ekyc\/|live\/|notifications\/feedback|referral\/(referral-|reactivation))/;
+/** Which operation it was. All else in a body may be personal or secret. */
+const REPORTED = ['mode', 'type', 'symbol', 'server'];
 
-/** What was sent, without secrets. */
-const payloadOf = ({ url, data, customHeaders = {} }: RequestOptions) =>
-  JSON.stringify(
-    {
-      ...(data instanceof FormData || PERSONAL.test(url) ? {} : data),
-      'Access-Token': customHeaders['Access-Token']?.length,
-      'Access-Client': customHeaders['Access-Client'],
-    },
-    (name, value) => (SECRET.has(name) || /password/i.test(name) ? undefined : value),
-  );
-
-const SECRET = new Set([
-  'token',
-  'key',
-  'access_token',
-  'refresh_token',
-  'credentials',
-  'signature',
-  'pin',
-  'pin_new',
-  'pin_confirmation',
-  'otp_code',
-  'otp_key',
-  'key_code',
-  'authorization_code',
-  'fcm_token',
-  'token_code',
-]);
+const payloadOf = ({ data, customHeaders = {} }: RequestOptions) =>
+  JSON.stringify({
+    ...(data instanceof FormData || !data ? {} : pick(data, REPORTED)),
+    'Access-Token': customHeaders['Access-Token']?.length,
+    'Access-Client': customHeaders['Access-Client'],
+  });

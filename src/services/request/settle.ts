@@ -3,7 +3,7 @@ import { CONNECTION_TEXT, isDone, refusalText } from '@/pure/replies';
 import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { GATEWAY_NOT_READY } from '.';
-import { beginTransaction } from './outage';
+import { beginTransaction } from './unanswered';
 
 /** How a request ended, from the user's point of view. `failure` is what it rejected with. */
 export type Outcome<Reply> =
@@ -16,7 +16,7 @@ export type Outcome<Reply> =
 
 /**
  * Runs a request and classifies its end. Never rejects, and shows nothing. `screen` is for orders and money: should
- * a server error end the session meanwhile, its notice says where to check.
+ * the session end by force meanwhile, a notice says where to check.
  */
 export const settle = async <Reply extends ApiReply>(
   send: () => Promise<Reply | undefined>,
@@ -45,14 +45,8 @@ const classify = (failure: unknown): Outcome<never> => {
   if (!isHttpFailure(failure)) return { end: 'unknown', reply: undefined, failure };
   const reply = failure.data;
   return failure.status < 500 && !reply?.is_connection_failed
-    ? { end: 'refused', text: textOf(reply) || CONNECTION_TEXT, reply, failure }
+    ? { end: 'refused', text: refusalText(reply) || CONNECTION_TEXT, reply, failure }
     : { end: 'unknown', reply, failure };
-};
-
-/** The gateway sends `errors` as a plain text. */
-const textOf = (reply: ApiReply | undefined) => {
-  const errors: unknown = reply?.errors;
-  return typeof errors === 'string' ? errors : refusalText(reply);
 };
 
 const isHttpFailure = (failure: unknown): failure is HttpFailure =>
