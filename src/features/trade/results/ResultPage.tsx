@@ -9,7 +9,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
 import { wp } from '@/ui/sizes';
-import { BaseLoader } from '@/ui/states/BaseLoader';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -32,8 +31,6 @@ export const useResult = <Result extends { submissionId?: string }>(
   useTimeout(() => result && redirect(result), result && isFocused ? REDIRECT_MS : null, result);
   return result;
 };
-
-export const Waiting = () => <BaseLoader loaderRoot={useStyles().page} />;
 
 interface SuccessProps {
   symbol?: string;

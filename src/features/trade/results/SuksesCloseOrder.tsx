@@ -4,7 +4,8 @@ import { store, useAppSelector } from '@/store';
 import { clearCloseOrderProfit, setReviewTimes } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
 import { successTitle } from '../shared/submitTrade';
-import { Success, useResult, Waiting } from './ResultPage';
+import { Success, useResult } from './ResultPage';
+import { Waiting } from './Waiting';
 
 const REVIEW_INTERVAL_MS = 15 * 86_400_000;
 

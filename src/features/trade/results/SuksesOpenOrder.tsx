@@ -8,7 +8,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { successTitle } from '../shared/submitTrade';
-import { Success, useResult, Waiting } from './ResultPage';
+import { Success, useResult } from './ResultPage';
+import { Waiting } from './Waiting';
 
 /** Waits for a new order, shows it, and leads to its list. */
 const SuksesOpenOrder = () => {
