@@ -7,7 +7,6 @@ const USER_KEYS = {
     'user',
     'temporaryUser',
     'activeAccount',
-    'idAccountChanger',
     'siteProfile',
     'clientDetail',
     'contactSales',

@@ -19,10 +19,17 @@ import {
 import { listnerFromSocket } from '@/services/live/notificationEvents';
 import { innerJump, navigate, navigationRef, push, reset } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
-import { handleLogout, mapUserToRedux, markSymbolAsFavorite, userAuthorize } from '@/services/session';
+import {
+  accountChanger,
+  handleLogout,
+  mapUserToRedux,
+  markSymbolAsFavorite,
+  userAuthorize,
+} from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
-import type { Answer } from '@/services/testing';
+import type { Answer, Received } from '@/services/testing';
 import { store } from '@/store';
+import { accountsSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { routeParams } from '../../../e2e/routeParams';
 
@@ -65,7 +72,7 @@ const everything = async () => {
 /** What changes and what is sent when the held replies come in, on a page that asks for nothing itself. */
 const effectOf = async (release: () => void) => {
   act(() => reset('SocialMedia'));
-  await settle(65_000);
+  await settle(10_000);
   const before = await everything();
   jest.mocked(fetch).mockClear();
   release();
@@ -73,7 +80,7 @@ const effectOf = async (release: () => void) => {
   const after = await everything();
   return {
     changed: after.filter((line, index) => line !== before[index]),
-    sent: jest.mocked(fetch).mock.calls.map(([address]) => address),
+    sent: jest.mocked(fetch).mock.calls.map(([address, init]) => `${address} ${init?.body ?? ''}`),
   };
 };
 const NONE = { changed: [], sent: [] };
@@ -81,6 +88,19 @@ const NONE = { changed: [], sent: [] };
 const endBy = (answer: Answer) => () => {
   answerWith(() => answer);
   return validateToken().catch(() => {});
+};
+
+const openEverything = async () => {
+  for (const tab of TABS.filter((name) => name !== 'Trade')) {
+    act(() => innerJump(tab));
+    await settle();
+  }
+  for (const name of ROUTES) {
+    act(() => push(name, routeParams[name]));
+    await settle(200);
+  }
+  act(() => reset('Dashboard'));
+  await settle();
 };
 
 test.each([
@@ -92,16 +112,7 @@ test.each([
   async (_case, end) => {
     await signIn('live@qiva.test');
     const release = await holdReplies(async () => {
-      for (const tab of TABS.filter((name) => name !== 'Trade')) {
-        act(() => innerJump(tab));
-        await settle();
-      }
-      for (const name of ROUTES) {
-        act(() => push(name, routeParams[name]));
-        await settle(200);
-      }
-      act(() => reset('Dashboard'));
-      await settle();
+      await openEverything();
       for (const start of UNDER_WAY) act(() => void start());
       await settle(200);
     });
@@ -112,6 +123,16 @@ test.each([
   },
   180_000,
 );
+
+test('after an account switch nothing is seen of what was read of the former account', async () => {
+  await signIn('live@qiva.test');
+  const next = accountsSelector(store.getState()).find(({ account }) => account === '700202');
+  const isOfFormer = ({ body }: Received) => /"login":"700201"/.test(JSON.stringify(body));
+  const release = await holdReplies(openEverything, isOfFormer);
+  act(() => void accountChanger(next));
+  await settle(3000);
+  expect(await effectOf(release)).toEqual(NONE);
+}, 180_000);
 
 const APPLICANT = { name: 'Ayu', email: 'salah@qiva.test', password: 'Rahasia#99', phone: '081399997890' };
 

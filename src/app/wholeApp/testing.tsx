@@ -38,19 +38,19 @@ const forward = async ({ address, method, headers, body }: Received): Promise<An
   return tamper?.(reply, response.status) ?? [response.status, reply];
 };
 
-let gate: Promise<void> | undefined;
-/** Holds back the replies to every call that is made during `run`, until the returned function is called. */
-export const holdReplies = async (run: () => Promise<unknown>) => {
+let gate: { isHeld: (call: Received) => boolean; opened: Promise<void> } | undefined;
+/** Holds back the replies to the calls that are made during `run`, until the returned function is called. */
+export const holdReplies = async (run: () => Promise<unknown>, isHeld = (_call: Received) => true) => {
   let release = () => {};
-  gate = new Promise((resolve) => (release = resolve));
+  gate = { isHeld, opened: new Promise((resolve) => (release = resolve)) };
   await run();
   gate = undefined;
   return release;
 };
 
-const whenReleased = async (answer: Promise<Answer>) => {
-  const opened = gate;
-  const reply = await answer;
+const whenReleased = async (call: Received) => {
+  const opened = gate?.isHeld(call) && gate.opened;
+  const reply = await track(forward(call));
   await opened;
   return reply;
 };
@@ -94,7 +94,7 @@ export const runWholeApp = () => {
   }, 120_000);
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-    serve((_path, call) => whenReleased(track(forward(call))));
+    serve((_path, call) => whenReleased(call));
     resetApp();
     store.dispatch(setViewPrelogin());
     store.dispatch(setViewSignupVideo());

@@ -88,7 +88,7 @@ export const useHomeData = () => {
 
   const [isRefreshing, setRefreshing] = useState(false);
   const handleRefresh = async () => {
-    const isCurrent = sessionScope.capture();
+    const session = sessionScope.current();
     setRefreshing(true);
     signals.reload();
     promo.reload();
@@ -102,7 +102,7 @@ export const useHomeData = () => {
       getDisclaimerData(),
     ]);
     setRefreshing(false);
-    if (!isCurrent()) return;
+    if (session.isOver()) return;
     navigateMetaAccessCheck(() => {});
     handleCheckPopUp();
   };

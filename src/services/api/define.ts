@@ -3,6 +3,7 @@ import { isFile, toFormData } from '@/pure/uploads';
 import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
+import { sessionScope } from '@/services/session/scopes';
 
 /**
  * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is
@@ -68,10 +69,11 @@ export const upload =
     options: Options = {},
   ) =>
   async (...[body, params]: [...Args<Body>, ...Args<Query>]) => {
+    const session = sessionScope.current();
     const fields: Fields = { ...options.always, ...body };
     const timeout = Object.values(fields).some(isFile) ? FILE_TIMEOUT_MS : undefined;
     const call = { method: 'POST', url, data: await toFormData(fields), params, timeout } as const;
-    return send<Data, unknown>({ ...options, headers: () => ({}) }, call);
+    return session.run(() => send<Data, unknown>({ ...options, headers: () => ({}) }, call));
   };
 
 /** For the reads that the server limits by installation. */

@@ -3,6 +3,7 @@ import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply, Fields, HttpFailure } from '@/model/api';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
+import { accountScope, sessionScope } from '@/services/session/scopes';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { EMITTER_KEY } from '@/store/polling';
@@ -22,8 +23,8 @@ const ORDER_MODES = new Set([...Object.values(EMITTER_KEY), 'trade-pending'].map
 
 /**
  * Prices, account figures, orders and order operations, all from the server of the active account. A refusal rejects
- * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll. What was read of the
- * active account is dropped once another one is active; how an order ended is told all the same.
+ * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll. A read of the active
+ * account ends when another one is activated; how an order ended is told all the same.
  */
 export const getGatewayForwarder = <Reply extends object = ApiReply>(
   payload: GatewayPayload = {},
@@ -33,17 +34,15 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const { server, id: login, isFakeAccount } = activeAccount();
   const body = { server, login, ...payload };
   const options = { handles, handleError };
-  const isKept = isOrder(payload) || 'login' in payload;
-  if (handleError !== 'quiet')
-    return forward<Reply>(body, options).then((reply) =>
-      isKept || login === activeAccount().id ? reply : undefined,
-    );
+  const isOfAccount = !isOrder(payload) && !('login' in payload);
+  const scope = (isOfAccount ? accountScope : sessionScope).current();
+  if (handleError !== 'quiet') return scope.run(() => forward<Reply>(body, options));
 
   // A poll held back for the gateway's token would block its slot in the queue forever.
   const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
   // The placeholder account has no login, and the token can come before the real account does.
   return queuePoll(async () =>
-    !isFakeAccount && login === activeAccount().id ? forward<Reply>(body, pollOptions) : undefined,
+    isFakeAccount ? undefined : scope.run(() => forward<Reply>(body, pollOptions)),
   );
 };
 
@@ -63,26 +62,25 @@ const forward = async <Reply>(
   options?: Partial<RequestOptions>,
   knownTokens?: AccessTokenObj | null,
 ) => {
+  const session = sessionScope.current();
   const tokens = knownTokens ?? (await getAccessTokenObj());
   const email = userSelector(store.getState())?.personal_info?.email;
-  const reply = await request(
-    {
-      refuseWithoutGateway: isOrder(body),
-      ...options,
-      MAIN_URL: API_GATEWAY,
-      url: URL,
-      interceptorsUrls: URL,
-      method: 'POST',
-      data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
-      customHeaders: {
-        'Access-Token': tokens?.access_token ?? '',
-        'Access-Client': email ?? '',
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-      },
+  const call: RequestOptions = {
+    refuseWithoutGateway: isOrder(body),
+    ...options,
+    MAIN_URL: API_GATEWAY,
+    url: URL,
+    interceptorsUrls: URL,
+    method: 'POST',
+    data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
+    customHeaders: {
+      'Access-Token': tokens?.access_token ?? '',
+      'Access-Client': email ?? '',
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
     },
-    tokens,
-  );
+  };
+  const reply = await session.run(() => request(call, tokens));
   const refusal = [reply?.data as ApiReply | undefined, reply].find(isRefusal);
   if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;

@@ -1,8 +1,9 @@
 import { TIMEOUT_MARKER } from '@/services/request';
 import { settle } from '@/services/request/settle';
+import { accountScope } from '@/services/session/scopes';
 import { type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
-import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
+import { setCheckMetaTokenResult } from '@/store/session';
 import { getGatewayForwarder } from '.';
 
 jest.useFakeTimers();
@@ -49,7 +50,7 @@ test('a queued poll is dropped when the account has changed', async () => {
   const received = serve(() => 'silent');
   pollSymbols('A', 'B', 'C', 'D');
   await wait(1);
-  store.dispatch(setCurrentActiveAccount({ id: '700202' }));
+  accountScope.begin();
   await wait(10_000);
   expect(received).toHaveLength(3);
 });
@@ -67,9 +68,8 @@ test('polls without the gateway’s token don’t block later ones', async () =>
 
 test('what was read of a former account is dropped, but the end of its order is told', async () => {
   serve(() => [200, { data: { error: '0' } }]);
-  store.dispatch(setCurrentActiveAccount({ id: '700201' }));
   const price = settle(() => getGatewayForwarder({ mode: 'price', symbol: 'EURUSD' }));
   const order = settle(() => getGatewayForwarder({ mode: 100 }));
-  store.dispatch(setCurrentActiveAccount({ id: '700202' }));
+  accountScope.begin();
   expect([await price, await order]).toMatchObject([{ end: 'signedOut' }, { end: 'done' }]);
 });

@@ -73,13 +73,13 @@ const startOnDemoAccount = async () => {
 
 /** Waits for the previous page's transition to finish. */
 const openAfterPause = (referralData: ReferralData) => {
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   const isOnOldPage = getCurrentRoute()?.name === 'Referral';
   const uncover = isOnOldPage ? showLoader() : undefined;
   if (isOnOldPage) pop();
   setTimeout(() => {
     uncover?.();
-    if (isCurrent()) openReferralPage(referralData);
+    if (!session.isOver()) openReferralPage(referralData);
   }, 1000);
 };
 

@@ -6,6 +6,7 @@ import { getStatusToken, type PinProof } from '@/services/api/auth';
 import { isOpen, navigate, push } from '@/services/navigation';
 import type { PinFlow, PinSecret } from '@/services/navigation/params';
 import { submitRequest } from '@/services/request/submit';
+import { sessionScope } from '@/services/session/scopes';
 import { verifyPinData } from '@/services/session/secrets/pinCheck';
 import { showToast } from '@/store/overlays';
 import { useSubmit } from './useSubmit';
@@ -69,6 +70,7 @@ export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
 const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => {
   const { event, body, send, successText, onDone } = options;
   const { screen, origin, signsFields } = EVENTS[event];
+  const session = sessionScope.current();
   let attempt: Promise<void> | undefined;
   let isSuccess = false;
 
@@ -92,7 +94,7 @@ const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => 
     origin,
     functionCallback: async (secret, mode) => {
       // After resetting a forgotten PIN the user is back at the form, and submits again.
-      if (mode !== 'FORGOT_PIN_REQUEST') await (attempt ??= confirm(secret));
+      if (mode !== 'FORGOT_PIN_REQUEST') await (attempt ??= session.run(() => confirm(secret)));
     },
     navigationCallback: () => {
       if (!isOpen(screen)) return;

@@ -24,8 +24,8 @@ export const whenSignedIn = (action: () => unknown) => {
 };
 
 export const later = (action: () => unknown, delay = 500) => {
-  const isCurrent = sessionScope.capture();
-  setTimeout(() => isCurrent() && void run(action), delay);
+  const session = sessionScope.current();
+  setTimeout(() => void session.run(() => run(action)), delay);
 };
 
 /** Polls the store every 500 ms until `find` returns a value. */

@@ -1,7 +1,6 @@
 import { getGatewayForwarder } from '@/services/gateway';
-import { flags } from '@/services/session/flags';
 import { store } from '@/store';
-import { setCheckMetaTokenResult, setCurrentActiveAccount, setIdAccountChanger } from '@/store/session';
+import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { reconnectUserInfo } from './accountPoller';
 import { clearEmitter, removeEmitter } from './registry';
 
@@ -18,7 +17,6 @@ const reply = (balance: string, login = '800101') => ({
 
 beforeEach(() => {
   gateway.mockReset().mockResolvedValue(reply('100.25'));
-  store.dispatch(setIdAccountChanger({ id: '800101' }));
   store.dispatch(setCurrentActiveAccount({ id: '800101', balance: 0 }));
 });
 afterEach(() => removeEmitter('user-info'));
@@ -66,27 +64,21 @@ test('waits for the gateway to know the client', async () => {
 
 test.each([
   ['of another account', () => gateway.mockResolvedValue(reply('7', '700201'))],
-  ['while the user switches accounts', () => (flags.qivaOnAccountChange = true)],
   ['without a value', () => gateway.mockResolvedValue(undefined)],
 ])('figures %s change nothing', async (_, arrange) => {
   arrange();
   void reconnectUserInfo();
   await seconds(2);
-  flags.qivaOnAccountChange = false;
   expect(gateway).toHaveBeenCalled();
   expect(account().balance).toBe(0);
 });
 
-test('stopping all pollers takes a second, and a reply that comes later is dropped', async () => {
+test('a reply that comes after all pollers were stopped is dropped', async () => {
   gateway.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 500, reply('7'))));
   void reconnectUserInfo();
   await seconds(1.1);
-  const stopped = jest.fn();
-  void clearEmitter().then(stopped);
-  await seconds(0.9);
-  expect(stopped).not.toHaveBeenCalled();
+  clearEmitter();
   await seconds(3);
-  expect(stopped).toHaveBeenCalledWith(true);
   expect(gateway).toHaveBeenCalledTimes(1);
   expect(account().balance).toBe(0);
 });

@@ -1,6 +1,5 @@
 import { wait } from '@/platform/wait';
 import { getGatewayForwarder } from '@/services/gateway';
-import { flags } from '@/services/session/flags';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { EMITTER_OBJECT, listenersSelector, setListener } from '@/store/polling';
@@ -44,9 +43,7 @@ const getFigures = async () => {
 const isListed = (timer: ReturnType<typeof setInterval>) =>
   listenersSelector(store.getState()).some((entry) => entry.interval === timer);
 
-/** Figures of an account that the user is leaving, or has left, are out of date. */
 const storeFigures = (data: FiguresReply['data']) => {
-  const { id } = store.getState().authorizationReducer.idAccountChanger;
-  if (!data || Number(data.login) !== Number(id) || flags.qivaOnAccountChange) return;
-  store.dispatch(setCurrentActiveAccount(toFigures(data)));
+  if (Number(data?.login) === Number(activeAccountSelector(store.getState()).id))
+    store.dispatch(setCurrentActiveAccount(toFigures(data!)));
 };

@@ -51,10 +51,10 @@ export const getQuote = quotes.get;
 
 /** Fetches a subscribed quote now, instead of waiting for the next poll. */
 export const refreshQuote = async (symbol: string) => {
-  const isCurrent = accountScope.capture();
+  const stay = accountScope.current();
   const known = quotes.get(symbol);
   const reply = await getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [], 'quiet').catch(
     () => undefined,
   );
-  if (reply && isCurrent() && known === quotes.get(symbol)) deliver(reply);
+  if (reply && !stay.isOver() && known === quotes.get(symbol)) deliver(reply);
 };

@@ -37,11 +37,11 @@ const RATIONALE = {
 
 /** Requests the push and tracking permissions, which the Home tour follows. Resolves once all are answered. */
 export const checkPermission = async () => {
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   let isTourOpened = false;
   // Once only: the user may have skipped it before the second answer.
   const showHomeTour = () => {
-    if (!isTourOpened && isCurrent()) startHomeTour();
+    if (!isTourOpened && !session.isOver()) startHomeTour();
     isTourOpened = true;
   };
   await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);

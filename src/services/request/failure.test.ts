@@ -2,7 +2,7 @@ import type { Fields } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { resetMixpanel, trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
-import { clearInternalSession } from '@/services/session/end';
+import { clearInternalSession, onSessionEnd } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
 import { beginSignIn } from '@/services/session/signIn/openSession';
 import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -158,11 +158,14 @@ describe('a session that the server ends', () => {
 
   test('a sign-in that begins meanwhile is left in peace', async () => {
     serve(() => [401, steer('LOGIN_PAGE')]);
+    const stop = onSessionEnd(async () => {
+      await null;
+      void beginSignIn(async () => {});
+      store.dispatch(setUser({ personal_info: { name: 'New' } }));
+    });
     const call = ask();
-    await advanceTime(500);
-    void beginSignIn(async () => {});
-    store.dispatch(setUser({ personal_info: { name: 'New' } }));
     await advanceTime(2000);
+    stop();
     expect(call.isPending).toBe(false);
     expect(state().authorizationReducer.user?.personal_info?.name).toBe('New');
     expect(state().generalReducer.toastController.visible).toBe(false);
@@ -208,8 +211,7 @@ describe('maintenance', () => {
     const both = [ask(), ask()];
     await advanceTime(0);
     expect(both).toEqual([ENDED, ENDED]);
-    expect(state().generalReducer.screenLoader.visible).toBe(true);
-    await advanceTime(2500);
+    await advanceTime(1000);
     expect(calls.map(({ address }) => new URL(address).pathname.split('/').pop())).toEqual([
       'list',
       'list',

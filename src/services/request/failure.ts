@@ -17,7 +17,7 @@ import type { Call } from './types';
 export const settleFailure = async (call: Call, failure: HttpFailure): Promise<undefined> => {
   const { status, data } = failure;
   if (flags.qivaOnLogout) throw failure;
-  if (!call.isCurrent()) return undefined;
+  if (call.session.isOver()) return undefined;
 
   // A body can end the session under any HTTP status. All requests are blocked from then on, so the user has to be
   // signed out.

@@ -29,14 +29,14 @@ export const request = async <Data = unknown>(
   const isHeldBack = !authorizationReducer.metaTokenResult && needsGateway(options);
   if (isHeldBack && options.refuseWithoutGateway) throw GATEWAY_NOT_READY;
 
-  const isCurrent = sessionScope.capture();
-  return sessionScope.run(async () => {
+  const session = sessionScope.current();
+  return session.run(async () => {
     if (isHeldBack) return new Promise<undefined>(() => {});
     const isReported = networkReducer.lastForceLogoutStatus;
     const tokens = knownTokens ?? (await getAccessTokenObj());
-    if (!isCurrent()) return undefined;
+    if (session.isOver()) return undefined;
     const { ok, status, data } = await send(options, tokens);
-    if (!ok) return settleFailure({ options, tokens, isCurrent, isReported }, { status, data });
+    if (!ok) return settleFailure({ options, tokens, session, isReported }, { status, data });
     if (data === undefined) throw UNREADABLE;
     return data as ApiReply<Data>;
   });

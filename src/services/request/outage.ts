@@ -4,7 +4,8 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
-import { behindLoader, openAlert, openMaintenanceBottomSheetAlert } from '@/store/overlays';
+import { sessionScope } from '@/services/session/scopes';
+import { openAlert, openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { latch } from './latch';
 import { send } from './send';
 import type { Call } from './types';
@@ -14,11 +15,12 @@ import { captureUnanswered } from './unanswered';
 export const endForServerError = (call: Call) => {
   const tellUnanswered = captureUnanswered();
   latch(call, 500, CONNECTION_TEXT);
-  void leaveSession();
+  leaveSession();
   // "Try again" could duplicate a transaction.
   if (!tellUnanswered())
     openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
   reset('Login');
+  sessionScope.begin();
 };
 
 /** The service is down for maintenance: whoever is signed in is signed out, once. */
@@ -32,7 +34,7 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
   // Bypasses `request`, which is blocked by now. Not awaited: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout' } as const;
   void send(logout, call.tokens).catch(() => {});
-  if (await behindLoader(clearInternalSession)) {
+  if (await clearInternalSession()) {
     reset('Login');
     openMaintenanceBottomSheetAlert();
     tellUnanswered();

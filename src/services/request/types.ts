@@ -1,5 +1,6 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
+import type { Span } from '@/services/session/scopes';
 
 export interface RequestOptions {
   /** Base address of the service; the client API when left out. */
@@ -28,12 +29,11 @@ export interface RequestOptions {
   refuseWithoutGateway?: boolean;
 }
 
-/** A call that was sent, with the session's state at its start. */
+/** A call that was sent, with its session and that session's state at the start. */
 export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;
-  /** Whether its session is still the current one. */
-  isCurrent: () => boolean;
+  session: Span;
   /** A forced sign-out had been reported before. */
   isReported: boolean;
 }

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/vendors/errorReports';
 import { clearEmitter } from '@/services/live/registry';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
@@ -17,30 +18,37 @@ export const onSessionEnd = (cleanUp: () => void) => {
   };
 };
 
-/**
- * Ends the user's requests, pollers and timers. Pages that are still open read nothing more until `forget` is done.
- * False when a new sign-in or another teardown came first.
- */
-export const leaveSession = async (forget?: () => Promise<void>) => {
+/** Ends the user's requests, pollers and timers. Nothing more is read until the next session begins. */
+export const leaveSession = () => {
   sessionScope.end();
   accountScope.begin();
   store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
-  // A clean-up that fails must not keep anyone signed in.
-  await Promise.allSettled([...cleanUps, clearEmitter].map(async (stop) => stop()));
-  if (!sessionScope.isOver()) return false;
-  await forget?.();
-  if (sessionScope.isOver()) sessionScope.begin();
-  return true;
+  for (const cleanUp of [...cleanUps, clearEmitter]) {
+    try {
+      cleanUp();
+    } catch (failure) {
+      // It must not keep anyone signed in.
+      void reportError(failure);
+    }
+  }
 };
 
-/** The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible. False as in `leaveSession`. */
-export const clearInternalSession = (reason?: string) =>
-  leaveSession(async () => {
-    await removeUser();
-    if (reason === 'LOGIN_PIN_PAGE') return;
+/**
+ * The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible. False when a new sign-in or another
+ * teardown came first.
+ */
+export const clearInternalSession = async (reason?: string) => {
+  leaveSession();
+  const ended = sessionScope.current();
+  if (reason === 'LOGIN_PIN_PAGE') await removeUser();
+  else {
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));
     store.dispatch(setHasRefreshToken(false));
-    await removePinFromLocal();
-  });
+    await Promise.all([removeUser(), removePinFromLocal()]);
+  }
+  if (ended !== sessionScope.current()) return false;
+  sessionScope.begin();
+  return true;
+};

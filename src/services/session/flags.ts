@@ -2,8 +2,6 @@
 export const flags = {
   /** During a sign-out: failed calls stay quiet. */
   qivaOnLogout: false,
-  /** While the user switches accounts: late figures of the old one are ignored. */
-  qivaOnAccountChange: false,
   /** While the session is torn down for maintenance. */
   qivaOnForceRemoveSession: false,
 };

@@ -31,7 +31,6 @@ export {
   throwIfRefused,
 } from './failure';
 export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
-export { flags } from './flags';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';

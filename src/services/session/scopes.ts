@@ -1,41 +1,52 @@
-/**
- * A session, an attempt to begin one, or an active account, as long as it lasts. Whatever waits in `run` goes on at
- * once when the scope ends, without a result: before the next one can begin, and never after.
- */
-const createScope = () => {
-  let generation = 0;
+/** One session, one attempt to begin one, or one stay on an account. */
+export interface Span {
+  isOver: () => boolean;
+  /**
+   * Resolves with the action's result, or with undefined as soon as the span ends: the caller then stops. After that,
+   * nothing starts. A request belongs to the span in which it starts, so whoever waits for something else first (the
+   * storage, a dialog, a timer) takes the `current()` span before, and goes on in its `run`.
+   */
+  run: <Result>(action: () => Result | Promise<Result>) => Promise<Result | undefined>;
+}
+
+const createSpan = () => {
   let isOver = false;
   const waiting = new Set<() => void>();
-  const advance = (over: boolean) => () => {
-    generation += 1;
-    isOver = over;
-    waiting.forEach((release) => release());
-  };
-  const capture = () => {
-    const captured = isOver ? undefined : generation;
-    return () => captured === generation;
-  };
-  return {
-    begin: advance(false),
-    /** Nothing runs until the next `begin`. */
-    end: advance(true),
+  const span: Span = {
     isOver: () => isOver,
-    /** For what takes time without a request: `const isCurrent = scope.capture(); await …; if (!isCurrent()) return;` */
-    capture,
-    /** Resolves with the result, or with undefined as soon as the scope ends. */
-    run: async <Result>(action: () => Promise<Result>): Promise<Result | undefined> => {
+    run: async (action) => {
       if (isOver) return undefined;
-      const isCurrent = capture();
       let release = () => {};
       const end = new Promise<undefined>((resolve) => (release = () => resolve(undefined)));
       waiting.add(release);
       try {
         const result = await Promise.race([action(), end]);
-        return isCurrent() ? result : undefined;
+        return isOver ? undefined : result;
       } finally {
         waiting.delete(release);
       }
     },
+  };
+  const end = () => {
+    isOver = true;
+    waiting.forEach((release) => release());
+  };
+  return { span, end };
+};
+
+const createScope = () => {
+  let latest = createSpan();
+  return {
+    /** Ends the current span, and begins the next one. */
+    begin: () => {
+      latest.end();
+      latest = createSpan();
+    },
+    /** Nothing runs until the next `begin`. */
+    end: () => latest.end(),
+    current: () => latest.span,
+    isOver: () => latest.span.isOver(),
+    run: <Result>(action: () => Result | Promise<Result>) => latest.span.run(action),
   };
 };
 
@@ -45,22 +56,22 @@ export const sessionScope = createScope();
 /** Begins anew with every account switch, and with the session. */
 export const accountScope = createScope();
 
-let isAttempting = false;
+let attempted: Span | undefined;
 
 /** Runs a sign-in or a registration. The next one ends it, and so does leaving its page. */
-export const attempt = async <Result>(action: () => Promise<Result>) => {
+export const attempt = async <Result>(action: (span: Span) => Promise<Result>) => {
   sessionScope.begin();
-  isAttempting = true;
-  const isCurrent = sessionScope.capture();
+  const span = sessionScope.current();
+  attempted = span;
   try {
-    return await sessionScope.run(action);
+    return await span.run(() => action(span));
   } finally {
-    if (isCurrent()) isAttempting = false;
+    if (attempted === span) attempted = undefined;
   }
 };
 
 /** For every change of page. */
 export const abandonAttempt = () => {
-  if (isAttempting) sessionScope.begin();
-  isAttempting = false;
+  if (attempted) sessionScope.begin();
+  attempted = undefined;
 };

@@ -12,8 +12,6 @@ export interface ClientState {
   /** The registration in progress. */
   temporaryUser: { name: string; email: string; phone: string; token?: string; access_token?: string };
   activeAccount: ActiveAccount;
-  /** The login that the last account switch chose: figures of any other are out of date. */
-  idAccountChanger: { id?: string };
   /** How many accounts the client has. */
   siteProfile: NonNullable<SiteProfile['total_account']>;
   clientDetail: Fields;
@@ -50,7 +48,6 @@ const initialState: ClientState = {
     is_demo_account: false,
     live_id: '',
   },
-  idAccountChanger: {},
   siteProfile: {},
   clientDetail: {},
   contactSales: null,
@@ -75,7 +72,6 @@ export const client = createSlice({
     setTemporaryUser: set('temporaryUser'),
     resetTemporaryUser: setTo('temporaryUser', initialState.temporaryUser),
     setCurrentActiveAccount: merge('activeAccount'),
-    setIdAccountChanger: merge('idAccountChanger'),
     setSiteProfile: set('siteProfile'),
     setClientDetail: set('clientDetail'),
     setContactSales: set('contactSales'),
@@ -107,7 +103,6 @@ export const {
   setTemporaryUser,
   resetTemporaryUser,
   setCurrentActiveAccount,
-  setIdAccountChanger,
   setSiteProfile,
   setClientDetail,
   setContactSales,

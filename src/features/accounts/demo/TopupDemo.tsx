@@ -7,6 +7,7 @@ import { numberWithCommas, numberWithSeparator } from '@/pure/numbers';
 import { getTopupDemoAttributes, topupDemo } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
+import { sessionScope } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
@@ -20,8 +21,11 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-const setBalance = async (account: Id, initial_deposit: number) =>
-  topupDemo({ account, initial_deposit, ip_address: await getIpAddress() });
+const setBalance = async (account: Id, initial_deposit: number) => {
+  const session = sessionScope.current();
+  const ip_address = await getIpAddress();
+  return session.run(() => topupDemo({ account, initial_deposit, ip_address }));
+};
 
 /** Replaces a demo account's balance with one of the amounts on offer. */
 const TopupDemo = () => {

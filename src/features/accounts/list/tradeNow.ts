@@ -2,11 +2,10 @@ import { LINK_META_APPGALERY, LINK_META_APPSTORE, LINK_META_PLAYSTORE } from '@/
 import { deviceBrand, platformName } from '@/platform/device';
 import { openUrl } from '@/platform/linking/openUrl';
 import { navigate } from '@/services/navigation';
-import { accountScope } from '@/services/session';
+import { accountChanger, accountScope } from '@/services/session';
 import { store } from '@/store';
 import { firstTradeable, productParams } from '@/store/products';
 import { accountIdSelector, accountsSelector } from '@/store/selectors';
-import { switchAccount } from '../switchAccount';
 import type { ListEntry } from './menuItems';
 
 /** After this long the page no longer opens: it would surprise the user. */
@@ -18,10 +17,10 @@ export const tradeNow = async ({ account, meta_version }: ListEntry, isInFront: 
 
   if (account !== accountIdSelector(store.getState())) {
     const entry = accountsSelector(store.getState()).find((other) => other.account === account);
-    if (!entry || !(await switchAccount(entry))) return;
-    const isCurrent = accountScope.capture();
+    if (!entry || !(await accountChanger(entry))) return;
+    const stay = accountScope.current();
     await productsLoaded();
-    if (!isCurrent() || !isInFront()) return;
+    if (stay.isOver() || !isInFront()) return;
   }
 
   const first = firstTradeable();

@@ -4,7 +4,7 @@ import { isOpened } from '@/pure/accounts';
 import { checkEmailVerification } from '@/services/guards';
 import { useSocket } from '@/services/live/notificationSocket';
 import { navigate } from '@/services/navigation';
-import { setUserProfile } from '@/services/session';
+import { accountChanger, setUserProfile } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { closeAccountSlider } from '@/store/overlays';
@@ -17,7 +17,6 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { NimboNotice } from '../NimboNotice';
-import { switchAccount } from '../switchAccount';
 import { ActiveAccount } from './ActiveAccount';
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 
@@ -85,7 +84,7 @@ const refresh = async () => {
 };
 
 const change = async (entry: AccountEntry) => {
-  await switchAccount(entry);
+  await accountChanger(entry);
   closeAccountSlider();
 };
 

@@ -50,9 +50,9 @@ const ForgotPin = () => {
     return DONE;
   };
   const goOn = async () => {
-    const isCurrent = sessionScope.capture();
+    const session = sessionScope.current();
     await functionCallback?.({ password });
-    if (!isCurrent()) return undefined;
+    if (session.isOver()) return undefined;
     navigationCallback?.();
     return DONE;
   };

@@ -55,7 +55,7 @@ export default PinVerifySuccess;
 
 /** The PIN is kept even if the step fails; a refusal is shown before navigating back. */
 const resumeFlow = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   let isAccepted = true;
   try {
     if (functionCallback) await functionCallback({ pin: await getPinFromLocal() }, mode);
@@ -65,7 +65,7 @@ const resumeFlow = async (mode: PinMode, { functionCallback, navigationCallback 
     showFailure(failure);
     isAccepted = false;
   }
-  if (isCurrent()) navigationCallback?.(mode);
+  if (!session.isOver()) navigationCallback?.(mode);
   return isAccepted;
 };
 

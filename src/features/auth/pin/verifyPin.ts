@@ -25,9 +25,9 @@ export const signIn: PinProof = {
 export const authorize: PinProof = {
   complete: ({ pin, params }) =>
     behindLoader(async () => {
-      const isCurrent = sessionScope.capture();
+      const session = sessionScope.current();
       await params.functionCallback?.({ pin });
-      if (isCurrent()) params.navigationCallback?.();
+      if (!session.isOver()) params.navigationCallback?.();
     }),
   onRefused: async (failure, params) => {
     await params.errorFunctionCallback?.(failure);

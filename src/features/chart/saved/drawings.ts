@@ -18,7 +18,7 @@ export type SavedDrawings = ReturnType<typeof createSavedDrawings>;
 export const createSavedDrawings = (symbol: string) => {
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const owner = { account_mode: is_demo_account ? 'DEMO' : 'LIVE', account, symbol } as const;
-  const isSameSession = sessionScope.capture();
+  const session = sessionScope.current();
   /** Undefined until loaded: saving before that would overwrite the server's drawings. */
   let saved: string | undefined;
   let pending: ChartDrawingRecord | undefined;
@@ -30,7 +30,7 @@ export const createSavedDrawings = (symbol: string) => {
 
   const send = async () => {
     const record = pending;
-    if (!record || record.value === saved || isOutdated() || !isSameSession()) return;
+    if (!record || record.value === saved || isOutdated() || session.isOver()) return;
     const { end } = await settle(() => saveChartAttribute(record));
     if (end === 'done' && pending) saved = record.value;
   };

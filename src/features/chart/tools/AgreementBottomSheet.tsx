@@ -32,10 +32,10 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
 
   const accept = async () => {
     const { id: account, is_demo_account } = activeAccountSelector(store.getState());
-    const isSameAccount = accountScope.capture();
+    const stay = accountScope.current();
     const account_mode = is_demo_account ? 'DEMO' : 'LIVE';
     const outcome = await submit({ account_mode, account, unique_id: getSessionId() });
-    if (outcome?.end === 'done' && isSameAccount()) {
+    if (outcome?.end === 'done' && !stay.isOver()) {
       recordAgreement();
       onAgreed();
     }

@@ -7,7 +7,6 @@ import {
   setAccountPositionRatio,
   setAppSymbols,
   setCurrentActiveAccount,
-  setIdAccountChanger,
   setTradeableSymbol,
   setUserFavorites,
   UNKNOWN_FIGURES,
@@ -27,8 +26,7 @@ interface Options {
 }
 
 /**
- * Activates an account; its products load in the background. False when another switch or the end of the session
- * interrupted it.
+ * Activates an account; its products load in the background. False once the session has ended.
  */
 export const accountChanger = async (
   entry: AccountEntry | undefined,
@@ -38,13 +36,10 @@ export const accountChanger = async (
   if (sessionScope.isOver()) return false;
 
   const isOther = entry.account !== accountIdSelector(store.getState());
-  accountScope.begin();
-  const isCurrent = accountScope.capture();
+  if (isOther) accountScope.begin();
   store.dispatch(setOneClickTradeOverhaul({ isActive: false }));
   if (isOther) store.dispatch(revokeOneClick());
-  store.dispatch(setIdAccountChanger({ id: entry.account }));
-  if (mode === 'normal') await clearEmitter();
-  if (!isCurrent()) return false;
+  if (mode === 'normal') clearEmitter();
 
   if (isOther) {
     store.dispatch(setTradeableSymbol([]));

@@ -44,11 +44,11 @@ const RETRY_DELAYS_MS = [2000, 5000, 10_000, 30_000];
 
 /** Nothing can be traded without symbols, so a failed load is retried while the account stays active. */
 export const loadProductsWithRetry = async () => {
-  const isCurrent = accountScope.capture();
+  const stay = accountScope.current();
   if (await loadProducts()) return;
   for (const delay of RETRY_DELAYS_MS) {
     await wait(delay);
-    if (!isCurrent() || (await loadProducts())) return;
+    if (stay.isOver() || (await loadProducts())) return;
   }
 };
 
@@ -63,12 +63,12 @@ export const loadFavorites = () =>
 
 /** A missing list means no favourites. Refetches when the user changed them while the request was pending. */
 const fetchFavorites = async (): ReturnType<typeof getFavorites> => {
-  const isCurrent = accountScope.capture();
+  const stay = accountScope.current();
   const { userFavorites } = store.getState().authorizationReducer;
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const reply = await getFavorites({ account, account_mode: is_demo_account ? 'demo' : 'live' });
   const isOutdated = store.getState().authorizationReducer.userFavorites !== userFavorites;
-  if (isOutdated && isCurrent()) return fetchFavorites();
+  if (isOutdated && !stay.isOver()) return fetchFavorites();
   return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
 };
 

@@ -9,11 +9,11 @@ const mark =
   (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>
   async (symbol = '') => {
     const { id, is_demo_account } = activeAccountSelector(store.getState());
-    const isCurrent = accountScope.capture();
+    const stay = accountScope.current();
     try {
       const reply = await send({ symbol, account: id, account_mode: is_demo_account ? 'demo' : 'live' });
       if (reply?.status !== 1) return undefined;
-      if (isCurrent()) store.dispatch(change({ symbol }));
+      if (!stay.isOver()) store.dispatch(change({ symbol }));
       return true;
     } catch {
       return false;

@@ -2,7 +2,7 @@ import { isDone } from '@/pure/replies';
 import { getAccessTokenMeta } from '@/services/api/auth';
 import { capturePage } from '@/services/navigation/capturePage';
 import { store } from '@/store';
-import { behindLoader, openAlert } from '@/store/overlays';
+import { openAlert } from '@/store/overlays';
 import { activeAccountSelector, accountsSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { accountChanger } from './accountChanger';
@@ -18,17 +18,14 @@ export const requestMetaAccessToken = async (onReady?: () => void) => {
     if (!reply) return;
     if (!isDone(reply)) throw reply;
     store.dispatch(setCheckMetaTokenResult(true));
-    if (onReady && isHere() && (await setUpAccount())) onReady();
+    if (!onReady || !isHere()) return;
+    const state = store.getState();
+    const { id } = activeAccountSelector(state);
+    if (await accountChanger(accountsSelector(state).find(({ account }) => account === id))) onReady();
   } catch {
     store.dispatch(setCheckMetaTokenResult(false));
     if (onReady && isHere()) alertAccountInPreparation();
   }
-};
-
-const setUpAccount = () => {
-  const state = store.getState();
-  const { id } = activeAccountSelector(state);
-  return behindLoader(() => accountChanger(accountsSelector(state).find(({ account }) => account === id)));
 };
 
 export const alertAccountInPreparation = () =>

@@ -6,6 +6,7 @@ import { TIMEOUT_MARKER } from '@/services/request';
 import { openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from '../signIn/device';
 import { requireData, toSignInFailure, redirectTarget, type SignInFailure, throwIfRefused } from '../failure';
+import { sessionScope, type Span } from '../scopes';
 import { encrypRSA, handlePublicKey } from './serverKey';
 import { getAccessTokenObj } from './tokens';
 
@@ -29,12 +30,14 @@ export const verifyPinData = async (
   secret: Secret,
   fields: Fields = {},
 ): Promise<PinCheck | undefined> => {
+  const session = sessionScope.current();
+  const check = () => send(session, event, secret, fields);
   try {
-    return await check(event, secret, fields).catch(async (reason) => {
+    return await check().catch(async (reason) => {
       // The server has a new key. A second renewal would not help either.
       if (redirectTarget(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
       await handlePublicKey('REQUEST_PUBLIC_KEY');
-      return check(event, secret, fields);
+      return check();
     });
   } catch (reason) {
     const isShown = reason === TIMEOUT_MARKER;
@@ -43,12 +46,17 @@ export const verifyPinData = async (
   }
 };
 
-const check = async (event: PinEvent, secret: Secret, fields: Fields): Promise<PinCheck | undefined> => {
-  const session = await getAccessTokenObj();
-  if (!session) throw NO_SESSION;
+const send = async (
+  session: Span,
+  event: PinEvent,
+  secret: Secret,
+  fields: Fields,
+): Promise<PinCheck | undefined> => {
+  const stored = await getAccessTokenObj();
+  if (!stored) throw NO_SESSION;
   const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
-  const proof = { credentials, refresh_token: session.refresh_token };
-  const reply = throwIfRefused(await verifyClientPin(proof));
+  const proof = { credentials, refresh_token: stored.refresh_token };
+  const reply = throwIfRefused(await session.run(() => verifyClientPin(proof)));
   return reply && { proof, tokens: event === 'LOGIN' ? requireData(reply) : undefined };
 };
 

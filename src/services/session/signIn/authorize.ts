@@ -24,22 +24,21 @@ export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> 
 };
 
 const signIn = async (proof: SignInProof) => {
-  const granted = await beginSignIn(async () => {
-    const tokens = await obtainTokens(proof);
-    const user = tokens && requireData(await getDashboardInitialData().catch(rethrowAsShown));
-    return user && { tokens, user };
+  const granted = await beginSignIn(async (attempt) => {
+    const tokens = await obtainTokens(proof, attempt);
+    const reply = tokens && (await attempt.run(getDashboardInitialData).catch(rethrowAsShown));
+    const user = requireData(reply);
+    return tokens && user && { tokens, user };
   });
   if (!granted) return false;
 
   const { tokens, user } = granted;
   store.dispatch(setSignInPending(true));
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   const account = await openSession(user);
-  if (!account || !isCurrent()) return false;
+  if (!account || session.isOver()) return false;
 
-  const enter = async () => {
-    if (isCurrent()) await enterSession(user, account, proof.mode);
-  };
+  const enter = () => session.run(() => enterSession(user, account, proof.mode));
   if (redirectIfRequired(tokens, user, proof.mode, enter)) return false;
   await enter();
   return true;
@@ -50,7 +49,7 @@ const redirectIfRequired = (
   tokens: AccessTokenObj,
   user: User,
   mode: SignInProof['mode'],
-  enter: () => Promise<void>,
+  enter: () => Promise<unknown>,
 ) => {
   if (tokens.is_force_change_password) reset('ForceUpdatePassword', { authCallback: enter });
   else if (tokens.is_force_set_pin) reset('pinRegistration', { mode: 'REGISTRATION' });

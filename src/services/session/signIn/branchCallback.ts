@@ -6,9 +6,9 @@ import { sessionScope } from '../scopes';
 export const executeBranchCallback = () => {
   const callback = store.getState().generalReducer.branchLoginCallback;
   if (!callback) return;
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   setTimeout(() => {
-    if (!isCurrent()) return;
+    if (session.isOver()) return;
     store.dispatch(setBranchLoginCallback(null));
     callback();
   }, 1000);

@@ -5,6 +5,7 @@ import { activeSalesCodeSelector } from '@/store/selectors';
 import { setHasRefreshToken } from '@/store/session';
 import { describeDevice } from './device';
 import { rethrowAsShown, requireData } from '../failure';
+import type { Span } from '../scopes';
 import { requestMetaAccessToken } from '../account/gatewayToken';
 import { storePinToLocal } from '../secrets/pin';
 import { verifyPinData } from '../secrets/pinCheck';
@@ -23,10 +24,13 @@ export type SignInProof =
  * Gets the session's tokens, with the flags for a forced password change or PIN. Undefined when the user has been
  * redirected meanwhile.
  */
-export const obtainTokens = async (proof: SignInProof): Promise<AccessTokenObj | undefined> => {
+export const obtainTokens = async (
+  proof: SignInProof,
+  attempt: Span,
+): Promise<AccessTokenObj | undefined> => {
   switch (proof.mode) {
     case 'email':
-      return byEmail(proof.username, proof.password);
+      return byEmail(proof.username, proof.password, attempt);
     case 'pin':
       return byPin(proof.pin);
     case 'password':
@@ -36,18 +40,20 @@ export const obtainTokens = async (proof: SignInProof): Promise<AccessTokenObj |
   }
 };
 
-const byEmail = async (username: string, password: string) => {
+const byEmail = async (username: string, password: string, attempt: Span) => {
   const device = await describeDevice();
   const link = activeSalesCodeSelector(store.getState())?.link_params;
   const origin = { alias: link?.sales_code, alias_type: link?.type };
   const { ip_address } = device;
-  const code = requireData(await login({ username, password, ip_address, ...origin }).catch(rethrowAsShown));
+  const logIn = () => login({ username, password, ip_address, ...origin });
+  const code = requireData(await attempt.run(logIn).catch(rethrowAsShown));
   if (!code) return undefined;
   await storeAuthorizationCode(code);
   const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
-  const answer = await getAccessToken({ authorization_code, ...device }).catch(rethrowAsShown);
+  const exchange = () => getAccessToken({ authorization_code, ...device });
+  const answer = await attempt.run(exchange).catch(rethrowAsShown);
   const tokens = await saveTokens(requireData(answer));
-  if (tokens) void requestMetaAccessToken();
+  if (tokens) void attempt.run(() => requestMetaAccessToken());
   return tokens;
 };
 

@@ -20,9 +20,9 @@ export const removeAuthorizationStorage = async () => {
 const resumeSession = async () => {
   const user = (await getDashboardInitialData())?.data;
   if (!user || mustSignInAgain(user)) return false;
-  const isCurrent = sessionScope.capture();
+  const session = sessionScope.current();
   const account = await openSession(user);
-  if (!account || !isCurrent()) return false;
+  if (!account || session.isOver()) return false;
   await enterDashboard(user, account);
   return true;
 };
