@@ -48,32 +48,32 @@ describe('without a product to trade', () => {
     store.dispatch(setTradeableSymbol([]));
   });
 
-  test('the products are read before a tab opens, unless the user has left by then', async () => {
+  test('the products are read before the page opens, unless the user has left by then', async () => {
     const readGold = async () => {
       store.dispatch(setTradeableSymbol(['XAUUSD.m']));
       return null;
     };
     jest.mocked(loadProducts).mockImplementationOnce(readGold);
-    press('Market');
+    press('Trade');
     await jest.runAllTimersAsync();
-    expect(innerJump).toHaveBeenCalledWith('Market');
+    expect(navigate).toHaveBeenCalledTimes(1);
 
     store.dispatch(setTradeableSymbol([]));
     jest.mocked(loadProducts).mockImplementationOnce(readGold);
-    jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Home' }).mockReturnValueOnce({ name: 'More' });
+    jest.mocked(getCurrentRoute).mockReturnValueOnce({ name: 'Home', key: 'Home-1' });
     press('Trade');
     await jest.runAllTimersAsync();
-    expect(navigate).not.toHaveBeenCalled();
+    expect(navigate).toHaveBeenCalledTimes(1);
   });
 
-  test('only the orders can be reached', async () => {
-    press('Market');
+  test('Trade says so, and the other tabs open', async () => {
     press('Trade');
     await jest.runAllTimersAsync();
-    expect(innerJump).not.toHaveBeenCalled();
     expect(navigate).not.toHaveBeenCalled();
+    expect(store.getState().generalReducer.networkBottomSheet.visible).toBe(true);
+    press('Market');
     press('Order');
-    expect(innerJump).toHaveBeenCalledWith('Order');
+    expect(jest.mocked(innerJump).mock.calls).toEqual([['Market'], ['Order']]);
   });
 });
 

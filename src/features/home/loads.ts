@@ -9,7 +9,8 @@ import {
 import { getUserData } from '@/services/api/user';
 import { checkPopupRefferal } from '@/services/guards';
 import { settle } from '@/services/request/settle';
-import { setUserProfile } from '@/services/session';
+import { submitRequest } from '@/services/request/submit';
+import { accountScope, setUserProfile } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
 import { type RootState, store } from '@/store';
 import {
@@ -69,8 +70,9 @@ export const hideQobChallenge = async () => {
   const { internal_code, result_data } = challengeStatus();
   if (internal_code !== 'already_registered') return;
   const participant_id = result_data?.participant_id;
-  const outcome = await forActiveAccount(() => qobChallengeHideProgress({ participant_id }));
-  if (outcome?.end !== 'done') return;
+  const stay = accountScope.current();
+  const { end } = await submitRequest(() => qobChallengeHideProgress({ participant_id }));
+  if (end !== 'done' || stay.isOver()) return;
   store.dispatch(setQobChallengeDatas({ datas: '' }));
   store.dispatch(setQobChallengeStatus({ status: '' }));
 };

@@ -103,7 +103,7 @@ export const useHomeData = () => {
     ]);
     setRefreshing(false);
     if (session.isOver()) return;
-    navigateMetaAccessCheck(() => {});
+    navigateMetaAccessCheck();
     handleCheckPopUp();
   };
 

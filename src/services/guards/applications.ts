@@ -2,9 +2,13 @@ import type { Id } from '@/model/api';
 import { getLiveList } from '@/services/api/accounts';
 import { eKycCheckUpgradeCdd } from '@/services/api/registration';
 import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { navigate, reset } from '@/services/navigation';
 import { capturePage } from '@/services/navigation/capturePage';
-import { tryLoad } from '@/services/session/tryLoad';
+import { behindLoader, showToast } from '@/store/overlays';
+
+/** What a link to the appointment says when none can be made. */
+export const NO_APPOINTMENT = 'Verifikasi Anda tidak dapat dijadwalkan saat ini.';
 
 /** Opens the documents for an account upgrade, or the dashboard when none is due. */
 export const calledEkycUpgrades = async (
@@ -13,7 +17,7 @@ export const calledEkycUpgrades = async (
   under21Check?: boolean,
 ) => {
   const isHere = capturePage();
-  const outcome = await settle(() => eKycCheckUpgradeCdd({ account, account_mode }));
+  const outcome = await behindLoader(() => settle(() => eKycCheckUpgradeCdd({ account, account_mode })));
   if (outcome.end === 'signedOut' || !isHere()) return;
   if (outcome.end !== 'done' || outcome.reply.status !== 1) return reset('Dashboard');
   navigate('DocumentListing', {
@@ -27,12 +31,16 @@ export const calledEkycUpgrades = async (
 
 /** Opens the appointment for the verification call of an account, while one can be made. */
 export const handleCallbe = (account: string) =>
-  tryLoad(
+  submitRequest(
     () => getLiveList({ 'search[account]': account }),
-    ([entry]) => {
-      const call = entry?.buttons?.schedule_call_data;
-      if (!call?.is_allow_schedule_call) return;
-      const { process_id, live_id } = call;
-      navigate('Callme', { dataAccount: { process_id, live_id }, sourceSchedule: 'Notification' });
+    {
+      loader: true,
+      onDone: ({ data }) => {
+        const call = data?.[0]?.buttons?.schedule_call_data;
+        if (!call?.is_allow_schedule_call) return showToast(NO_APPOINTMENT, 'error');
+        const { process_id, live_id } = call;
+        navigate('Callme', { dataAccount: { process_id, live_id }, sourceSchedule: 'Notification' });
+      },
     },
+    capturePage(),
   );

@@ -38,21 +38,17 @@ test('offline, the notice offers the same check again', async () => {
   expect(navigate).toHaveBeenCalledWith('CreateLiveAccountRevamp');
 });
 
-test('a corporate client is refused, except while signing in', async () => {
+test('a corporate client is refused', async () => {
   store.dispatch(setUser({ corporate_info: { is_corporate: true } }));
   answer(true);
   await checkEmailVerification('a@qiva.test', 'CreateLiveAccountRevamp');
   expect(general().alertBottomSheet).toMatchObject({ visible: true, type: 'CORPORATE_OPEN_LIVE' });
   expect(checkEmail).not.toHaveBeenCalled();
-  await checkEmailVerification('a@qiva.test', false, 'login');
-  expect(checkEmail).toHaveBeenCalledWith({ email: 'a@qiva.test' });
-  expect(navigate).not.toHaveBeenCalled();
 });
 
-test.each([[undefined], [new Error('refused')]])('without an answer (%s) nothing opens', async (outcome) => {
-  jest
-    .mocked(checkEmail)
-    .mockImplementation(() => (outcome ? Promise.reject(outcome) : Promise.resolve(undefined)));
+test('without a reply a notice says so', async () => {
+  jest.mocked(checkEmail).mockRejectedValue('Network request failed');
   await checkEmailVerification('a@qiva.test', 'CreateLiveAccountRevamp');
   expect(navigate).not.toHaveBeenCalled();
+  expect(general().networkBottomSheet.visible).toBe(true);
 });

@@ -49,18 +49,23 @@ describe('a money menu', () => {
   const onAllowed = jest.fn();
   const onDenied = jest.fn();
 
-  it.each<[string, Answer, number, number]>([
-    ['opens when the server allows it', done({ is_allow_withdrawal: true }), 1, 0],
-    ['is denied otherwise', done({ is_allow_deposit: true }), 0, 1],
-    ['does nothing after a refusal', [400], 0, 0],
-    ['does nothing without a connection', 'unreachable', 0, 0],
-  ])('%s', async (_case, answer, allowed, denied) => {
+  it.each<[string, Answer, object]>([
+    ['opens when the server allows it', done({ is_allow_withdrawal: true }), { allowed: 1 }],
+    ['is denied otherwise', done({ is_allow_deposit: true }), { denied: 1 }],
+    ['tells of a refusal', [400], { alert: true }],
+    ['tells of a lost connection', 'unreachable', { notice: true }],
+  ])('%s', async (_case, answer, end) => {
     serve(() => answer);
     const asked = handleRedirect(onAllowed, onDenied, 'withdrawal');
     expect(general().screenLoader.visible).toBe(true);
     await asked;
     expect(general().screenLoader.visible).toBe(false);
-    expect([onAllowed.mock.calls.length, onDenied.mock.calls.length]).toEqual([allowed, denied]);
+    expect({
+      allowed: onAllowed.mock.calls.length,
+      denied: onDenied.mock.calls.length,
+      alert: general().alertBottomSheet.visible,
+      notice: general().networkBottomSheet.visible,
+    }).toEqual({ allowed: 0, denied: 0, alert: false, notice: false, ...end });
   });
 
   it('gives the screen back when the server keeps silent', async () => {
@@ -105,6 +110,7 @@ it.each([
   await handleCallbe('700201');
   expect(calls[0]?.address).toContain('search%5Baccount%5D=700201');
   expect(navigate).toHaveBeenCalledTimes(times);
+  expect(general().toastController.visible).toBe(!times);
 });
 
 it.each([

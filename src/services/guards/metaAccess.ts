@@ -1,10 +1,15 @@
 import { alertAccountInPreparation, requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { store } from '@/store';
+import { behindLoader } from '@/store/overlays';
 
-/** Calls `onAllowed` once the client is authenticated with the trading gateway. */
-export const navigateMetaAccessCheck = (onAllowed: () => void) => {
+/**
+ * Calls `onAllowed` once the client is authenticated with the trading gateway. Without it, only sees to that, in the
+ * background.
+ */
+export const navigateMetaAccessCheck = (onAllowed?: () => void) => {
   const { metaTokenResult, activeAccount } = store.getState().authorizationReducer;
-  if (metaTokenResult) onAllowed();
+  if (metaTokenResult) onAllowed?.();
   else if (activeAccount.isFakeAccount) alertAccountInPreparation();
-  else void requestMetaAccessToken(onAllowed);
+  else if (onAllowed) void behindLoader(() => requestMetaAccessToken(onAllowed));
+  else void requestMetaAccessToken(() => {});
 };

@@ -90,10 +90,11 @@ it.each<[string, Answer, string]>([
     [400, { status: 0, error_code: 400, errors: { message: { id: 'Tautan kedaluwarsa' } } }],
     'Tautan kedaluwarsa',
   ],
-  ['keeps quiet without a connection', 'unreachable', ''],
+  ['tells of a lost connection', 'unreachable', ''],
 ])('%s', async (_case, answer, text) => {
   serve(() => answer);
   await checkReferralDirection({ isUpdateRedux: true });
   expect(general().toastController.message).toBe(text);
+  expect(general().networkBottomSheet.visible).toBe(!text);
   expect(reset).not.toHaveBeenCalled();
 });

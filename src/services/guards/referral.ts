@@ -2,11 +2,10 @@ import type { Fields } from '@/model/api';
 import type { ReferralData } from '@/model/referral';
 import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getProgramReferral, referralVerification } from '@/services/api/referral';
-import { type Outcome, settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
 import { capturePage } from '@/services/navigation/capturePage';
 import { accountChanger } from '@/services/session/account/accountChanger';
-import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
 import { behindLoader, showLoader, showToast } from '@/store/overlays';
@@ -21,6 +20,8 @@ interface Reactivation {
   param?: Fields;
 }
 
+const onRefused = (text: string) => showToast(text, 'error');
+
 /** Confirms a partner's reactivation, and opens the page for their status. */
 export const checkReferralDirection = async ({
   isUpdateRedux,
@@ -28,8 +29,8 @@ export const checkReferralDirection = async ({
   param = {},
 }: Reactivation = {}) => {
   let isHere = capturePage();
-  const confirmed = await settle(() => referralVerification(param));
-  if (confirmed.end !== 'done') return showRefusal(confirmed);
+  const confirmed = await submitRequest(() => referralVerification(param), { onRefused });
+  if (confirmed.end !== 'done') return;
 
   if (isUpdateRedux) store.dispatch(setIsActivationReferral({ isReactivation: false }));
   if (isUpdateRedux && !isNoAccountChanger) {
@@ -37,8 +38,8 @@ export const checkReferralDirection = async ({
     isHere = capturePage();
   }
 
-  const programme = await settle(getProgramReferral);
-  if (programme.end !== 'done') return showRefusal(programme);
+  const programme = await submitRequest(getProgramReferral, { onRefused });
+  if (programme.end !== 'done') return;
   const { data } = programme.reply;
   const isActive = data?.process_status === 'active';
   if (isActive && isUpdateRedux) store.dispatch(setIsActivationReferral({ visible: true }));
@@ -73,16 +74,12 @@ const startOnDemoAccount = async () => {
 
 /** Waits for the previous page's transition to finish. */
 const openAfterPause = (referralData: ReferralData) => {
-  const session = sessionScope.current();
   const isOnOldPage = getCurrentRoute()?.name === 'Referral';
   const uncover = isOnOldPage ? showLoader() : undefined;
   if (isOnOldPage) pop();
+  const isHere = capturePage();
   setTimeout(() => {
     uncover?.();
-    if (!session.isOver()) openReferralPage(referralData);
+    if (isHere()) openReferralPage(referralData);
   }, 1000);
-};
-
-const showRefusal = (outcome: Outcome<unknown>) => {
-  if (outcome.end === 'refused' && outcome.reply?.error_code === 400) showToast(outcome.text, 'error');
 };

@@ -1,4 +1,5 @@
 import { CheckPopupReferralAgreement } from '@/services/api/referral';
+import { submitRequest } from '@/services/request/submit';
 import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall } from '@/store/general';
@@ -8,7 +9,7 @@ import { accountIdSelector } from '@/store/selectors';
 interface Question {
   /** The active one when left out. */
   account?: string;
-  /** "cta" when opened by a link: the user is then also told when there is nothing to agree to. */
+  /** "cta" when opened by a link: the user is then also told when there is nothing to agree to, or no reply. */
   type?: 'cta';
   keyCode?: string;
 }
@@ -18,12 +19,16 @@ export const checkPopupRefferal = ({
   account = accountIdSelector(store.getState()),
   type,
   keyCode,
-}: Question = {}) =>
-  tryLoad(
-    () => CheckPopupReferralAgreement({ account, key_code: type && keyCode }),
-    ({ is_show_popup, message, agreement }) => {
-      if (is_show_popup && !message) openAgreementReferral({ dataContent: agreement, type: 'cta', account });
-      else if (type && message) showToast(message, 'error');
-      store.dispatch(setDeeplinkReferrall(false));
-    },
-  );
+}: Question = {}) => {
+  const ask = () => CheckPopupReferralAgreement({ account, key_code: type && keyCode });
+  const follow = ({ is_show_popup, message, agreement }: Answer) => {
+    if (is_show_popup && !message) openAgreementReferral({ dataContent: agreement, type: 'cta', account });
+    else if (type && message) showToast(message, 'error');
+    store.dispatch(setDeeplinkReferrall(false));
+  };
+  return type
+    ? submitRequest(ask, { loader: true, onDone: ({ data }) => data && follow(data) })
+    : tryLoad(ask, follow);
+};
+
+type Answer = NonNullable<NonNullable<Awaited<ReturnType<typeof CheckPopupReferralAgreement>>>['data']>;

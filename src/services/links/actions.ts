@@ -1,4 +1,5 @@
 import { CLIENT_PATH } from '@/config/settings';
+import type { ApiReply } from '@/model/api';
 import type { TradeableItem } from '@/model/market';
 import { openUrl } from '@/platform/linking/openUrl';
 import { makeid } from '@/pure/ids';
@@ -9,13 +10,14 @@ import { getDetailNotifDesc } from '@/services/api/notifications';
 import { getProgramReferral } from '@/services/api/referral';
 import { getRewardItem, getRewardMyPoints } from '@/services/api/rewards';
 import { checkPopupRefferal, openReferralPage } from '@/services/guards';
+import { NO_APPOINTMENT } from '@/services/guards/applications';
 import { jumpHandler, navigate, type ParamsOf, replace, reset } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { getAccessTokenObj, handleLogout } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall, setPpaAgreementBottomSheet } from '@/store/general';
 import { productParams } from '@/store/products';
+import { showToast } from '@/store/overlays';
 import type { RootState } from '@/store/root';
 import { activeAccountSelector, tradeableDataSelector, userSelector } from '@/store/selectors';
 import type { LinkParams } from './parse';
@@ -71,10 +73,14 @@ export const askReferralConsent = ({ key_code }: LinkParams) => {
   });
 };
 
-export const openReferralByStatus = async () => {
-  const outcome = await settle(getProgramReferral);
-  if (outcome.end === 'done') openReferralPage(outcome.reply.data);
-};
+/** Reads what a page needs. It ends in that page, or in a notice. */
+const ask = <Reply extends ApiReply>(
+  load: () => Promise<Reply | undefined>,
+  open: (data: NonNullable<Reply['data']>) => unknown,
+) => submitRequest(load, { loader: true, onDone: ({ data }) => data && open(data) });
+
+export const openReferralByStatus = () =>
+  submitRequest(getProgramReferral, { loader: true, onDone: ({ data }) => openReferralPage(data) });
 
 export const checkPpaLinkOwner = async ({ email }: LinkParams) => {
   const { personal_info, regenerate_document_ppa } = userSelector(store.getState());
@@ -83,7 +89,7 @@ export const checkPpaLinkOwner = async ({ email }: LinkParams) => {
 };
 
 export const openPendingDocuments = ({ id = '' }: LinkParams) =>
-  tryLoad(
+  ask(
     () => getDetailNotifDesc({ id }),
     (view) =>
       later(() =>
@@ -119,12 +125,14 @@ export const openNotificationTab = ({ page_type = '' }: LinkParams) => {
 
 export const openRewardDetail = ({ product_title = '' }: LinkParams) => {
   const openWith = (myRewardPoint?: number) =>
-    tryLoad(
+    ask(
       () => getRewardItem({ filter_title: product_title.toLowerCase() }),
       ([item]) =>
-        item && navigate('RewardDetail', { detail: { product_id: item.product_id }, myRewardPoint }),
+        item
+          ? navigate('RewardDetail', { detail: { product_id: item.product_id }, myRewardPoint })
+          : navigate('reward'),
     );
-  return tryLoad(getRewardMyPoints, ({ total_point }) => later(() => openWith(total_point)));
+  return ask(getRewardMyPoints, ({ total_point }) => later(() => openWith(total_point)));
 };
 
 export const openManualDeposit = ({ id_transaction }: LinkParams) =>
@@ -134,7 +142,7 @@ export const openManualDeposit = ({ id_transaction }: LinkParams) =>
   });
 
 export const openAcademyCourse = ({ track = '', position }: LinkParams) =>
-  tryLoad(
+  ask(
     () => newAcademySearch({ q: track.toLowerCase() }),
     ({ course: courses }) => {
       const course = courses?.data?.[0];
@@ -156,11 +164,11 @@ export const callParams = ({ process_id = '', live_id = '' }: LinkParams) => ({
 
 export const openCallSchedule = (params: LinkParams) => {
   const { live_id = '' } = params;
-  return tryLoad(
+  return ask(
     () => eKycCallmeAttributes({ live_id }),
     (calls) => {
-      if (calls[live_id]?.is_allow_call_later)
-        navigate('Callme', { ...callParams(params), typeCall: 'setSchedule' });
+      if (!calls[live_id]?.is_allow_call_later) return showToast(NO_APPOINTMENT, 'error');
+      navigate('Callme', { ...callParams(params), typeCall: 'setSchedule' });
     },
   );
 };

@@ -3,7 +3,7 @@ import { checkReactivateAccountLink, reactivateVerification } from '@/services/a
 import { reactivationVerificationKeyCode } from '@/services/api/referral';
 import { checkReferralDirection } from '@/services/guards';
 import { isOpen, navigate, reset } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
 import { showToast } from '@/store/overlays';
@@ -11,26 +11,28 @@ import { reactivationReferralSelector } from '@/store/selectors';
 import type { LinkParams } from './parse';
 import { isSignedIn, later, whenSignedIn } from './waiting';
 
+const onRefused = (text: string) => showToast(text, 'error');
+
 /** The key code is checked at once; the account is reactivated once its owner has signed in. */
 export const reactivateAccount = async ({ keycode = '', account = '' }: LinkParams) => {
   const link = { key_code: keycode, account };
-  const check = await settle(() => checkReactivateAccountLink(link));
-  if (check.end === 'signedOut') return;
-  if (check.end !== 'done') return showToast(refusalText(check.reply) || 'Activation failed', 'error');
+  const check = await submitRequest(() => checkReactivateAccountLink(link), {
+    onRefused: (_text, reply) => onRefused(refusalText(reply) || 'Activation failed'),
+  });
+  if (check.end !== 'done') return;
   if (isSignedIn() && isOpen('Dashboard')) reset('Dashboard');
   whenSignedIn(() => confirmReactivation(link));
 };
 
 const confirmReactivation = async (link: { key_code: string; account: string }) => {
-  const outcome = await settle(() => reactivateVerification(link));
+  const outcome = await submitRequest(() => reactivateVerification(link), { onRefused });
   if (outcome.end !== 'done') return;
   showToast(outcome.reply.data?.message?.id || 'Reactivation success', 'success');
   later(() => navigate('MyAccount'));
 };
 
 export const reactivateReferral = async (params: LinkParams) => {
-  const check = await settle(() => reactivationVerificationKeyCode(params));
-  if (check.end === 'refused' && check.reply?.error_code === 400) showToast(check.text, 'error');
+  const check = await submitRequest(() => reactivationVerificationKeyCode(params), { onRefused });
   if (check.end !== 'done') return;
   if (check.reply.status === 1) store.dispatch(setIsActivationReferral({ isReactivation: true }));
   whenSignedIn(() => later(() => continueReferralReactivation(params), 1500));

@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/vendors/errorReports';
-import { isOpen } from '@/services/navigation';
+import { currentPage, isOpen } from '@/services/navigation';
 import { onSessionEnd } from '@/services/session/end';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
@@ -28,14 +28,16 @@ export const later = (action: () => unknown, delay = 500) => {
   setTimeout(() => void session.run(() => run(action)), delay);
 };
 
-/** Polls the store every 500 ms until `find` returns a value. */
+/** Polls the store every 500 ms until `find` returns a value, or the user goes to another page. */
 export const whenLoaded = <Found>(
   find: (state: RootState) => Found | false | undefined,
   action: (found: Found) => unknown,
+  page = currentPage()?.key,
 ): void =>
   later(() => {
+    if (currentPage()?.key !== page) return;
     const found = find(store.getState());
-    return found ? action(found) : whenLoaded(find, action);
+    return found ? action(found) : whenLoaded(find, action, page);
   });
 
 const run = async (action: () => unknown) => {

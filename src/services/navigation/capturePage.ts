@@ -1,7 +1,12 @@
+import { sessionScope } from '@/services/session/scopes';
 import { getCurrentRoute } from '.';
 
-/** For what opens after a request: the returned function tells whether the user is still on the same page. */
+/**
+ * For what opens some time after a tap: the returned function tells whether the user is still on the same page, in the
+ * same session.
+ */
 export const capturePage = () => {
+  const session = sessionScope.current();
   const page = getCurrentRoute()?.key;
-  return () => getCurrentRoute()?.key === page;
+  return () => !session.isOver() && getCurrentRoute()?.key === page;
 };

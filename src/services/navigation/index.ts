@@ -66,7 +66,8 @@ export const getCurrentRoute = () =>
 export const isOpen = (name: RouteName) => !!rootState()?.routes.some((page) => page.name === name);
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
-const currentPage = () => rootState()?.routes.at(-1);
+/** The page in front, whatever its tab. */
+export const currentPage = () => rootState()?.routes.at(-1);
 const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]).includes(name);
 
 /** Without a dashboard nobody is signed in, and there is no tab to show. */

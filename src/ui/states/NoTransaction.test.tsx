@@ -4,10 +4,13 @@ import { checkEmailVerification } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
-import { setAvailableProducts, setTradeableSymbol, setUser } from '@/store/session';
+import { setAvailableProducts, setCheckMetaTokenResult, setTradeableSymbol, setUser } from '@/store/session';
 import { NoTransaction } from './NoTransaction';
 
-jest.mock('@/services/guards');
+jest.mock('@/services/guards', () => ({
+  ...jest.requireActual('@/services/guards'),
+  checkEmailVerification: jest.fn(),
+}));
 jest.mock('@/services/navigation');
 
 const personal_info = { email: 'a@qiva.test' };
@@ -16,6 +19,7 @@ const product = { product: 'XAU', product_symbol: 'GOLD', product_name: 'Emas', 
 const pressTrade = (type: string, user: User, symbols: string[]) => {
   resetApp();
   store.dispatch(setUser({ personal_info, ...user }));
+  store.dispatch(setCheckMetaTokenResult(true));
   store.dispatch(setAvailableProducts([{ ...product, symbols: ['XAUUSD.a'] }]));
   store.dispatch(setTradeableSymbol(symbols));
   jest.clearAllMocks();
@@ -30,15 +34,9 @@ it.each(['open', 'Point History'])('leads from "%s" to the first product', (type
 });
 
 it('leads from points to the application for a live account, without one', () => {
-  pressTrade('Point History', {}, ['XAUUSD.a']);
+  pressTrade('Point History', {}, []);
   expect(navigate).not.toHaveBeenCalled();
   expect(checkEmailVerification).toHaveBeenCalledWith('a@qiva.test', 'CreateLiveAccountRevamp');
-});
-
-it.each(['open', 'Point History'])('stays at "%s" when nothing can be traded', (type) => {
-  pressTrade(type, {}, []);
-  expect(navigate).not.toHaveBeenCalled();
-  expect(checkEmailVerification).not.toHaveBeenCalled();
 });
 
 it('names any other kind of order', () => {

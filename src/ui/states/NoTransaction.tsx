@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { checkEmailVerification } from '@/services/guards';
+import { checkEmailVerification, withFirstProduct } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { store } from '@/store';
-import { firstTradeable, productParams } from '@/store/products';
+import { productParams } from '@/store/products';
 import { userSelector } from '@/store/selectors';
 import type { IllustrationName } from '../illustrations';
 import { NoResultContent } from './NoResultContent';
@@ -15,16 +15,16 @@ interface EmptyState {
   onTrade?: () => void;
 }
 
-const trade = (params?: object) => {
-  const first = firstTradeable();
-  if (first) navigate('symbolDetail', { ...productParams(first), directEmitter: true, ...params });
-};
+const trade = (params?: object) =>
+  withFirstProduct((first) =>
+    navigate('symbolDetail', { ...productParams(first), directEmitter: true, ...params }),
+  );
 
 /** Points come with live accounts only, so a client without one is led to the application. */
 const earnPoints = () => {
   const { live_accounts, personal_info } = userSelector(store.getState());
   if (live_accounts?.length) trade({ activeTabIndex: 0, isSignal: false });
-  else if (firstTradeable()) void checkEmailVerification(personal_info?.email, 'CreateLiveAccountRevamp');
+  else void checkEmailVerification(personal_info?.email, 'CreateLiveAccountRevamp');
 };
 
 const noOrders = (type: string, image: IllustrationName): EmptyState => ({

@@ -3,7 +3,6 @@ import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytic
 import { calledEkycUpgrades } from '@/services/guards';
 import { reset, useParams } from '@/services/navigation';
 import { mapUserToRedux } from '@/services/session';
-import { behindLoader } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -33,9 +32,7 @@ export default function SuccessPage() {
 
   const upgrade = () => {
     mapUserToRedux().catch(() => {});
-    void behindLoader(() =>
-      calledEkycUpgrades({ account, account_mode: 'live' }, nationality_type_id, under21Check),
-    );
+    void calledEkycUpgrades({ account, account_mode: 'live' }, nationality_type_id, under21Check);
   };
 
   return (

@@ -136,19 +136,13 @@ const Account = () => {
 
 const OpenLiveButton = () => {
   const email = useAppSelector((state) => userSelector(state).personal_info?.email);
-  const [isBusy, setBusy] = useState(false);
-  const open = () => {
-    setBusy(true);
-    void checkEmailVerification(email, 'CreateLiveAccountRevamp').finally(() => setBusy(false));
-  };
   return (
     <Button
       testID="btn_create_live"
       label="Buka Akun Live"
       getLayout
       layoutName={PAGE_ELEMENT.claBtn}
-      isSubmitting={isBusy}
-      onPress={open}
+      onPress={() => void checkEmailVerification(email, 'CreateLiveAccountRevamp')}
     />
   );
 };

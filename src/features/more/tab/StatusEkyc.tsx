@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { EkycStatus } from '@/model/registration';
 import { calledEkycUpgrades } from '@/services/guards';
 import { navigate } from '@/services/navigation';
-import { behindLoader } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
@@ -22,9 +21,7 @@ const STATUSES: Record<string, Status> = {
     next: {
       label: 'Lengkapi Dokumen Sekarang',
       open: (feedback) =>
-        behindLoader(() =>
-          calledEkycUpgrades({ account: feedback?.account ?? '', account_mode: feedback?.account_mode }),
-        ),
+        calledEkycUpgrades({ account: feedback?.account ?? '', account_mode: feedback?.account_mode }),
     },
   },
   LIVE_STANDARD_CDD_RANDOM_CALL: {

@@ -1,11 +1,10 @@
 import { TYPE_CHECK_MENU } from '@/config/constants';
 import { getStatusToken } from '@/services/api/auth';
 import { handleRedirect } from '@/services/guards';
-import { getCurrentRoute, navigate, popToTop, push } from '@/services/navigation';
+import { navigate, popToTop, push } from '@/services/navigation';
+import { capturePage } from '@/services/navigation/capturePage';
 import { submitRequest } from '@/services/request/submit';
 import { openAlert, openNetworkAlert, showToast } from '@/store/overlays';
-
-const isOnTab = () => getCurrentRoute()?.name === 'More';
 
 const needsLiveAccount = (title: string, purpose: string) => () =>
   openAlert({
@@ -37,13 +36,13 @@ const checkStatusPin = (route: 'WithDraw' | 'OverBook', origin: 'Withdrawal' | '
           });
       },
     },
-    isOnTab,
+    capturePage(),
   );
 };
 
 export const redirectDeposit = () =>
   handleRedirect(
-    () => isOnTab() && navigate('DepositScreen'),
+    () => navigate('DepositScreen'),
     needsLiveAccount('Deposit', 'deposit'),
     TYPE_CHECK_MENU.DEPOSIT,
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { codepushVersion } from '@/config/constants';
 import { appBuild, appVersion } from '@/platform/device';
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { useOnFocus } from '@/services/hooks';
 import { loadUpdates } from '@/services/updates';
 import { showToast } from '@/store/overlays';
@@ -26,6 +27,7 @@ export const AppVersion = () => {
     setChecking(false);
     if (isAvailable) setSheetOpen(true);
     else if (isAvailable === false) tellUpToDate();
+    else showToast(CONNECTION_TEXT, 'error');
   };
   const endUpToDate = () => {
     setSheetOpen(false);

@@ -1,12 +1,11 @@
 import { APPLINK_PREFIX } from '@/config/constants';
 import { CLIENT_PATH } from '@/config/settings';
 import { makeid } from '@/pure/ids';
-import { calledEkycUpgrades, handleCallbe } from '@/services/guards';
+import { calledEkycUpgrades, handleCallbe, withFirstProduct } from '@/services/guards';
 import { appLinkRedirect, parseLink } from '@/services/links';
 import { navigate } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeNames';
 import { openOutside } from '@/services/outside';
-import { firstTradeable } from '@/store/products';
 
 /** Follows a link in a notification's message. A target that no rule knows may be the name of a route. */
 export const handleHrefNavigate = (target: string) => {
@@ -29,7 +28,5 @@ export const handleHrefNavigate = (target: string) => {
 
 const openOrders = (activeTab: number) => navigate('Order', { activeTab, refreshId: makeid(12) });
 
-const openTicket = () => {
-  const symbolId = firstTradeable()?.symbol;
-  if (symbolId) navigate('tradeScreen', { symbolId, directEmitter: true });
-};
+const openTicket = () =>
+  withFirstProduct(({ symbol }) => navigate('tradeScreen', { symbolId: symbol, directEmitter: true }));

@@ -4,9 +4,8 @@ import { URL_PUSH_HELP } from '@/config/settings';
 import { sendTestNotification } from '@/services/api/notifications';
 import { useInterval } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { store } from '@/store';
-import { behindLoader } from '@/store/overlays';
 import { notificationTokenSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -42,8 +41,10 @@ export const PermissionCard = ({ isAllowed, onActivate }: { isAllowed: boolean; 
 
   const submitTestNotification = async () => {
     const token_code = notificationTokenSelector(store.getState()).fcm;
-    const outcome = await behindLoader(() => settle(() => sendTestNotification({ token_code })));
-    if (outcome.end === 'done') setSecondsLeft(COOLDOWN_SECONDS);
+    await submitRequest(() => sendTestNotification({ token_code }), {
+      loader: true,
+      onDone: () => setSecondsLeft(COOLDOWN_SECONDS),
+    });
   };
 
   const { picture, title, text } = isAllowed ? ALLOWED : MISSING;

@@ -2,7 +2,7 @@ import type { FilterOption } from '@/model/filter';
 import type { NotificationTypeSetting } from '@/model/notifications';
 import { getMyNotificationSubmit } from '@/services/api/notifications';
 import { navigate } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 
 /** The products that have signals, grouped for the filter page. */
 export const symbolGroups = (signal?: NotificationTypeSetting) => {
@@ -36,7 +36,7 @@ export const chooseSymbols = (
 
 /** True once the server has the change. */
 const save = async (change: Parameters<typeof getMyNotificationSubmit>[0]) =>
-  (await settle(() => getMyNotificationSubmit(change))).end === 'done';
+  (await submitRequest(() => getMyNotificationSubmit(change))).end === 'done';
 
 export const saveSymbols = ({ notification_type_id }: NotificationTypeSetting, chosen: FilterOption[]) => {
   const symbols = chosen.flatMap(({ code }) => code || []).join(',');

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 import { CLIENT_PATH } from '@/config/settings';
 import { refusalText } from '@/pure/replies';
 import { eligibilityReferral } from '@/services/api/referral';
-import { isInFront, usePage } from '@/services/hooks/front';
+import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
 import { useAppSelector } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, contactSalesSelector } from '@/store/selectors';
@@ -17,29 +16,29 @@ import { WebPage } from '@/ui/page/WebPage';
 /** Presents the programme, and lets eligible clients apply. */
 export default function ProgramReferral() {
   const styles = useStyles();
-  const page = usePage();
   const salesCode = useAppSelector(activeSalesCodeSelector);
   const sales = useAppSelector(contactSalesSelector);
 
-  const checkEligibility = async () => {
-    const alias = salesCode?.alias || sales?.alias_link || undefined;
-    const outcome = await settle(() => eligibilityReferral({ alias }));
-    if (outcome.end === 'signedOut' || !isInFront(page)) return;
-    if (outcome.end === 'done') {
-      if (outcome.reply.status === 1) navigate('RegisterReferral');
-    } else if (outcome.failure)
+  const alias = salesCode?.alias || sales?.alias_link || undefined;
+  const [checkEligibility, isChecking] = useSubmit(() => eligibilityReferral({ alias }), {
+    onDone: () => navigate('RegisterReferral'),
+    onRefused: (_text, reply) =>
       openAlert({
         type: 'FAILED_REACTIVE_REFERRAL',
         title: 'Pendaftaran Akun Referral Tidak Dapat Dilanjutkan',
-        description: refusalText(outcome.reply),
-      });
-  };
+        description: refusalText(reply),
+      }),
+  });
 
   return (
     <View style={styles.page}>
       <WebPage address={`${CLIENT_PATH}/referral-banner-4-mobile-view`} title="Program Referral" />
       <PageBar>
-        <Button label={translate('register_now_referral')} onPress={() => void checkEligibility()} />
+        <Button
+          label={translate('register_now_referral')}
+          isSubmitting={isChecking}
+          onPress={() => void checkEligibility()}
+        />
       </PageBar>
     </View>
   );

@@ -35,8 +35,9 @@ const OrderShareProfit = () => {
   useEffect(() => {
     const act = () => {
       if (!card.current) return;
+      if (action === 'download') save(card.current).catch(() => showToast('Gambar gagal disimpan', 'error'));
       // The card stays on screen, whether the user cancelled or it failed.
-      (action === 'download' ? save(card.current) : share(card.current, demoAccount)).catch(() => {});
+      else share(card.current, demoAccount).catch(() => {});
     };
     const timers = [setTimeout(act, ACTION_MS), setTimeout(() => setCanClose(true), CLOSE_BUTTON_MS)];
     return () => timers.forEach(clearTimeout);

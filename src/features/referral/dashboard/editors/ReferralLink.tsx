@@ -5,7 +5,7 @@ import { refusalText } from '@/pure/replies';
 import { getGenerateAlias, updateAliasLink } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
-import { settle } from '@/services/request/settle';
+import { submitRequest } from '@/services/request/submit';
 import { openAlert } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { InputText2 } from '@/ui/fields/InputText2';
@@ -35,9 +35,11 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
   const suggest = async () => {
     latestAction.current += 1;
     const action = latestAction.current;
-    const outcome = await settle(getGenerateAlias);
-    const suggestion = outcome.end === 'done' && outcome.reply.data?.alias_link;
-    if (suggestion && action === latestAction.current) setAlias(suggestion);
+    await submitRequest(getGenerateAlias, {
+      onDone: ({ data }) => {
+        if (data?.alias_link && action === latestAction.current) setAlias(data.alias_link);
+      },
+    });
   };
 
   const refreshIfLeft = useRefreshIfLeft();
