@@ -65,6 +65,13 @@ test('a double tap sends once, and the button is free again a second after the e
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('after a refusal the button is free at once', async () => {
+  send.mockResolvedValue({ status: 0 });
+  const { tap, isBusy } = open();
+  await tap(2);
+  expect([send.mock.calls.length, isBusy()]).toEqual([1, false]);
+});
+
 const refusal = (id: string) => ({ status: 0, errors: [{ message: { id } }] });
 test.each([
   ['a refused reply', () => Promise.resolve(refusal('Saldo kurang')), {}, 'Saldo kurang'],

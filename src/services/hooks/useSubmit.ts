@@ -9,11 +9,9 @@ interface Options<Reply> extends SubmitOptions<Reply> {
   onSettled?: (outcome: Outcome<Reply>) => void;
   /** For a page's only way out, which the offline notice must not block. */
   skipOnlineCheck?: boolean;
-  /** Frees the button at once after a failure. */
-  cooldownOnlyWhenDone?: boolean;
 }
 
-/** The button stays busy after its request, while the next page slides in. */
+/** While the next page slides in, or the notice that a request may have been executed. */
 const SUBMIT_COOLDOWN_MS = 1000;
 
 /**
@@ -45,7 +43,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
       options,
       () => isInFront(page),
     ).finally(() => (cooldown = setTimeout(() => setBusy(false), SUBMIT_COOLDOWN_MS)));
-    if (options.cooldownOnlyWhenDone && outcome.end !== 'done') {
+    if (outcome.end === 'refused' || outcome.end === 'signedOut') {
       clearTimeout(cooldown);
       setBusy(false);
     }

@@ -82,7 +82,6 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
     },
     {
       alwaysReport: true,
-      cooldownOnlyWhenDone: true,
       onSettled: (outcome) => {
         if (outcome.end !== 'done') return;
         trackEvent(ANALYTIC.appLiveSuccess);

@@ -40,7 +40,6 @@ export const useStartApplication = (nationality: string) => {
     (transactionTypeId: Id | null, password: string) =>
       storeAccount(transactionTypeId, nationality_type_id, password),
     {
-      cooldownOnlyWhenDone: true,
       onRefused: showRefusal,
       onDone: ({ data }) => {
         if (!data?.detail) return openNetworkAlert({});

@@ -68,7 +68,7 @@ export default function DocumentListingNotif() {
         { ...photos, ...feedbackIds(mapAttributesToForm(attributes)) },
         { id: attributesData?.id ?? '' },
       ),
-    { loader: true, alwaysReport: true, cooldownOnlyWhenDone: true, onDone: () => reset('SuksesReupload') },
+    { loader: true, alwaysReport: true, onDone: () => reset('SuksesReupload') },
   );
 
   const isReady = cards.every(({ attribute }) => photos[attribute]);

@@ -49,7 +49,6 @@ export default function InformationBankNotif() {
       eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
     {
       alwaysReport: true,
-      cooldownOnlyWhenDone: true,
       onSettled: ({ end }) => end === 'done' && showSuccess(),
     },
   );

@@ -119,7 +119,6 @@ const IdentityForm = ({
   const [send, isSubmitting] = useSubmit(
     (values: Fields) => storeIdentity(mode, values, domicileFlag, () => setPhoneError('')),
     {
-      cooldownOnlyWhenDone: true,
       onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
       onRefused: (text, reply) => {
         if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));

@@ -91,7 +91,6 @@ const Tiles = ({ attributes, tiles }: { attributes: FormAttribute[]; tiles: Tile
   const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
   const [send, isSubmitting] = useSubmit(sendPhotos, {
     skipOnlineCheck: true,
-    cooldownOnlyWhenDone: true,
     onDone: () => openStep('Perjanjian', { typeAccount: 'full' }, { previousScreenName: 'UnggahDokumen' }),
   });
   const heldUrl = (name: string) => formAttributeFinder(attributes, name).file_url ?? '';

@@ -39,7 +39,6 @@ interface DataStepProps {
   /** The field that shows the server's refusal of it. */
   phoneField?: string;
   refusalText?: (reply: ApiReply | undefined) => string;
-  cooldownOnlyWhenDone?: boolean;
   backTestID?: string;
 }
 
@@ -91,7 +90,6 @@ const DataForm = ({
   const [phoneError, setPhoneError] = usePhoneError(form.values[phoneField]);
 
   const [send, isSubmitting] = useSubmit(own.store, {
-    cooldownOnlyWhenDone: own.cooldownOnlyWhenDone,
     onDone: () => {
       if (isEdit) return pop();
       if (confirmation) form.reset({ ...form.values, [confirmation]: false });

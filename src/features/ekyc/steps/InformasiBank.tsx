@@ -20,6 +20,5 @@ export const InformasiBank = (step: StepProps) => (
     notice={<BankNotice />}
     confirmation={NAME_STATEMENT}
     omitUnlisted
-    cooldownOnlyWhenDone
   />
 );
