@@ -9,6 +9,7 @@ import {
   serve,
   session,
   signedIn,
+  stack,
   watch,
 } from '@/services/testing';
 import { store } from '@/store';
@@ -120,6 +121,14 @@ test.each<[SignInProof, string, User, AccessTokenObj, string, object]>([
   expect(route?.params ?? {}).toMatchObject(params);
   expect(session()).toMatchObject({ inLoginSession: true, user });
   expect(JSON.stringify(route)).not.toMatch(/fresh|246810|Rahasia/);
+});
+
+test('a new demo account is announced once, before the PIN, and nobody goes back from there', async () => {
+  play(greeted(DEMO), HAS_PIN);
+  await signIn(EMAIL);
+  expect(stack()).toEqual(['ReactiveDemo']);
+  await signIn(PIN);
+  expect(stack()).toEqual(['Dashboard']);
 });
 
 test('a PIN that was right is kept on the device with the new tokens', async () => {

@@ -1,10 +1,10 @@
 import type { AccessTokenObj, User } from '@/model/account';
 import { getDashboardInitialData } from '@/services/api/user';
-import { navigate, reset } from '@/services/navigation';
+import { reset } from '@/services/navigation';
 import { store } from '@/store';
 import { closePinDialog } from '@/store/overlays';
 import { setHasStoredPin, setSignInPending } from '@/store/session';
-import { enterSession } from './enterSession';
+import { enterSession, isRegenerated } from './enterSession';
 import { sessionScope } from '../scopes';
 import { rethrowAsShown, requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
@@ -33,12 +33,16 @@ const signIn = async (proof: SignInProof) => {
   if (!granted) return false;
 
   const { tokens, user } = granted;
+  // A sign-in by e-mail welcomes the client before it asks for the PIN.
+  const isWelcomed =
+    store.getState().authorizationReducer.isSignInPending && ['pin', 'password'].includes(proof.mode);
   store.dispatch(setSignInPending(true));
   const session = sessionScope.current();
   const account = await openSession(user);
   if (!account || session.isOver()) return false;
 
-  const enter = () => session.run(() => enterSession(user, account, proof.mode));
+  const isWelcomeDue = isRegenerated(user) && !isWelcomed;
+  const enter = () => session.run(() => enterSession(user, account, proof.mode, isWelcomeDue));
   if (redirectIfRequired(tokens, user, proof.mode, enter)) return false;
   await enter();
   return true;
@@ -56,8 +60,7 @@ const redirectIfRequired = (
   else if (mode === 'email' && tokens.is_force_set_pin === false && tokens.is_pin_already_exist) {
     store.dispatch(setHasStoredPin(true));
     const params = { mode: 'VERIFY_PIN' } as const;
-    if (user.regenerate_info?.is_show_regenerate)
-      navigate('ReactiveDemo', { redirect: 'pinRegistration', params });
+    if (isRegenerated(user)) reset('ReactiveDemo', { redirect: 'pinRegistration', params });
     else reset('pinRegistration', params);
   } else return false;
   return true;

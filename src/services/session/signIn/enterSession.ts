@@ -1,7 +1,7 @@
 import type { AccountEntry, User } from '@/model/account';
 import { isOpened } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog, identifyMixpanel } from '@/services/analytics';
-import { getCurrentRoute, navigate, reset } from '@/services/navigation';
+import { getCurrentRoute, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
@@ -12,30 +12,38 @@ import { executeBranchCallback } from './branchCallback';
 import { createUserTrid } from '../user/messagingIds';
 import type { SignInProof } from './obtainTokens';
 
+/** The server has regenerated the client's demo account, which a welcome page announces. */
+export const isRegenerated = ({ regenerate_info }: User) => !!regenerate_info?.is_show_regenerate;
+
 /** The last step of a sign-in. A client with a live account first chooses the account to trade with. */
-export const enterSession = async (user: User, account: AccountEntry, mode: SignInProof['mode']) => {
-  if (!user.live_accounts?.some(isOpened)) return enterDashboard(user, account);
+export const enterSession = async (
+  user: User,
+  account: AccountEntry,
+  mode: SignInProof['mode'],
+  isWelcomeDue: boolean,
+) => {
+  if (!user.live_accounts?.some(isOpened)) return enterDashboard(user, account, isWelcomeDue);
   store.dispatch(setInLoginSession(true));
   void identifyMixpanel(createUserTrid);
   if (mode === 'registerDashboard') return reset('Dashboard');
   const params = { packLogic: packLogicFunction };
-  if (mode !== 'pin' && isRegenerated(user))
-    navigate('ReactiveDemo', { redirect: 'AccountSelection', params });
+  if (mode !== 'pin' && isWelcomeDue) reset('ReactiveDemo', { redirect: 'AccountSelection', params });
   else reset('AccountSelection', params);
 };
 
-/** The server has regenerated the client's demo account, which a welcome page announces. */
-const isRegenerated = ({ regenerate_info }: User) => Boolean(regenerate_info?.is_show_regenerate);
-
 /** The last step of a sign-in that needs no choice of account. */
-export const enterDashboard = async (user: User, account: AccountEntry) => {
+export const enterDashboard = async (
+  user: User,
+  account: AccountEntry,
+  isWelcomeDue = isRegenerated(user),
+) => {
   void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
   brazeLog(BRAZE_LOGS.homeScreenView);
   await accountChanger(account, { mode: 'no-clear' });
   handleAccountAdditionalData(account);
   void identifyMixpanel(createUserTrid);
-  showDashboard(isRegenerated(user));
-  if (!isRegenerated(user)) offerVideo();
+  showDashboard(isWelcomeDue);
+  if (!isWelcomeDue) offerVideo();
 };
 
 /** Runs after the account selection, once the dashboard has mounted. */
@@ -47,7 +55,7 @@ const packLogicFunction = () => {
 const showDashboard = (isWelcomeDue = false) => {
   store.dispatch(setInLoginSession(true));
   if (getCurrentRoute()?.name !== 'Home') {
-    if (isWelcomeDue) navigate('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
+    if (isWelcomeDue) reset('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
     else {
       store.dispatch(setFirstTutor(true));
       reset('Dashboard');
