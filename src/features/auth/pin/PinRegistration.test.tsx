@@ -72,7 +72,7 @@ test.each([
   ['no answer', 'Network request failed', CONNECTION_TEXT, 6],
   ['a gateway’s failure', { status: 502 }, CONNECTION_TEXT, 6],
   ['what a notice tells already', { isShown: true }, '', 6],
-])('after %s the user can go on typing', async (_case, failure, text, left) => {
+])('after %s the next digit begins anew', async (_case, failure, text, left) => {
   jest.mocked(userAuthorize).mockRejectedValue(failure);
   open();
   await type('123456');
@@ -81,6 +81,8 @@ test.each([
   await advanceTime(500);
   expect(count()).toBe(left);
   expect(general().screenLoader.visible).toBe(false);
+  await type('9');
+  expect(count()).toBe(1);
 });
 
 test.each([
@@ -115,13 +117,13 @@ describe('a new PIN', () => {
     expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode, origin: 'Withdrawal' } });
   });
 
-  test('is refused in an alert, and stays typed', async () => {
+  test('that the server refuses is chosen again', async () => {
     serve(() => refuse);
     open({ mode: 'REGISTRATION' });
     await type('112233');
     await type('112233');
     expect(general().alertBottomSheet.description).toBe('PIN terlalu mudah.');
-    expect([toast(), count(), page()?.name]).toEqual(['', 6, 'pinRegistration']);
+    expect([toast(), count(), page()?.params]).toEqual(['', 0, { mode: 'REGISTRATION' }]);
   });
 
   test('holds nobody up when the server never answers', async () => {
@@ -144,15 +146,15 @@ describe('a new PIN', () => {
     await type('246810');
     await type('112233');
     await type('112233');
-    expect([toast(), page()?.name]).toEqual(['PIN terlalu mudah.', 'pinRegistration']);
+    expect(toast()).toBe('PIN terlalu mudah.');
 
     answer = [200, { status: 1, data: { message: { id: 'PIN diubah.' } } }];
-    erase();
-    await type('3');
-    expect(calls.at(-1)?.body).toEqual({ pin: '246810', pin_new: '112233', pin_confirmation: '112233' });
+    await type('802468');
+    await type('802468');
+    expect(calls.at(-1)?.body).toEqual({ pin: '246810', pin_new: '802468', pin_confirmation: '802468' });
     expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode: 'CHANGE_PIN' } });
     expect(toast()).toBe('PIN diubah.');
-    expect(await getPinFromLocal()).toBe('112233');
+    expect(await getPinFromLocal()).toBe('802468');
   });
 });
 
@@ -181,10 +183,10 @@ describe('for another page', () => {
   });
 });
 
-describe('by fingerprint', () => {
+describe('by face', () => {
   const data = { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' };
   const turnOn = async (isSetUp: boolean, answer: typeof sensor.answer = 'signed', verdict?: Answer) => {
-    Object.assign(sensor, { type: 'TouchID', answer });
+    Object.assign(sensor, { type: 'FaceID', answer });
     await storePinToLocal('246810');
     store.dispatch(setCurrentSettings({ touch_id_auth: true }));
     store.dispatch(setHasBiometricSignature(isSetUp));
@@ -196,7 +198,7 @@ describe('by fingerprint', () => {
   test.each([
     ['signed', 1, ''],
     ['cancelled', 0, ''],
-    ['refused', 0, 'Sidik Jari tidak dikenali, silakan masuk menggunakan PIN'],
+    ['refused', 0, 'Wajah tidak dikenali, silakan masuk menggunakan PIN'],
   ] as const)('the page signs in at once; when %s, %i times', async (answer, times, says) => {
     await turnOn(true, answer);
     expect(userAuthorize).toHaveBeenCalledTimes(times);
@@ -211,7 +213,7 @@ describe('by fingerprint', () => {
   test('nothing happens before the user has asked for it', async () => {
     await turnOn(false);
     expect(userAuthorize).not.toHaveBeenCalled();
-    fireEvent.press(screen.getByRole('button', { name: 'Sidik Jari' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Wajah' }));
     expect(general().pinBottomSheet.visible).toBe(true);
   });
 });

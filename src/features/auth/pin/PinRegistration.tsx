@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
@@ -37,6 +37,7 @@ const PinRegistration = () => {
   });
   useEffect(() => open(), []);
 
+  const [isChecking, setChecking] = useState(false);
   const submit = async (digits: string) => {
     releaseLatch();
     removeToastController();
@@ -48,8 +49,11 @@ const PinRegistration = () => {
     }
   };
   const type = (digit: string) => {
-    add(digit);
-    if (pin.length === PIN_LENGTH - 1) void submit(pin + digit);
+    if (isChecking) return;
+    const digits = add(digit);
+    if (digits.length < PIN_LENGTH) return;
+    setChecking(true);
+    void submit(digits).finally(() => setChecking(false));
   };
 
   const pad = useRef<View>(null);

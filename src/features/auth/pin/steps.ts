@@ -1,6 +1,7 @@
 import type { PinMode } from '@/config/constants';
 import { trackMixpanelPage } from '@/services/analytics';
-import { navigate } from '@/services/navigation';
+import { navigate, pop } from '@/services/navigation';
+import { toSignInFailure } from '@/services/session';
 import { showToast } from '@/store/overlays';
 import { trackRecovery } from '../parts/trackRecovery';
 import { askForPassword } from './askForPassword';
@@ -37,6 +38,12 @@ const confirm = {
 const ifRepeated = (keep: (entry: PinEntry) => unknown) => (entry: PinEntry) =>
   isRepeated(entry) ? keep(entry) : entry.clear();
 
+/** After a refusal by the server: the PIN itself won't do. */
+const chooseAgain = (failure: unknown) => {
+  const { status = 500 } = toSignInFailure(failure);
+  if (status < 500) pop();
+};
+
 /** Every mode in which the PIN page can be opened. */
 export const steps: Partial<Record<PinMode, PinStep>> = {
   // Authentication
@@ -55,6 +62,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     ...confirm,
     track: track('Login PIN Create Confirmation PIN'),
     complete: ifRepeated((entry) => createPin(entry, 'REGISTRATION')),
+    onRefused: chooseAgain,
   },
   FORCE_UPDATE_PIN: {
     ...create,
@@ -65,6 +73,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     ...confirm,
     track: trackFor('Create PIN Confirmation PIN'),
     complete: (entry) => isRepeated(entry) && createPin(entry, 'FORCE_UPDATE_PIN'),
+    onRefused: chooseAgain,
   },
 
   // Another PIN
@@ -86,6 +95,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     title: 'Konfirmasi PIN baru Anda',
     track: track('Other Change PIN Insert Confirmation PIN'),
     complete: ifRepeated(changePin),
+    onRefused: chooseAgain,
   },
 
   // A PIN in place of a forgotten one

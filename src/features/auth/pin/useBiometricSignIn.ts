@@ -3,6 +3,7 @@ import {
   type BiometryType,
   toSignInFailure,
   failureText,
+  getSensor,
   handleBiometricPublicKey,
   handleBiometricSignature,
   userAuthorize,
@@ -23,7 +24,8 @@ export const useBiometricSignIn = (isOffered: boolean) => {
       const pin = await handleBiometricSignature();
       await behindLoader(() => userAuthorize({ mode: 'pin', pin }));
     } catch (failure) {
-      const reason = reasonOf(failure, sensor);
+      // The page may have asked before it knew the sensor.
+      const reason = reasonOf(failure, await getSensor());
       if (reason) showToast(reason, 'error');
     }
   };

@@ -24,14 +24,21 @@ export const usePin = () => {
     setWrong(true);
     Vibration.vibrate(150);
     showToast(isWrongPin ? 'PIN yang Anda masukkan salah. Silakan \ncoba lagi.' : reason, 'error');
-    if (isWrongPin) setTimeout(() => setPin(''), CLEAR_DELAY_MS);
+    // The user may have begun anew by then.
+    const clearFull = (typed: string) => (typed.length < PIN_LENGTH ? typed : '');
+    if (isWrongPin) setTimeout(() => setPin(clearFull), CLEAR_DELAY_MS);
   };
 
   return {
     pin,
     isWrong,
     refuse,
-    add: (digit: string) => pin.length < PIN_LENGTH && change(pin + digit),
+    /** After six digits, the next begins anew. Returns what is typed by now. */
+    add: (digit: string) => {
+      const next = pin.length < PIN_LENGTH ? pin + digit : digit;
+      change(next);
+      return next;
+    },
     erase: () => change(pin.slice(0, -1)),
     clear: () => setPin(''),
   };
