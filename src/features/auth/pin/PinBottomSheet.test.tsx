@@ -56,6 +56,13 @@ test.each([
   expect(general().screenLoader.visible).toBe(false);
 });
 
+test('nobody can decline while the server checks the fingerprint', async () => {
+  serve((path) => (path.endsWith('biometric-verify') ? 'silent' : allowed));
+  openPinDialog({ finish });
+  await answerWith('Aktifkan Sekarang');
+  expect(general().screenLoader.visible).toBe(true);
+});
+
 test('that the fingerprint failed doesn’t cover why the step was refused', async () => {
   sensor.answer = 'refused';
   finish.mockImplementation(async () => {

@@ -42,13 +42,16 @@ export const handleBiometricSignature = async () => {
     throttleOnHuawei();
     const session = await biometricFields();
     const signature = await sign(session.refresh_token);
-    const reply = orCancel(await verifyBiometric({ ...session, signature, type: session.biometry_type }));
-    if (!reply.data?.is_valid_biometric || reply.data.redirect_to !== 'AUTOFILL_PIN')
-      throw { status: 200, data: reply } satisfies SignInFailure;
-    const pin = await getPinFromLocal();
-    store.dispatch(setHasBiometricSignature(true));
-    attempts = 0;
-    return pin;
+    // The user must not type the PIN, or decline, while the server decides.
+    return await behindLoader(async () => {
+      const reply = orCancel(await verifyBiometric({ ...session, signature, type: session.biometry_type }));
+      if (!reply.data?.is_valid_biometric || reply.data.redirect_to !== 'AUTOFILL_PIN')
+        throw { status: 200, data: reply } satisfies SignInFailure;
+      const pin = await getPinFromLocal();
+      store.dispatch(setHasBiometricSignature(true));
+      attempts = 0;
+      return pin;
+    });
   } catch (reason) {
     const type = typeof reason === 'string' ? 'ERROR_BIOMETRIC_SEND' : 'ERROR_BIOMETRIC';
     throw { type, ...toSignInFailure(reason) } satisfies SignInFailure;
