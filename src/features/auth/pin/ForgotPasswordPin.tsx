@@ -8,7 +8,6 @@ import { navigate, useParams } from '@/services/navigation';
 import { rethrowAsShown, toSignInFailure, showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
-import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -51,7 +50,17 @@ const ForgotPasswordPin = () => {
       },
     },
   );
-  const send = () => void (seconds === 0 && ask());
+  const label = isSent ? 'Kirim Ulang' : 'Kirim';
+  const button = (
+    <SubmitButton
+      dark
+      testID={isSent ? 'btn_resend_email' : 'btn_pin_send_email'}
+      label={seconds > 0 ? `${label} ${toMs(seconds)}` : label}
+      isReady={seconds === 0}
+      isSubmitting={isSubmitting}
+      onPress={ask}
+    />
+  );
 
   if (!isSent)
     return (
@@ -60,7 +69,7 @@ const ForgotPasswordPin = () => {
         title="Kirim Email Reset Password"
         text="Klik tombol di bawah untuk mengirimkan permintaan reset password ke email Anda yang terdaftar di QIVA."
       >
-        <Button testID="btn_pin_send_email" label="Kirim" isSubmitting={isSubmitting} onPress={send} />
+        {button}
       </Outcome>
     );
 
@@ -70,14 +79,7 @@ const ForgotPasswordPin = () => {
       title="Email Berhasil Terkirim"
       text="Silakan cek email Anda yang terdaftar di QIVA untuk melanjutkan proses reset password."
     >
-      <SubmitButton
-        dark
-        testID="btn_resend_email"
-        label={seconds > 0 ? `Kirim Ulang ${toMs(seconds)}` : 'Kirim Ulang'}
-        isReady={seconds === 0}
-        isSubmitting={isSubmitting}
-        onPress={send}
-      />
+      {button}
       <View style={styles.help}>
         <Label center color="tabTextColor">
           Tidak menerima email?

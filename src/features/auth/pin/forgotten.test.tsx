@@ -61,6 +61,13 @@ describe('the password in place of a forgotten PIN', () => {
   });
 });
 
+test('after a refused mail the button says how long it waits', async () => {
+  serve(() => [400, { errors: { message: { id: 'Terlalu sering.' } } }]);
+  renderRoute('forgotPasswordPin', { forgotPasswordPin: ForgotPasswordPin });
+  await press('Kirim');
+  expect(screen.getByRole('button', { name: 'Kirim 00:59' })).toBeDisabled();
+});
+
 test('the mail about a new password can be asked for again after a minute, or right away when none went out', async () => {
   let answer: Answer = 'unreachable';
   const calls = serve(() => answer);
