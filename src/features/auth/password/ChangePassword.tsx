@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { firstError, isDone } from '@/pure/replies';
+import { firstError, isDone, refusalText } from '@/pure/replies';
 import { submitChangePassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
@@ -42,7 +42,7 @@ const ChangePassword = () => {
     onDone: () => (authCallback ? authCallback() : pop()),
     onRefused: (description, reply) => {
       if (firstError(reply)?.internal_code === 'invalid_old_password') setOldRefused(description);
-      else alertError(description);
+      else alertError(refusalText(reply));
     },
   });
   const form = useForm({

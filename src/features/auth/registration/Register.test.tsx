@@ -90,6 +90,7 @@ test('a password that breaks a rule lists them all and is not sent', async () =>
 test.each([
   ['Invalid Referral code', {}, { description: expect.stringContaining('tetap dapat melanjutkan') }],
   ['Link mati.', { is_referral: true }, { type: 'REGISTER_DEMO_REFERRAL', isScreen: true }],
+  ['', {}, { type: 'ERROR_ALERT', description: '' }],
   ['Email sudah terdaftar.', {}, { type: 'ERROR_ALERT', description: 'Email sudah terdaftar.' }],
 ])('"%s" is told as what it is', async (id, details, told) => {
   await open([400, { errors: { message: { id }, ...details } }]);

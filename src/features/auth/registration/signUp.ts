@@ -1,6 +1,6 @@
 import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { ApiReply } from '@/model/api';
-import { firstError } from '@/pure/replies';
+import { firstError, refusalText } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { originIn, register } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
@@ -72,5 +72,6 @@ export const showRefusal = (text: string, reply: ApiReply | undefined) => {
       isScreen: true,
       onPressScreen: () => reset('Login'),
     });
-  else openAlert({ type: ERROR_ALERT, description: text });
+  // Without a text the alert has its own.
+  else openAlert({ type: ERROR_ALERT, description: refusalText(reply) });
 };
