@@ -8,3 +8,13 @@ export const onForegroundChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 };
+
+/** At once, or when the user comes back to the app. */
+export const whenInForeground = (action: () => void) => {
+  if (isInForeground()) return action();
+  const stop = onForegroundChange(() => {
+    if (!isInForeground()) return;
+    stop();
+    action();
+  });
+};

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/files/storage';
+import { onStorageTaken } from '@/platform/tabs';
 import { setThemeChart } from './chart';
 import { openVideoAgreeBottomSheet, setCurrentSettings, toggleRefreshCourse } from './general';
 import { addActivityLog } from './logSlice';
@@ -10,6 +11,7 @@ import { rootReducer } from './root';
 import { setCurrentActiveAccount, setInLoginSession, setTradeableSymbol, setUser } from './session';
 
 jest.mock('@/platform/background', () => ({ onBackground: jest.fn() }));
+jest.mock('@/platform/tabs', () => ({ ownsStorage: () => true, onStorageTaken: jest.fn() }));
 const leave = () => jest.mocked(onBackground).mock.calls.forEach(([callback]) => callback());
 
 const create = () =>
@@ -120,6 +122,16 @@ it('writes a change at once, then once a second while figures tick, and only the
   jest.advanceTimersByTime(5000);
   expect(set.mock.calls.length).toBe(settled);
   expect(writesOf('generalReducer')).toBe(0);
+});
+
+it('writes all again after a sign-in here: another tab may have stored another client’s state', async () => {
+  const store = await start();
+  store.dispatch(setThemeChart({ account: '700201', theme: 1 }));
+  leave();
+  await storage.set('chartReducer', '{"themeChart":{"700301":2}}');
+  jest.mocked(onStorageTaken).mock.calls.forEach(([listener]) => listener());
+  leave();
+  expect((await start()).getState().chartReducer.themeChart).toEqual({ 700201: 1 });
 });
 
 it('keeps the log', async () => {

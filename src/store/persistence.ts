@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/files/storage';
+import { onStorageTaken } from '@/platform/tabs';
 import { pick } from '@/pure/collections';
 import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
@@ -50,6 +51,9 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
     if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - Date.now()));
   });
   onBackground(write);
+  onStorageTaken(() => {
+    written = {};
+  });
 };
 
 const save = async (entry: Entry, values: Values) => {

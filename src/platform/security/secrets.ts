@@ -7,6 +7,8 @@ export const secrets = {
   set: (name: string, value: string, store: SecureNamespace) =>
     SecureStore.setItemAsync(name, value, inStore(store)),
   remove: (name: string, store: SecureNamespace) => SecureStore.deleteItemAsync(name, inStore(store)),
+  /** Only the tabs of a browser have to know whose secrets are kept. */
+  keepFor: async (_username: string) => {},
 };
 
 const inStore = (store: SecureNamespace) => ({ keychainService: store.keychainService });

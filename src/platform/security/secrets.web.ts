@@ -1,28 +1,30 @@
-import type { SecureNamespace } from '@/config/secureNames';
+import { type SecureNamespace, SHARED_PREFERENCES } from '@/config/secureNames';
+import { makeid } from '@/pure/ids';
+import { clientName, ownsStorage, takeStorage } from '../tabs.web';
 
-/**
- * A browser's secure storage: values in IndexedDB, encrypted with a non-extractable key.
- * They survive a reload and a restart.
- */
+/** Values in IndexedDB, encrypted with a non-extractable key. They survive a reload and a restart. */
 const vault = {
-  get: async (name: string, store: SecureNamespace) => {
+  get: async (name: string) => {
     const entries = await open('readonly');
     const [key, entry] = await Promise.all([
       result<CryptoKey | undefined>(entries.get(KEY)),
-      result<Entry | undefined>(entries.get(nameOf(name, store))),
+      result<Entry | undefined>(entries.get(name)),
     ]);
     if (!key || !entry) return null;
     const text = await crypto.subtle.decrypt({ name: CIPHER, iv: entry.iv }, key, entry.data);
     return new TextDecoder().decode(text);
   },
-  set: async (name: string, value: string, store: SecureNamespace) => {
+  set: async (name: string, value: string) => {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(value);
     const data = await crypto.subtle.encrypt({ name: CIPHER, iv }, await getOrCreateKey(), text);
-    await result((await open('readwrite')).put({ iv, data } satisfies Entry, nameOf(name, store)));
+    await result((await open('readwrite')).put({ iv, data } satisfies Entry, name));
   },
-  remove: async (name: string, store: SecureNamespace) => {
-    await result((await open('readwrite')).delete(nameOf(name, store)));
+  remove: async (name: string) => {
+    await result((await open('readwrite')).delete(name));
+  },
+  removeAll: async (prefix: string) => {
+    await result((await open('readwrite')).delete(IDBKeyRange.bound(prefix, `${prefix}\uffff`)));
   },
 };
 
@@ -34,8 +36,6 @@ interface Entry {
 const CIPHER = 'AES-GCM';
 const TABLE = 'entries';
 const KEY = 'key';
-
-const nameOf = (name: string, store: SecureNamespace) => `${store.sharedPreferencesName}.${name}`;
 
 const readKey = async () => result<CryptoKey | undefined>((await open('readonly')).get(KEY));
 
@@ -77,9 +77,46 @@ const result = <Value>(request: IDBRequest<Value>) =>
 /** Without https there is no Web Crypto: secrets stay in memory until the page is closed. */
 const memory = new Map<string, string>();
 const inMemory: typeof vault = {
-  get: async (name, store) => memory.get(nameOf(name, store)) ?? null,
-  set: async (name, value, store) => void memory.set(nameOf(name, store), value),
-  remove: async (name, store) => void memory.delete(nameOf(name, store)),
+  get: async (name) => memory.get(name) ?? null,
+  set: async (name, value) => void memory.set(name, value),
+  remove: async (name) => void memory.delete(name),
+  removeAll: async (prefix) => {
+    for (const name of memory.keys()) if (name.startsWith(prefix)) memory.delete(name);
+  },
 };
 
-export const secrets = globalThis.isSecureContext ? vault : inMemory;
+const { isSecureContext } = globalThis;
+const entries = isSecureContext ? vault : inMemory;
+
+/** The stores with a client's secrets. The others hold keys of the server and of the device. */
+const PERSONAL: string[] = [SHARED_PREFERENCES.auth, SHARED_PREFERENCES.pinChiper].map(
+  ({ sharedPreferencesName }) => sharedPreferencesName,
+);
+
+/** A client's secrets carry the client's name: no tab can read or remove another client's. */
+const nameOf = (name: string, { sharedPreferencesName: store }: SecureNamespace) =>
+  `${store}.${name}${PERSONAL.includes(store) ? clientName() : ''}`;
+
+/** The same at each sign-in of a client. Tabs that keep their secrets in memory have none in common. */
+const clientNameOf = async (username: string) => {
+  if (!isSecureContext) return makeid(16);
+  const text = new TextEncoder().encode(username.trim().toLowerCase());
+  return btoa(String.fromCharCode(...new Uint8Array(await crypto.subtle.digest('SHA-256', text))));
+};
+
+/** A browser's secure storage, which its tabs share. */
+export const secrets = {
+  get: async (name: string, store: SecureNamespace) => {
+    const value = await entries.get(nameOf(name, store));
+    return ownsStorage() ? value : null;
+  },
+  set: async (name: string, value: string, store: SecureNamespace) => {
+    if (ownsStorage()) await entries.set(nameOf(name, store), value);
+  },
+  remove: (name: string, store: SecureNamespace) => entries.remove(nameOf(name, store)),
+  /** From now on the secrets are this client's, or nobody's. Anyone else's are removed. */
+  keepFor: async (username: string) => {
+    if (!takeStorage(await clientNameOf(username))) return;
+    await Promise.all(PERSONAL.map((store) => entries.removeAll(`${store}.`)));
+  },
+};

@@ -1,5 +1,8 @@
+import { act } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
+import { onStorageLost } from '@/platform/tabs';
 import { getCurrentRoute } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
 import {
   advanceTime,
   type Answer,
@@ -22,6 +25,10 @@ import { getAccessTokenObj } from './secrets/tokens';
 
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
 jest.mock('@/platform/security/secrets');
+jest.mock('@/platform/tabs', () => ({
+  ...jest.requireActual('@/platform/tabs'),
+  onStorageLost: jest.fn(),
+}));
 jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
@@ -94,4 +101,21 @@ test('the activity log has the sign-out before the server answers', async () => 
   void handleLogout();
   await advanceTime(0);
   expect(activityLogSelector(store.getState())).toMatchObject([{ act: 'logout', typ: 'ac', st: 'SUCCESS' }]);
+});
+
+test('when another tab ends the session, the user reads why, and where to look for an unanswered order', async () => {
+  const [[endElsewhere]] = jest.mocked(onStorageLost).mock.calls as [[() => void]];
+  resetApp();
+  endElsewhere();
+  await advanceTime(2000);
+  expect(getCurrentRoute()?.name).toBe('News');
+
+  await signedIn();
+  void settle(() => new Promise<undefined>(() => {}), 'TradeScreen');
+  act(() => void endElsewhere());
+  await advanceTime(2000);
+  expect(getCurrentRoute()?.name).toBe('Login');
+  expect(session().user).toBeNull();
+  expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'TradeScreen' });
+  expect(general().toastController.message).toMatch('di tab lain');
 });

@@ -1,8 +1,11 @@
 import type { HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
+import { whenInForeground } from '@/platform/foreground';
+import { onStorageLost } from '@/platform/tabs';
 import { resetMixpanel } from '@/services/analytics';
 import { logout, validateToken } from '@/services/api/auth';
-import { reset } from '@/services/navigation';
+import { getCurrentRoute, reset } from '@/services/navigation';
+import { captureUnanswered } from '@/services/request/unanswered';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { setCurrentSettings } from '@/store/general';
@@ -49,6 +52,20 @@ const isExpired = (failure: unknown) => (failure as HttpFailure).status === 401;
 /** Only the "no-connection" notice calls `retryCallback`. */
 const offerRetry = () =>
   openNetworkAlert({ type: 'no-connection', retryCallback: () => void handleLogout() });
+
+const ENDED_ELSEWHERE = 'Sesi di tab ini berakhir karena Anda login atau logout di tab lain.';
+
+/** Somebody has signed in or out in another tab. What is stored now isn't touched. */
+onStorageLost(async () => {
+  const isWaitingForPin = getCurrentRoute()?.name === 'pinRegistration';
+  if (!store.getState().authorizationReducer.user && !isWaitingForPin) return;
+  const tellUnanswered = captureUnanswered();
+  reset('Login');
+  if (!(await clearInternalSession())) return;
+  void resetMixpanel();
+  tellUnanswered();
+  whenInForeground(() => showToast(ENDED_ELSEWHERE, 'info', 6000));
+});
 
 /** The session's expiry according to the server; null on any failure. */
 export const validateCurrentSession = async () => (await validateToken().catch(() => null)) ?? null;

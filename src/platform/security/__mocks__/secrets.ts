@@ -9,6 +9,7 @@ export const secrets = {
   set: async (name: string, value: string, store: SecureNamespace) =>
     void entries.set(entry(name, store), value),
   remove: async (name: string, store: SecureNamespace) => void entries.delete(entry(name, store)),
+  keepFor: async (_username: string) => {},
   /** Names of all that is stored. */
   list: () => [...entries.keys()],
   clear: () => entries.clear(),

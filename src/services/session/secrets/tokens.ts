@@ -1,5 +1,6 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { AccessTokenObj } from '@/model/account';
+import { secrets } from '@/platform/security/secrets';
 import { trackMixpanelPage } from '@/services/analytics';
 import { toErrorReport } from '../failure';
 import { secureEntry } from './secureEntry';
@@ -30,7 +31,10 @@ export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefi
   for (const listener of listeners) listener();
 };
 
-export const removeAccessTokenObj = entry.remove;
+export const removeAccessTokenObj = async () => {
+  await secrets.keepFor('').catch(() => {});
+  await entry.remove();
+};
 
 /** Passes the access token to the callback, for web pages and orders that send it themselves. */
 export const accessTokenSetter = async (callback?: (token: string | undefined) => void) => {

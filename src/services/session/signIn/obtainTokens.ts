@@ -1,4 +1,5 @@
 import type { AccessTokenObj } from '@/model/account';
+import { secrets } from '@/platform/security/secrets';
 import { getAccessToken, login } from '@/services/api/auth';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
@@ -48,6 +49,7 @@ const byEmail = async (username: string, password: string, attempt: Span) => {
   const logIn = () => login({ username, password, ip_address, ...origin });
   const code = requireData(await attempt.run(logIn).catch(rethrowAsShown));
   if (!code) return undefined;
+  await secrets.keepFor(username);
   await storeAuthorizationCode(code);
   const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
   const exchange = () => getAccessToken({ authorization_code, ...device });
