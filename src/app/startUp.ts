@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reportError } from '@/platform/vendors/errorReports';
+import { watchTimeZone } from '@/platform/timeZone';
 import { loadFonts } from '@/platform/display/fonts';
 import { wait } from '@/platform/wait';
 import {
@@ -41,6 +42,7 @@ const SERVICES: (() => unknown)[] = [
   setInAppMessage,
   AppboyInitialScript,
   handleRollback,
+  watchTimeZone,
 ];
 
 /** How long the splash screen waits for analytics to identify the user. */
