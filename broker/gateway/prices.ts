@@ -54,13 +54,12 @@ export const prices: Modes = {
     return { data: fields.server === 'QIVA-Live' ? JSON.stringify(data) : data };
   }),
 
-  /** How far the caller's clock is ahead of the server's, to the quarter of an hour: a time zone. */
+  /** How many seconds the caller's clock is ahead of the server's. */
   208: marketMode({ token: text, 'data[0][servertime]': text }, ({ market, fields }) => {
     const metatime = serverTime(market.now());
     const [theirs, ours] = [fields['data[0][servertime]'], metatime.replaceAll('.', '-')].map((time) =>
       Date.parse(`${time}Z`),
     );
-    const quarters = Math.round((theirs! - ours!) / 900_000);
-    return { data: { metadiff: (quarters || 0) * 900, metatime } };
+    return { data: { metadiff: (theirs! - ours!) / 1000, metatime } };
   }),
 };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
+import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
 import {
@@ -15,6 +16,7 @@ import {
 import { store } from '@/store';
 import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
 import { restore } from '@/store/root';
+import { setMetatimeResponse } from '@/store/session';
 import { DisclaimerModal } from './overlays/DisclaimerModal';
 import { OpenOrderList } from './overlays/OpenOrderList';
 import { PendingOrderModal } from './overlays/PendingOrderModal';
@@ -44,13 +46,14 @@ const setAccount = (id: string) => {
   const state = store.getState();
   const session = state.authorizationReducer;
   const activeAccount = { ...session.activeAccount, id, server: 'live-1', lot: 0.1, is_demo_account: false };
-  const metaTimeResponse = { metadiff: 4 * 3600, metatime: '' };
   store.dispatch(
     restore({
       ...state,
-      authorizationReducer: { ...session, activeAccount, metaTimeResponse, metaTokenResult: true },
+      authorizationReducer: { ...session, activeAccount, metaTokenResult: true },
     }),
   );
+  const clocks = clocksOf(store.getState());
+  store.dispatch(setMetatimeResponse({ metadiff: 4 * 3600, metatime: '', clocks }));
 };
 
 let answer: () => Answer | Promise<Answer>;
@@ -227,8 +230,9 @@ describe('the ticket', () => {
     });
   });
 
-  it('edits a pending order only after a change, and keeps its expiry', async () => {
+  it('edits a pending order only after a change, and keeps its expiry while the clock is unknown', async () => {
     const expired_time = '2030.01.02 03:04:00';
+    store.dispatch(setMetatimeResponse({ metadiff: 0, metatime: '' }));
     await openTicket({
       type: 'edit-order-pending',
       ticket: 7,
@@ -239,6 +243,7 @@ describe('the ticket', () => {
     });
     await tap('UBAH ORDER');
     expect(orders).toEqual([]);
+    expect(screen.queryByText('Use Expiration Date')).toBeNull();
     await tap('Tambah Open On');
     await tap('UBAH ORDER');
     expect(orders).toMatchObject([

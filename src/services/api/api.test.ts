@@ -1,5 +1,5 @@
 import { API_BACKOFFICE_URL, API_SALES, API_URL } from '@/config/settings';
-import { TIMEOUT_MARKER } from '@/services/request';
+import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
 import { watch } from '@/services/testing';
 import { store } from '@/store';
 import { setAppSessionId } from '@/store/general';
@@ -139,12 +139,11 @@ describe('headers', () => {
   });
 });
 
-it('holds back what needs the gateway while the gateway is not ready', async () => {
+it('sends no favourites before the gateway is ready', async () => {
   const favourites = { account: '800101', account_mode: 'demo' } as const;
   store.dispatch(setCheckMetaTokenResult(false));
-  void getFavorites(favourites);
-  await getSiteProfile();
-  expect(server).toHaveBeenCalledTimes(1);
+  await expect(getFavorites(favourites)).rejects.toBe(GATEWAY_NOT_READY);
+  expect(server).not.toHaveBeenCalled();
 
   store.dispatch(setCheckMetaTokenResult(true));
   await getFavorites(favourites);

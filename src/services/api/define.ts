@@ -11,7 +11,7 @@ import { sessionScope } from '@/services/session/scopes';
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
-  /** Held back until the client is authenticated with the gateway. */
+  /** Isn't sent before the client is authenticated with the gateway. */
   needsGateway?: true;
   /** In place of the JSON headers, evaluated at each call. */
   headers?: () => Record<string, string>;

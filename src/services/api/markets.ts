@@ -15,15 +15,16 @@ import type {
 import { get, type None, OWN_400, post, sessionId } from './define';
 
 // Products and favourites
-export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list');
+export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list', OWN_400);
 /** `symbol` holds the ids of all wanted symbols, joined by commas. */
 export const getMappedSymbols = get<{ forex_commodity?: unknown[]; index?: unknown[] }, { symbol: string }>(
   '/v3/symbol/list',
+  OWN_400,
 );
 type Holder = { account: string; account_mode: 'demo' | 'live' };
 export const getFavorites = get<{ symbol: string }[], Holder>(
   '/v3/client-symbol-favourites/list-favourites-by-account',
-  { needsGateway: true, always: { 'search[is_favourite]': 1 } },
+  { ...OWN_400, needsGateway: true, always: { 'search[is_favourite]': 1 } },
 );
 export const setFavorite = post<Holder & { symbol: string }>(
   '/v3/client-symbol-favourites/set-as-favourites',

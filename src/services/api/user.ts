@@ -4,16 +4,12 @@ import type { Fields, Id, UploadFile } from '@/model/api';
 import type { PositionRatio } from '@/model/market';
 import type { ProfileAttributes, SiteProfile } from '@/model/profile';
 import type { OtpChannel } from './auth';
-import { get, OWN_400, post, type Reply, upload } from './define';
+import { get, OWN_400, post, upload } from './define';
 
 // The signed-in client
-/** The client's record, or the open position ratios of an account: of all products, or of one. */
-export const getUserData = get('/v3/data/get-data') as {
-  (query: { type: 'initial_data' }): Reply<User>;
-  (query: { type: 'open_position_ratio'; account: string; symbol?: string }): Reply<PositionRatio[]>;
-};
-/** For pages that retry until it succeeds: a refusal opens no alert. */
-export const getPositionRatio = get<PositionRatio[], { account: string; symbol: string }>(
+export const getUserData = get<User, { type: 'initial_data' }>('/v3/data/get-data');
+/** The open position ratios of an account: of all products, or of one. Repeated until they come. */
+export const getPositionRatio = get<PositionRatio[], { account: string; symbol?: string }>(
   '/v3/data/get-data',
   { ...OWN_400, always: { type: 'open_position_ratio' } },
 );

@@ -38,19 +38,6 @@ test('the order history names the account in its own way', async () => {
   expect(sent().data).toEqual({ runtime: 0, token: API_TOKEN_REQUEST, metaserverip: 'Demo-1', mode: '116' });
 });
 
-test.each([
-  [100, true],
-  ['trade-pending', true],
-  ['modify-trade-pending', true],
-  ['114', true],
-  ['price', false],
-  ['116', false],
-  [208, false],
-])('mode %p must not be held back: %p', async (mode, isOrder) => {
-  await getGatewayForwarder({ mode });
-  expect(sent().refuseWithoutGateway).toBe(isOrder);
-});
-
 test('nothing is polled for the placeholder account', async () => {
   jest.mocked(request).mockClear();
   store.dispatch(setCurrentActiveAccount({ id: '', server: '', isFakeAccount: true }));

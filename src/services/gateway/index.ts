@@ -34,23 +34,19 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const { server, id: login, isFakeAccount } = activeAccount();
   const body = { server, login, ...payload };
   const options = { handles, handleError };
-  const isOfAccount = !isOrder(payload) && !('login' in payload);
-  const scope = (isOfAccount ? accountScope : sessionScope).current();
-  if (handleError !== 'quiet') return scope.run(() => forward<Reply>(body, options));
+  const span = (isOrder(payload) || 'login' in payload ? sessionScope : accountScope).current();
+  if (handleError !== 'quiet') return forward<Reply>(body, options, span);
 
-  // A poll held back for the gateway's token would block its slot in the queue forever.
-  const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS, refuseWithoutGateway: true };
+  const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS };
   // The placeholder account has no login, and the token can come before the real account does.
-  return queuePoll(async () =>
-    isFakeAccount ? undefined : scope.run(() => forward<Reply>(body, pollOptions)),
-  );
+  return queuePoll(async () => (isFakeAccount ? undefined : forward<Reply>(body, pollOptions, span)));
 };
 
 /** Sends an order of the order engine, with the tokens that it has read. The request is sent before this returns. */
 export const forwardOrder = <Reply extends object>(form: Fields, tokens?: AccessTokenObj | null) => {
   const { server, id: login } = activeAccount();
   const body = { server, login, token: tokens?.access_token, ...form };
-  return forward<Reply>(body, { handles: [400] }, tokens);
+  return forward<Reply>(body, { handles: [400] }, undefined, tokens);
 };
 
 /** The order history and the older order editor, which identify the account in their own way. */
@@ -60,13 +56,12 @@ export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPay
 const forward = async <Reply>(
   { identify, ...body }: GatewayPayload,
   options?: Partial<RequestOptions>,
+  span = sessionScope.current(),
   knownTokens?: AccessTokenObj | null,
 ) => {
-  const session = sessionScope.current();
   const tokens = knownTokens ?? (await getAccessTokenObj());
   const email = userSelector(store.getState())?.personal_info?.email;
   const call: RequestOptions = {
-    refuseWithoutGateway: isOrder(body),
     ...options,
     MAIN_URL: API_GATEWAY,
     url: URL,
@@ -80,7 +75,7 @@ const forward = async <Reply>(
       'Content-Type': 'application/json',
     },
   };
-  const reply = await session.run(() => request(call, tokens));
+  const reply = await span.run(() => request(call, tokens));
   const refusal = [reply?.data as ApiReply | undefined, reply].find(isRefusal);
   if (refusal) throw { status: 200, data: refusal } satisfies HttpFailure;
   return reply as Reply | undefined;

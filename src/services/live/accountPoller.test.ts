@@ -1,4 +1,5 @@
 import { getGatewayForwarder } from '@/services/gateway';
+import { GATEWAY_NOT_READY } from '@/services/request';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { reconnectUserInfo } from './accountPoller';
@@ -52,7 +53,7 @@ test('never starts for a user who has left the list before', async () => {
 test('waits for the gateway to know the client', async () => {
   gateway.mockImplementation(() => {
     const isKnown = store.getState().authorizationReducer.metaTokenResult;
-    return isKnown ? Promise.resolve(reply('7')) : new Promise(() => {});
+    return isKnown ? Promise.resolve(reply('7')) : Promise.reject(GATEWAY_NOT_READY);
   });
   store.dispatch(setCheckMetaTokenResult(false));
   void reconnectUserInfo();

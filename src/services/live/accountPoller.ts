@@ -20,8 +20,7 @@ export const reconnectUserInfo = async () => {
   let isPending = false;
   const timer = setInterval(async () => {
     if (!isListed(timer)) return clearInterval(timer);
-    // Until the client is authenticated with the gateway, a call would be held back forever.
-    if (isPending || !store.getState().authorizationReducer.metaTokenResult) return;
+    if (isPending) return;
     isPending = true;
     const reply = await getFigures().catch(() => undefined);
     isPending = false;

@@ -7,5 +7,5 @@ export { reconnectUserInfo } from './accountPoller';
 export { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from './orders';
 export { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
 export { removeEmitter } from './registry';
-export { localToMeta, metaToLocal } from './serverTime';
+export { localToMeta, metaToLocal, useServerClock } from './serverTime';
 export { useTicker } from './useTicker';

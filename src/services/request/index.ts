@@ -9,7 +9,7 @@ import type { RequestOptions } from './types';
 
 export { TIMEOUT_MARKER } from './send';
 
-/** What an order rejects with while the client isn't authenticated with the gateway. It was not sent. */
+/** What a call rejects with that needs the gateway, while the client isn't authenticated with it. It was not sent. */
 export const GATEWAY_NOT_READY =
   'Akun QIVA Anda sedang kami persiapkan. Transaksi tidak dikirim, silakan coba lagi beberapa saat lagi.';
 
@@ -26,12 +26,10 @@ export const request = async <Data = unknown>(
 ): Promise<ApiReply<Data> | undefined> => {
   const { networkReducer, authorizationReducer } = store.getState();
   if (networkReducer.lastNetworkStatus) return undefined;
-  const isHeldBack = !authorizationReducer.metaTokenResult && needsGateway(options);
-  if (isHeldBack && options.refuseWithoutGateway) throw GATEWAY_NOT_READY;
+  if (!authorizationReducer.metaTokenResult && needsGateway(options)) throw GATEWAY_NOT_READY;
 
   const session = sessionScope.current();
   return session.run(async () => {
-    if (isHeldBack) return new Promise<undefined>(() => {});
     const isReported = networkReducer.lastForceLogoutStatus;
     const tokens = knownTokens ?? (await getAccessTokenObj());
     if (session.isOver()) return undefined;

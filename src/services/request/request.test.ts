@@ -68,25 +68,17 @@ describe('what is sent', () => {
   });
 });
 
-describe('without the token of the gateway', () => {
-  const CALL = { method: 'POST', url: '/forward-call', interceptorsUrls: '/forward-call' } as const;
+test('nothing that needs the gateway leaves before its token is there, and nobody is left waiting', async () => {
+  const calls = serve(() => [200]);
+  const GATEWAY = { method: 'POST', url: '/forward-call', interceptorsUrls: '/forward-call' } as const;
+  store.dispatch(setCheckMetaTokenResult(false));
+  await expect(request(GATEWAY)).rejects.toBe(GATEWAY_NOT_READY);
+  await expect(request({ ...READ, params: { type: 'open_position_ratio' } })).rejects.toBe(GATEWAY_NOT_READY);
+  expect(calls).toHaveLength(0);
 
-  test('reads are held back and orders refused, both for good', async () => {
-    const calls = serve(() => [200]);
-    store.dispatch(setCheckMetaTokenResult(false));
-    const held = [ask(CALL), ask({ params: { type: 'open_position_ratio' } })];
-    const order = ask({ ...CALL, refuseWithoutGateway: true });
-    await advanceTime(0);
-    expect(order.failure).toBe(GATEWAY_NOT_READY);
-
-    store.dispatch(setCheckMetaTokenResult(true));
-    await advanceTime(60_000);
-    expect(held.every(({ isPending }) => isPending)).toBe(true);
-    expect(calls).toHaveLength(0);
-
-    await request(CALL);
-    expect(calls).toHaveLength(1);
-  });
+  store.dispatch(setCheckMetaTokenResult(true));
+  await request(GATEWAY);
+  expect(calls).toHaveLength(1);
 });
 
 describe('without an answer', () => {

@@ -20,13 +20,8 @@ export interface RequestOptions {
    * a 400 is neither shown nor reported, second after second.
    */
   handleError?: 'manual' | 'quiet' | '';
-  /** Equal to `url` when the call needs the gateway's token. */
+  /** Equal to `url` when the call needs the gateway's token. Without it, the call isn't sent. */
   interceptorsUrls?: string;
-  /**
-   * While the gateway's token is missing, reads are held back forever. An order must never be: with this set, the
-   * call is refused at once with `GATEWAY_NOT_READY` and not sent later.
-   */
-  refuseWithoutGateway?: boolean;
 }
 
 /** A call that was sent, with its session and that session's state at the start. */

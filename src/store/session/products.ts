@@ -10,8 +10,8 @@ export interface ProductsState {
   accountPositionRatio: PositionRatio[];
   userFavorites: { symbol: string }[];
   appSymbols: { forex_commodity?: unknown[]; index?: unknown[] };
-  /** The trading server's clock: its offset in seconds, and its time. */
-  metaTimeResponse: { metadiff: number; metatime: string };
+  /** The trading server's clock: its offset in seconds, its time, and between which clocks it was measured. */
+  metaTimeResponse: { metadiff: number; metatime: string; clocks?: string };
 }
 
 const initialState: ProductsState = {

@@ -5,7 +5,7 @@ import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
 import { datetimeDisplayFormatter, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
 import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
-import { getQuote, metaToLocal, useQuote } from '@/services/live';
+import { getQuote, metaToLocal, useQuote, useServerClock } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { DateSheet } from '@/ui/dates/DateSheet';
@@ -113,27 +113,32 @@ const PriceField = ({
 };
 
 /** The entry and the expiry of a pending order. */
-export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { onDateShown?: () => void }) => (
-  <>
-    <Row label="Harga Entry">
-      <PriceField trading={trading} draft={draft} field="entry" name="Harga Entry" />
-    </Row>
-    <SwitchRow
-      label="Atur Tanggal Kedaluwarsa"
-      isOn={draft.expires}
-      onChange={(isOn) => {
-        trading.changeDraft(switchExpiry(draft, isOn));
-        if (isOn) onDateShown?.();
-      }}
-    />
-    {draft.expires && !!draft.expiry && (
-      <ExpiryField
-        date={metaToLocal(draft.expiry, SERVER_TIME, MINUTES)}
-        onChange={(date) => trading.changeDraft(pickExpiry(date))}
-      />
-    )}
-  </>
-);
+export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { onDateShown?: () => void }) => {
+  const canExpire = useServerClock();
+  return (
+    <>
+      <Row label="Harga Entry">
+        <PriceField trading={trading} draft={draft} field="entry" name="Harga Entry" />
+      </Row>
+      {canExpire && (
+        <SwitchRow
+          label="Atur Tanggal Kedaluwarsa"
+          isOn={draft.expires}
+          onChange={(isOn) => {
+            trading.changeDraft(switchExpiry(draft, isOn));
+            if (isOn) onDateShown?.();
+          }}
+        />
+      )}
+      {canExpire && draft.expires && !!draft.expiry && (
+        <ExpiryField
+          date={metaToLocal(draft.expiry, SERVER_TIME, MINUTES)}
+          onChange={(date) => trading.changeDraft(pickExpiry(date))}
+        />
+      )}
+    </>
+  );
+};
 
 const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string) => void }) => {
   const styles = useStyles();

@@ -1,10 +1,11 @@
 import type { PriceTick } from '@/model/market';
 import type { TradeScreenParams } from '@/model/trade';
+import { useServerClock } from '@/services/live';
 import { translate } from '@/texts';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
 import { PriceInput } from '../shared/AdjustableInput';
 import { Block, BlockTitle } from './Block';
-import { type FormChange, initialExpireTime, type TicketForm } from './ticketForm';
+import { type FormChange, initialExpireTime, pickExpiry, shownExpiry, type TicketForm } from './ticketForm';
 
 interface PendingBlockProps {
   params: TradeScreenParams;
@@ -18,6 +19,7 @@ const SIDES: Record<string, string | undefined> = { buy: 'Buy ', sell: 'Sell ' }
 
 /** The entry and the expiry of a pending order. */
 export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingBlockProps) => {
+  const canExpire = useServerClock();
   const title = `Open ${SIDES[form.mode] ?? ''}On`;
   return (
     <Block>
@@ -36,17 +38,19 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
             digit={quote.digit}
             poin_increment={quote.poin_increment}
           />
-          <BlockTitle
-            isMinor
-            title="Use Expiration Date"
-            isOn={!!form.expiry}
-            onSwitch={(isOn) => change({ expiry: isOn ? initialExpireTime(params) : '' })}
-          />
-          {!!form.expiry && (
+          {canExpire && (
+            <BlockTitle
+              isMinor
+              title="Use Expiration Date"
+              isOn={!!form.expiry}
+              onSwitch={(isOn) => change({ expiry: isOn ? initialExpireTime(params) : '' })}
+            />
+          )}
+          {canExpire && !!form.expiry && (
             <DateTimePicker
               label={translate('expiration-date')}
-              date={form.expiry}
-              onDateChange={(expiry) => change({ expiry })}
+              date={shownExpiry(form)}
+              onDateChange={(date) => change({ expiry: pickExpiry(date) })}
             />
           )}
         </>

@@ -15,7 +15,7 @@ export interface TicketForm {
   lot: Decimal;
   showPending: boolean;
   price: string;
-  /** In local time; "" for none. */
+  /** In server time; "" for none. */
   expiry: string;
   showTp: boolean;
   tp: string;
@@ -80,18 +80,16 @@ export const firstLevel = (given: Decimal | undefined, { openPrice }: TradeScree
   fitLevel(given, quote.digit) || (given !== undefined && fitLevel(openPrice, quote.digit)) || quote.bid;
 
 const orderExpiry = ({ expired_time = '' }: TradeScreenParams) =>
-  hasExpiry(expired_time) ? metaToLocal(expired_time, SERVER_TIME, MINUTES) : '';
+  hasExpiry(expired_time) ? expired_time : '';
 
 export const initialExpireTime = (params: TradeScreenParams) =>
-  orderExpiry(params) || dayjs().add(2, 'hour').format(MINUTES);
+  orderExpiry(params) || pickExpiry(dayjs().add(2, 'hour').format(MINUTES));
 
-const serverExpiry = ({ expiry }: TicketForm, params: TradeScreenParams) => {
-  if (!expiry) return 0;
-  // The offset has seconds, so converting back and forth could move an untouched expiry by a minute.
-  if (expiry === orderExpiry(params))
-    return parseDate(params.expired_time ?? '', SERVER_TIME).format(EXPIRY_FORMAT);
-  return localToMeta(expiry, MINUTES, EXPIRY_FORMAT);
-};
+export const pickExpiry = (localTime: string) => localToMeta(localTime, MINUTES, SERVER_TIME);
+export const shownExpiry = ({ expiry }: TicketForm) => metaToLocal(expiry, SERVER_TIME, MINUTES);
+
+const sentExpiry = ({ expiry }: TicketForm) =>
+  expiry ? parseDate(expiry, SERVER_TIME).format(EXPIRY_FORMAT) : 0;
 
 /** A new order needs a lot, an edit a change. */
 export const canSubmit = (form: TicketForm, params: TradeScreenParams) => {
@@ -122,7 +120,7 @@ export const toRequest = (
     sl: form.sl || none,
     tp: form.tp || none,
     price: form.price || undefined,
-    expDate: showPending ? serverExpiry(form, params) : undefined,
+    expDate: showPending ? sentExpiry(form) : undefined,
     type_trade: params.type_trade,
     isDemo: !!account.is_demo_account,
     showPending,

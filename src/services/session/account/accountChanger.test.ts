@@ -2,6 +2,7 @@ import type { AccountEntry } from '@/model/account';
 import { advanceTime, type Received, resetApp, serve, session, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
+import { closeAlert } from '@/store/overlays';
 import { tradeableDataSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { accountChanger, FakeDemoAccount } from './accountChanger';
@@ -86,9 +87,22 @@ test('the former account’s symbols go at a switch, and a failed read is repeat
   expect(calls.filter(({ address }) => address.includes('product-list'))).toHaveLength(1);
 });
 
+test('a refusal of the symbols is shown in the gateway’s words, and its retries are quiet', async () => {
+  serve((path, call) =>
+    path.endsWith('forward-call') ? [400, { error: '1', errors: 'Account disabled' }] : answers(path, call),
+  );
+  await accountChanger(DEMO);
+  await advanceTime(1000);
+  const alert = () => store.getState().generalReducer.alertBottomSheet;
+  expect(alert()).toMatchObject({ visible: true, description: 'Account disabled' });
+  closeAlert();
+  await advanceTime(60_000);
+  expect(alert().visible).toBe(false);
+});
+
 test('a failed read of the symbols is not repeated after the session', async () => {
   serve(() => 'unreachable');
-  await accountChanger(DEMO, { mode: 'no-clear' });
+  await accountChanger(DEMO);
   await advanceTime(0);
   void clearInternalSession();
   const calls = serve(answers);
@@ -111,7 +125,7 @@ test('without an entry nothing starts, and a placeholder asks for nothing', asyn
   expect(session().activeAccount.id).toBe('700');
 
   store.dispatch(setCheckMetaTokenResult(false));
-  await accountChanger(FakeDemoAccount, { mode: 'no-clear' });
+  await accountChanger(FakeDemoAccount);
   await advanceTime(0);
   expect(session().activeAccount).toMatchObject({
     id: '',
@@ -150,7 +164,7 @@ describe('one-click trading', () => {
 
   test('stays as it is when the same account can’t be asked', async () => {
     serve(() => 'unreachable');
-    await accountChanger(LIVE, { mode: 'no-clear' });
+    await accountChanger(LIVE);
     await advanceTime(0);
     expect(settings()).toMatchObject(ON);
   });
@@ -162,13 +176,33 @@ describe('the gateway’s token', () => {
     store.dispatch(setCurrentActiveAccount({ id: '800' }));
   });
 
-  test('opens the page that waits for it, once the account is set up', async () => {
-    serve(answers);
+  test('opens the page that waits for it, and brings what the account still lacks, once', async () => {
+    const calls = serve(answers);
+    await accountChanger(LIVE);
+    await accountChanger(DEMO);
+    await accountChanger(DEMO);
+    await advanceTime(20 * 60_000);
+    expect(calls).toEqual([]);
+
     const onReady = jest.fn();
     await requestMetaAccessToken(onReady);
     expect(onReady).toHaveBeenCalledTimes(1);
-    expect(session().metaTokenResult).toBe(true);
-    expect(store.getState().generalReducer.screenLoader.visible).toBe(false);
+    await advanceTime(60_000);
+    expect(session().userFavorites).toEqual([{ symbol: 'of 800' }]);
+    expect(session().tradeableSymbol).toEqual(['EURUSD.x']);
+    const asked = calls.map(({ address, body }) =>
+      [new URL(address).pathname.split('/').pop(), (body as { mode?: unknown })?.mode].join(' ').trim(),
+    );
+    expect(asked.sort()).toEqual([
+      'accesstoken-gateway',
+      'check-account-disclaimer',
+      'forward-call 208',
+      'forward-call symbol',
+      'get-data',
+      'list',
+      'list-favourites-by-account',
+      'product-list',
+    ]);
   });
 
   test.each<[string, [number, unknown?]]>([

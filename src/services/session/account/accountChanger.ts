@@ -11,27 +11,17 @@ import {
   setUserFavorites,
   UNKNOWN_FIGURES,
 } from '@/store/session';
-import { handleAccountAdditionalData, loadProductsWithRetry } from './accountData';
+import { loadAccountData } from './accountData';
 import { accountScope, sessionScope } from '../scopes';
-import { getDisclaimerData } from './oneClick';
 
 /** The placeholder for a client without a trading account. */
 export const FakeDemoAccount: AccountEntry = { account: '', server: '', lot: 0, isFakeAccount: true };
 
-interface Options {
-  /** "no-clear" leaves the pollers running, and favourites, ratios and server time to the caller. */
-  mode?: 'normal' | 'no-clear';
-  /** The account is usable, whatever its record says. */
-  isReal?: boolean;
-}
-
 /**
- * Activates an account; its products load in the background. False once the session has ended.
+ * Activates an account, whose data load in the background. False once the session has ended. With `isReal` it is usable,
+ * whatever its record says.
  */
-export const accountChanger = async (
-  entry: AccountEntry | undefined,
-  { mode = 'normal', isReal = false }: Options = {},
-) => {
+export const accountChanger = async (entry: AccountEntry | undefined, { isReal = false } = {}) => {
   if (!entry) throw new Error('There is no account to switch to');
   if (sessionScope.isOver()) return false;
 
@@ -39,7 +29,7 @@ export const accountChanger = async (
   if (isOther) accountScope.begin();
   store.dispatch(setOneClickTradeOverhaul({ isActive: false }));
   if (isOther) store.dispatch(revokeOneClick());
-  if (mode === 'normal') clearEmitter();
+  clearEmitter();
 
   if (isOther) {
     store.dispatch(setTradeableSymbol([]));
@@ -47,10 +37,9 @@ export const accountChanger = async (
     store.dispatch(setUserFavorites([]));
     store.dispatch(setAccountPositionRatio([]));
   }
-  store.dispatch(setCurrentActiveAccount({ ...(isOther && UNKNOWN_FIGURES), ...toActive(entry, isReal) }));
-  void getDisclaimerData();
-  void loadProductsWithRetry();
-  if (mode === 'normal') handleAccountAdditionalData(entry);
+  const account = toActive(entry, isReal);
+  store.dispatch(setCurrentActiveAccount({ ...(isOther && UNKNOWN_FIGURES), ...account }));
+  if (!account.isFakeAccount) loadAccountData();
   return true;
 };
 

@@ -1,13 +1,11 @@
-import type { AccountEntry } from '@/model/account';
 import type { ProductRecord } from '@/model/market';
-import { wait } from '@/platform/wait';
 import { isDone } from '@/pure/replies';
 import { getAllProducts, getFavorites, getMappedSymbols } from '@/services/api/markets';
-import { getUserData } from '@/services/api/user';
+import { getPositionRatio } from '@/services/api/user';
 import { getGatewayForwarder } from '@/services/gateway';
 import { setupMetaTime } from '@/services/live/serverTime';
 import { store } from '@/store';
-import { activeAccountSelector } from '@/store/selectors';
+import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import {
   setAccountPositionRatio,
   setAppSymbols,
@@ -17,15 +15,17 @@ import {
 } from '@/store/session';
 import { accountScope } from '../scopes';
 import { tryLoad } from '../tryLoad';
+import { getDisclaimerData } from './oneClick';
+import { repeatForAccount } from './repeatForAccount';
 
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];
 
-/** Loads the active account's symbols, then the products. Null when either fails. */
-export const loadProducts = async () => {
+/** Loads the active account's symbols, then the products. Null when either fails; a retry keeps a refusal to itself. */
+export const loadProducts = async (isRetry = false) => {
   const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
   const list = await tryLoad(
-    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }),
+    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }, isRetry ? [400] : []),
     (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
     accountScope,
   );
@@ -38,18 +38,6 @@ export const loadProducts = async () => {
   const putProducts = (data: ProductRecord[]) =>
     store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
   return tryLoad(getAllProducts, putProducts, accountScope);
-};
-
-const RETRY_DELAYS_MS = [2000, 5000, 10_000, 30_000];
-
-/** Nothing can be traded without symbols, so a failed load is retried while the account stays active. */
-export const loadProductsWithRetry = async () => {
-  const stay = accountScope.current();
-  if (await loadProducts()) return;
-  for (const delay of RETRY_DELAYS_MS) {
-    await wait(delay);
-    if (stay.isOver() || (await loadProducts())) return;
-  }
 };
 
 const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
@@ -72,10 +60,16 @@ const fetchFavorites = async (): ReturnType<typeof getFavorites> => {
   return isDone(reply) ? { ...reply, data: reply.data ?? [] } : reply;
 };
 
-/** Favourites, open position ratios and the trading server's clock. */
-export const handleAccountAdditionalData = ({ account }: AccountEntry) => {
-  void loadFavorites();
-  const ratios = () => getUserData({ type: 'open_position_ratio', account });
-  void tryLoad(ratios, (data) => store.dispatch(setAccountPositionRatio(data)), accountScope);
+const loadRatios = () =>
+  tryLoad(
+    () => getPositionRatio({ account: accountIdSelector(store.getState()) }),
+    (data) => store.dispatch(setAccountPositionRatio(data)),
+    accountScope,
+  );
+
+/** Loads all that belongs to the active account, each part until it is there. */
+export const loadAccountData = () => {
+  for (const load of [getDisclaimerData, loadProducts, loadFavorites, loadRatios])
+    void repeatForAccount(load);
   void setupMetaTime();
 };

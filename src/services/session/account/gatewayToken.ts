@@ -3,13 +3,11 @@ import { getAccessTokenMeta } from '@/services/api/auth';
 import { capturePage } from '@/services/navigation/capturePage';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
-import { activeAccountSelector, accountsSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult } from '@/store/session';
-import { accountChanger } from './accountChanger';
 
 /**
- * Authenticates with the trading gateway and stores the result in `metaTokenResult`. With `onReady`, reactivates
- * the account and then calls it, or shows an alert on failure, while the user is still on the same page.
+ * Authenticates with the trading gateway and stores the result in `metaTokenResult`. The active account's
+ * data load from then on. Calls `onReady`, or shows an alert on failure, while the user is still on the same page.
  */
 export const requestMetaAccessToken = async (onReady?: () => void) => {
   const isHere = capturePage();
@@ -18,10 +16,7 @@ export const requestMetaAccessToken = async (onReady?: () => void) => {
     if (!reply) return;
     if (!isDone(reply)) throw reply;
     store.dispatch(setCheckMetaTokenResult(true));
-    if (!onReady || !isHere()) return;
-    const state = store.getState();
-    const { id } = activeAccountSelector(state);
-    if (await accountChanger(accountsSelector(state).find(({ account }) => account === id))) onReady();
+    if (isHere()) onReady?.();
   } catch {
     store.dispatch(setCheckMetaTokenResult(false));
     if (onReady && isHere()) alertAccountInPreparation();

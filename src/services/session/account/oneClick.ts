@@ -9,7 +9,7 @@ import { tryLoad } from '../tryLoad';
 /** Loads the active account's one-click trading consents. A failure leaves them unchanged. */
 export const getDisclaimerData = async () => {
   const { id, isFakeAccount, is_demo_account } = activeAccountSelector(store.getState());
-  if (isFakeAccount) return;
+  if (isFakeAccount) return null;
   const query = {
     account_mode: is_demo_account ? 'DEMO' : 'LIVE',
     account: id,
@@ -23,7 +23,7 @@ export const getDisclaimerData = async () => {
         one_click_cancel: Boolean(cancel),
       }),
     );
-  await tryLoad(() => getDisclaimerAgreement(query), keep, accountScope);
+  return tryLoad(() => getDisclaimerAgreement(query), keep, accountScope);
 };
 
 type Consent = Record<'open' | 'close' | 'cancel', unknown>;

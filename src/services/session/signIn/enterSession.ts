@@ -6,7 +6,6 @@ import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
 import { setInLoginSession } from '@/store/session';
-import { handleAccountAdditionalData } from '../account/accountData';
 import { accountChanger } from '../account/accountChanger';
 import { executeBranchCallback } from './branchCallback';
 import { createUserTrid } from '../user/messagingIds';
@@ -39,8 +38,7 @@ export const enterDashboard = async (
 ) => {
   void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
   brazeLog(BRAZE_LOGS.homeScreenView);
-  await accountChanger(account, { mode: 'no-clear' });
-  handleAccountAdditionalData(account);
+  await accountChanger(account);
   void identifyMixpanel(createUserTrid);
   showDashboard(isWelcomeDue);
   if (!isWelcomeDue) offerVideo();

@@ -1,0 +1,38 @@
+import { wait } from '@/platform/wait';
+import { store } from '@/store';
+import { accountScope } from '../scopes';
+
+const FIRST_DELAY_MS = 2000;
+const LAST_DELAY_MS = 5 * 60_000;
+
+type Read = (isRetry: boolean) => Promise<unknown>;
+const latest = new Map<Read, object>();
+
+/**
+ * Makes a read of the active account as soon as the client is authenticated with the gateway, and repeats it, less and
+ * less often, until it gives something or the account is left. A retry must open no alert.
+ */
+export const repeatForAccount = async (read: Read) => {
+  const stay = accountScope.current();
+  const own = {};
+  latest.set(read, own);
+  for (let delay = FIRST_DELAY_MS; ; delay = Math.min(delay * 2, LAST_DELAY_MS)) {
+    await gatewayToken();
+    if (stay.isOver() || latest.get(read) !== own) return;
+    if (await stay.run(() => read(delay > FIRST_DELAY_MS)).catch(() => null)) return;
+    await wait(delay);
+  }
+};
+
+const hasGatewayToken = () => store.getState().authorizationReducer.metaTokenResult;
+
+const gatewayToken = async () => {
+  if (hasGatewayToken()) return;
+  await new Promise<void>((resolve) => {
+    const stop = store.subscribe(() => {
+      if (!hasGatewayToken()) return;
+      stop();
+      resolve();
+    });
+  });
+};
