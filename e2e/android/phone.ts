@@ -95,16 +95,33 @@ class Phone {
     await nextTurn();
   }
 
+  private input(query: Query) {
+    const isInput = (view: View) => view.type === 'AndroidTextInput' && matches(query)(view);
+    return this.until(`the input ${query}`, () => this.views().findLast(isInput));
+  }
+
   /** Focuses an input and replaces its text. */
   async type(query: Query, text: string) {
-    const isInput = (view: View) => view.type === 'AndroidTextInput' && matches(query)(view);
-    const input = await this.until(`the input ${query}`, () => this.views().findLast(isInput));
+    const input = await this.input(query);
     this.host.fabric.fire(input, 'topFocus', {});
-    this.host.fabric.fire(input, 'topChange', {
-      text,
-      eventCount: Number(input.props.mostRecentEventCount ?? 0) + 1,
-    });
+    this.host.fabric.textFields.fill(input, text);
     await nextTurn();
+  }
+
+  /**
+   * Types into an input key by key; "⌫" deletes, "←" and "→" move the caret. Gives what the input then shows, with "|"
+   * for the caret. A busy phone takes all keys before it shows what the app makes of them.
+   */
+  async press(query: Query, keys: string, { isBusy = false } = {}) {
+    const { textFields } = this.host.fabric;
+    textFields.holdAnswers(isBusy);
+    for (const key of keys) {
+      textFields.press(await this.input(query), key);
+      await this.settle();
+    }
+    textFields.holdAnswers(false);
+    const { text, start, end } = textFields.fieldOf(await this.input(query));
+    return start === end ? `${text.slice(0, start)}|${text.slice(end)}` : text;
   }
 
   /** Sends a view any native event, such as a web view's "topMessage" or a list's "topScroll". */

@@ -1,13 +1,8 @@
 import { numberWithCommas } from './numbers';
-
-/**
- * What is typed into a dollar field passes `cleanCurrency`, then `dollarSeparator`, which gives the amount,
- * then `formatCurrency`, which gives the text to show.
- */
-export const cleanCurrency = (typed: string) => typed.replace(/,$/, '.').replaceAll(',', '');
+import type { Edit } from './typing';
 
 /** Keeps digits and one decimal mark with at most two decimals. */
-export const dollarSeparator = (typed: string, replacement?: string) => {
+const dollarSeparator = (typed: string, replacement?: string) => {
   const cleaned = replacement ?? typed.replace(',', '.').replace(/[^\d.]/g, '');
   const [whole = '', ...rest] = cleaned.split('.');
   return rest.length === 0 ? cleaned : `${whole}.${rest.join('.').slice(0, 2).replace(/\D/g, '')}`;
@@ -16,9 +11,45 @@ export const dollarSeparator = (typed: string, replacement?: string) => {
 export const formatCurrency = (amount: string) => {
   if (amount === '') return '';
   const [whole = '', decimals] = amount.split('.');
-  const shown = numberWithCommas(withoutLeadingZeros(whole));
+  const shown = numberWithCommas(whole);
   return decimals === undefined ? shown : `${shown}.${decimals.slice(0, 2)}`;
 };
+
+/**
+ * The amount after an edit, as a plain decimal with at most two places. `separator` is what the field itself writes
+ * between thousands, `thousands` the marks that mean them wherever three digits follow.
+ */
+export const typeAmount = (edit: Edit, separator = ',', thousands = ',') => {
+  const { text, caret, inserted, removed, isForward, written } = edit;
+  if (written !== undefined) return withoutLeadingZeros(dollarSeparator(readWritten(written, thousands)));
+  let before = text.slice(0, caret - inserted.length).replaceAll(separator, '');
+  let after = text.slice(caret).replaceAll(separator, '');
+  if (removed === separator && !inserted) {
+    if (isForward) after = after.slice(1);
+    else before = before.slice(0, -1);
+  }
+  const isGroup = after && thousands.includes(inserted);
+  const added = isGroup ? '' : readWritten(inserted, thousands);
+  const amount = dollarSeparator(before + added + after);
+  // Where the 1 of 1,000,000 was deleted, another digit is about to follow.
+  return added ? withoutLeadingZeros(amount) : amount;
+};
+
+/** Reads "Rp 1.500.000,-", "1,500,000.50", "25,000" and "12,5" as what people in Indonesia mean by them. */
+const readWritten = (written: string, thousands: string) => {
+  const number = written
+    .replace(/\s/g, '')
+    .replace(/^[a-z$]+\.?/i, '')
+    .replace(/[.,]?[^\d.,]+$/, '')
+    .replace(/[^\d.,]/g, '');
+  const [, whole = '', mark = '', decimals = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? [, number];
+  const isSeparator = whole.includes(mark) || (/^\d{0,3}$/.test(whole) && thousands.includes(mark));
+  const isDecimal = decimals.length < 3 || !isSeparator;
+  return whole.replace(/\D/g, '') + (mark && isDecimal ? '.' : '') + decimals;
+};
+
+/** The digits of a whole amount after an edit, in a field that writes "." between thousands. */
+export const typeRupiah = (edit: Edit) => typeAmount(edit, '.', '.,').split('.')[0]!;
 
 /** For percentages: an unreadable text counts as 0, and nothing goes above the maximum. */
 export const setMaximumNumber = (typed: string, maximum: number) => {

@@ -1,4 +1,3 @@
-import { cleanCurrency, dollarSeparator, formatCurrency, setMaximumNumber } from './amounts';
 import { convertCurrencyNumber, initialNumeralValue, minusConverter, moneyFormatCurrency } from './money';
 import { numberWithCommas, numberWithSeparator, valueEmptyChecker, wholeNumberText } from './numbers';
 
@@ -48,31 +47,4 @@ test.each([
 
 test('a stored amount loses its decimals', () => {
   expect(initialNumeralValue('1500000.75')).toBe('1.500.000');
-});
-
-test.each([
-  ['1,234,', '1234.', '1,234.'],
-  ['1234.567', '1234.56', '1,234.56'],
-  ['12.3.4', '12.3', '12.3'],
-  ['1a2.345', '12.34', '12.34'],
-  ['1,2345', '12345', '12,345'],
-  ['007', '007', '7'],
-  ['.5', '.5', '0.5'],
-  ['', '', ''],
-])('typing %p stores %p and shows %p', (typed, amount, shown) => {
-  const stored = dollarSeparator(cleanCurrency(typed));
-  expect(stored).toBe(amount);
-  expect(formatCurrency(stored)).toBe(shown);
-});
-
-test.each([
-  ['150', 100],
-  ['', 0],
-  ['.', 0],
-  ['007', '7'],
-  ['000', '0'],
-  ['0.5', '0.5'],
-  ['12,5', '12.5'],
-])('the percentage %p becomes %p', (typed, expected) => {
-  expect(setMaximumNumber(typed, 100)).toBe(expected);
 });

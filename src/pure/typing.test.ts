@@ -1,18 +1,23 @@
 import { caretIn, readEdit } from './typing';
 
 /** "|" marks the caret. */
-const edit = (typed: string, ...before: [string, ...string[]]) =>
-  readEdit(typed.replace('|', ''), typed.indexOf('|'), ...before);
+const edit = (typed: string, value = '', lastText = value) =>
+  readEdit(typed.replace('|', ''), typed.indexOf('|'), value, {
+    text: lastText,
+    caret: lastText.length,
+    inserted: '',
+    removed: '',
+  });
 
 test.each([
-  ['a key', '1,5000|', ['1,500'], '0', ''],
-  ['a key inside', '12|,500', ['1,500'], '2', ''],
-  ['Backspace over a separator', '1|500', ['1,500'], '', ','],
-  ['a paste over a part', '1,25|0', ['1,500'], '25', '50'],
-  ['a key before the last text was shown', '15000|', ['1,500', '1500'], '0', ''],
-  ['a separator deleted where none was typed', '1|500', ['1,500', '1500'], '', ','],
-])('tells %s', (_name, typed, before, inserted, removed) => {
-  expect(edit(typed, ...(before as [string]))).toMatchObject({ inserted, removed });
+  ['a key', '1,5000|', '1,500', undefined, '0', ''],
+  ['a key inside', '12|,500', '1,500', undefined, '2', ''],
+  ['a separator deleted', '1|500', '1,500', undefined, '', ','],
+  ['a separator deleted where none was typed', '1|500', '1,500', '1500', '', ','],
+  ['a paste over a part', '1,25|0', '1,500', undefined, '25', '50'],
+  ['a key before the value was shown', '15000|', '1,500', '1500', '0', ''],
+])('tells %s', (_name, typed, value, lastText, inserted, removed) => {
+  expect(edit(typed, value, lastText)).toMatchObject({ inserted, removed });
 });
 
 test.each([
@@ -29,5 +34,5 @@ test.each([
   ['12a|3', '12|3'],
 ])('where %p was typed, the caret is at %p', (typed, shown) => {
   const text = shown.replace('|', '');
-  expect(caretIn(text, edit(typed, ''))).toBe(shown.indexOf('|'));
+  expect(caretIn(text, edit(typed))).toBe(shown.indexOf('|'));
 });

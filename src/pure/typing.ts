@@ -7,18 +7,22 @@ export interface Edit {
   removed: string;
   /** The Delete key took what followed the caret. */
   isForward?: boolean;
+  /** How the user has written it, while more is added at the end. The field may show it in another form. */
+  written?: string;
+  /** What the field showed next. */
+  shown?: string;
 }
 
 /**
- * Compares the typed text with what the field held before. A busy phone gets the field's own text too late, and then
- * still holds what was typed before: the smaller difference tells.
+ * Compares a typed text with what the field held before: its value, or on a busy phone, which gets the value too late,
+ * the text of the last edit. The smaller difference tells.
  */
-export const readEdit = (text: string, caret: number, ...before: [string, ...string[]]): Edit => {
-  // Something has changed, so a text that is the same can't be the one before.
-  const size = ({ inserted, removed }: Edit) => inserted.length + removed.length || Infinity;
-  return before
-    .map((held) => compare(held, text, caret))
-    .reduce((least, edit) => (size(edit) < size(least) ? edit : least));
+export const readEdit = (text: string, caret: number, value: string, last?: Edit): Edit => {
+  const edit = [value, last?.text ?? value].map((held) => compare(held, text, caret)).reduce(smaller);
+  const isOwnValue = !last || (last.shown ?? value) !== value;
+  const before = isOwnValue ? value : (last.written ?? last.shown);
+  const isAdded = caret === text.length && edit.removed === '' && before !== undefined;
+  return isAdded ? { ...edit, written: before + edit.inserted } : edit;
 };
 
 const compare = (held: string, text: string, caret: number): Edit => {
@@ -28,6 +32,10 @@ const compare = (held: string, text: string, caret: number): Edit => {
   while (start < caret && text[start] === replaced[start]) start++;
   return { text, caret, inserted: text.slice(start, caret), removed: replaced.slice(start) };
 };
+
+// Something has changed, so a text that is the same isn't the one before.
+const sizeOf = ({ inserted, removed }: Edit) => inserted.length + removed.length || Infinity;
+const smaller = (one: Edit, other: Edit) => (sizeOf(other) < sizeOf(one) ? other : one);
 
 /** Where the caret belongs when the field shows another text than the typed one: among the same digits. */
 export const caretIn = (shown: string, { text, caret }: Edit) => {

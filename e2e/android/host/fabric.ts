@@ -1,5 +1,6 @@
 import type { Frame } from './layout';
 import type { Runtime } from './runtime';
+import { createTextFields } from './textFields';
 import { flatten, type View } from './views';
 
 type Measured = (...values: number[]) => void;
@@ -25,6 +26,8 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     (frames ??= layOut(root)).get(tag) ?? { x: 0, y: 0, left: 0, top: 0, width: 0, height: 0 };
   const fire = (view: View, type: string, event: object) =>
     dispatch(view.handle, type, { target: view.tag, ...event });
+
+  const textFields = createTextFields(fire);
 
   const reportLayout = () => {
     const views = flatten(root).map((view) => ({ view, frame: frameOf(view) }));
@@ -88,7 +91,10 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
       runtime.clearTimer(layoutTimer);
       layoutTimer = runtime.later(reportLayout);
     },
-    dispatchCommand: (view: View, name: string, [page, y = 0]: number[]) => {
+    dispatchCommand: (view: View, name: string, args: number[]) => {
+      const [page, y = 0] = args;
+      if (name === 'setTextAndSelection')
+        textFields.setTextAndSelection(view, args as Parameters<typeof textFields.setTextAndSelection>[1]);
       if (name === 'scrollTo') scrollOffsets.set(view.tag, y);
       if (!name.startsWith('setPage')) return;
       pagerPages.set(view.tag, page ?? 0);
@@ -139,6 +145,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     visibleSpan,
     commits: () => commits,
     fire,
+    textFields,
     shown: () => flatten(root, shownChildren),
     touchable: () => flatten(root, (view) => shownChildren(view).filter(takesTouches)),
   };

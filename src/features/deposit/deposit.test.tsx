@@ -239,6 +239,14 @@ describe('a manual request', () => {
     expect(getCurrentRoute()).toMatchObject({ name: 'manualDeposit', params: { idTransaction: 4 } });
   });
 
+  it('is emptied when its currency changes', async () => {
+    await fill(12, '', 'unreachable');
+    fireEvent.press(screen.getByRole('button', { name: /^Kurs Rekening Bank/ }));
+    act(() => general().selectBottomSheet.stateCallback(1));
+    expect(screen.getByText('IDR')).toBeOnTheScreen();
+    expect(screen.getByTestId('input_jumlah_deposit').props.value).toBe('');
+  });
+
   it.each<[Answer]>([['unreachable'], [done({})]])('has an unknown outcome after %j', async (answer) => {
     const bodies = await fill(1, 'USD', answer);
     await press('Kirim', 'Kirim');

@@ -11,7 +11,6 @@ export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) => ({
 export const placeCaret = (input: TextInput, _text: string, caret: number) =>
   input.setSelection(caret, caret);
 
-/** On iOS a tap undoes what `selectTextOnFocus` selects. */
-export const selectAfterTap = (input: TextInput, text: string) => {
-  if (Platform.OS === 'ios') input.setSelection(0, text.length);
-};
+/** On iOS a tap undoes what `selectTextOnFocus` has selected, so it takes its place. */
+export const selectTapped =
+  Platform.OS === 'ios' ? (input: TextInput, text: string) => input.setSelection(0, text.length) : undefined;

@@ -15,4 +15,9 @@ export const placeCaret = (input: HTMLInputElement, text: string, caret: number)
   input.setSelectionRange(caret, caret);
 };
 
-export const selectAfterTap = (_input: unknown, _text: string) => {};
+/** Browsers place the caret after the focus. What has been typed meanwhile must not be replaced by the next key. */
+export const selectTapped = (input: HTMLInputElement, text: string) => {
+  setTimeout(() => {
+    if (input === document.activeElement && input.value === text) input.select();
+  });
+};

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useReducer, useRef } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { caretAfter, placeCaret, selectAfterTap } from '@/platform/input/caret';
+import { caretAfter, placeCaret, selectTapped } from '@/platform/input/caret';
 import { caretIn, type Edit, readEdit } from '@/pure/typing';
 
 export interface CaretInputProps extends TextInputProps {
@@ -12,28 +12,33 @@ export interface CaretInputProps extends TextInputProps {
 /** React Native's `TextInput`, except that the caret keeps its place when the value isn't the text that was typed. */
 export const CaretInput = ({
   ref,
-  value = '',
+  value,
   onEdit,
   onChange,
   onChangeText,
   onFocus,
+  selectTextOnFocus,
   ...input
 }: CaretInputProps) => {
   const inputRef = useRef<TextInput>(null);
   const change = useRef<Partial<ReturnType<typeof caretAfter>>>({});
   const lastEdit = useRef<Edit>(undefined);
-  const isPlaced = useRef(true);
   /** A refused key changes no value, but the caret has moved. */
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => inputRef.current!, []);
 
   useLayoutEffect(() => {
     const edit = lastEdit.current;
-    if (isPlaced.current || !edit || !inputRef.current) return;
-    isPlaced.current = true;
+    if (!edit || edit.shown !== undefined || value === undefined) return;
+    lastEdit.current = { ...edit, shown: value };
     if (value !== edit.text && edit.caret < edit.text.length)
-      placeCaret(inputRef.current, value, caretIn(value, edit));
+      placeCaret(inputRef.current!, value, caretIn(value, edit));
   });
+
+  const selectAndFocus: typeof onFocus = (event) => {
+    selectTapped?.(inputRef.current!, value ?? '');
+    onFocus?.(event);
+  };
 
   return (
     <TextInput
@@ -46,18 +51,15 @@ export const CaretInput = ({
       }}
       onChangeText={(text) => {
         const { caret = text.length, isForward } = change.current;
-        const edit = { ...readEdit(text, caret, value, lastEdit.current?.text ?? value), isForward };
+        const edit = { ...readEdit(text, caret, value ?? '', lastEdit.current), isForward };
         change.current = {};
         lastEdit.current = edit;
-        isPlaced.current = false;
         renderAgain();
         if (onEdit) onEdit(edit);
         else onChangeText?.(text);
       }}
-      onFocus={(event) => {
-        if (input.selectTextOnFocus) selectAfterTap(inputRef.current!, value);
-        onFocus?.(event);
-      }}
+      selectTextOnFocus={selectTextOnFocus && !selectTapped}
+      onFocus={selectTextOnFocus && selectTapped ? selectAndFocus : onFocus}
     />
   );
 };

@@ -16,6 +16,8 @@ export interface FieldProps extends FormFieldProps {
   /** Shown under the box, which turns red. A list is shown as bullets. */
   error?: string | string[];
   disabled?: boolean;
+  /** Stands under the box and is kept in view with it while the user types. */
+  renderBelow?: () => ReactNode;
   /** Size and margins. */
   rootStyle?: StyleProp<ViewStyle>;
   /** The bordered box. */
@@ -32,6 +34,7 @@ export const Field = ({
   boxStyle,
   fieldRef,
   opensKeyboard,
+  renderBelow,
   children,
 }: FieldProps & { opensKeyboard?: boolean; children: ReactNode }) => {
   const styles = useStyles();
@@ -68,6 +71,7 @@ export const Field = ({
         </View>
       )}
       <FieldError error={error} />
+      {renderBelow?.()}
     </View>
   );
 };

@@ -1,16 +1,16 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import { TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
 import { theme } from '../theme';
+import { CaretInput, type CaretInputProps } from './CaretInput';
 import { Field, type FieldProps } from './Field';
 import { PLACEHOLDER, useTextStyles } from './textStyles';
 
-export interface InputText2Props extends FieldProps, Omit<TextInputProps, 'value' | 'style'> {
-  ref?: Ref<TextInput>;
+export interface InputText2Props extends FieldProps, Omit<CaretInputProps, 'value' | 'style'> {
   value?: string | number | null;
   /** Taller, for several lines. */
   textArea?: boolean;
@@ -39,6 +39,7 @@ export const InputText2 = ({
   rootStyle,
   boxStyle,
   fieldRef,
+  renderBelow,
   value,
   textArea,
   textStyle,
@@ -75,7 +76,7 @@ export const InputText2 = ({
 
   return (
     <Field
-      {...{ label, isRequired, error, disabled, rootStyle, fieldRef }}
+      {...{ label, isRequired, error, disabled, rootStyle, fieldRef, renderBelow }}
       opensKeyboard
       boxStyle={[textArea && styles.area, boxStyle]}
     >
@@ -85,13 +86,13 @@ export const InputText2 = ({
           {type}
         </Label>
       )}
-      <TextInput
+      <CaretInput
         aria-label={label || input.placeholder || input.testID}
         placeholderTextColor={PLACEHOLDER}
         // Some keyboards and browsers send autocorrected text to their vendor.
         autoCorrect={!secureTextEntry}
         {...input}
-        value={value === null ? '' : value?.toString()}
+        value={value?.toString()}
         editable={!disabled}
         multiline={textArea}
         secureTextEntry={isHidden}

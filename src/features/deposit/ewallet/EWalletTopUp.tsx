@@ -153,11 +153,13 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
         error={error}
         typeColor={error ? 'red1' : undefined}
         onChangeText={setAmount}
-      />
-      <ConversionEstimate
-        label="Estimasi Nilai Konversi Deposit Anda"
-        prefix="$"
-        amount={divideAmount(amount, info.account_rate)}
+        renderBelow={() => (
+          <ConversionEstimate
+            label="Estimasi Nilai Konversi Deposit Anda"
+            prefix="$"
+            amount={divideAmount(amount, info.account_rate)}
+          />
+        )}
       />
       {notice && (
         <View style={styles.notice}>

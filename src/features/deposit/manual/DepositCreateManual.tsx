@@ -40,7 +40,7 @@ export default function DepositCreateManual() {
   const attributes = useLoad(() => getDepositAccount(), undefined, { perAccount: false });
   const [pickedId, setPickedId] = useState<Id | null>(null);
   const [pickedCurrency, setPickedCurrency] = useState(currencyFrom === 'IDR' ? IDR : USD);
-  const [amount, setAmount] = useState('');
+  const [typed, setTyped] = useState({ text: '', currency: '' });
 
   const [send, isSubmitting] = useSubmit(DepositPost, {
     screen: 'ManualDeposit',
@@ -69,6 +69,8 @@ export default function DepositCreateManual() {
     banks.items.length === 1 ? banks.items[0] : banks.items.find(({ value }) => value === pickedId);
   const bankCurrency = bank?.currency || pickedCurrency.label;
   const shownCurrency = FOLLOWS_BANK.includes(Number(params.transactionId)) ? bankCurrency : currencyFrom;
+  // 1,500,000 rupiah must not become as many dollars.
+  const amount = typed.currency === shownCurrency ? typed.text : '';
   const noteKey = typeMessage?.[shownCurrency === 'IDR' ? 'IDR' : 'USD'];
   const note = noteKey && attributes.data?.deposit_confirmation_note_by_type_account?.[noteKey]?.id;
   const submit = () =>
@@ -115,15 +117,17 @@ export default function DepositCreateManual() {
             maxTyped={16}
             currency={shownCurrency}
             value={amount}
-            onChangeText={setAmount}
+            onChangeText={(text) => setTyped({ text, currency: shownCurrency })}
+            renderBelow={() =>
+              shownCurrency === 'IDR' && (
+                <ConversionEstimate
+                  label="Estimasi Nilai Konversi Deposit Anda"
+                  prefix="$ "
+                  amount={divideAmount(amount, params.tranRate)}
+                />
+              )
+            }
           />
-          {shownCurrency === 'IDR' && (
-            <ConversionEstimate
-              label="Estimasi Nilai Konversi Deposit Anda"
-              prefix="$ "
-              amount={divideAmount(amount, params.tranRate)}
-            />
-          )}
           {!!note && <Html source={note} styles={noteStyles} />}
         </>
       )}

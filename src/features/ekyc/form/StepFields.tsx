@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { convertCurrencyNumber } from '@/pure/money';
 import { digitsOnly } from '@/pure/texts';
 import { translate } from '@/texts';
 import { DropDown } from '@/ui/fields/DropDown';
-import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
+import { InputText2 } from '@/ui/fields/InputText2';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
+import { RupiahField } from '@/ui/fields/RupiahField';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -63,33 +63,33 @@ const StepField = ({
       />
     );
 
-  const amount: InputText2Props = {
-    value: amountText(form.values[name]),
-    onChangeText: (typed) => form.set({ [name]: convertCurrencyNumber(typed).numeral || '' }),
-    renderPrefix: () => <InputPrefix label="IDR" />,
-    // More digits than a number holds exactly can't be typed.
-    maxLength: 19,
+  const input = {
+    ...form.text(name, kind === 'digits' ? digitsOnly : field.filter),
+    ...frame,
+    ...(testID && { testID }),
+    disabled: marks.disabled,
+    placeholder: placeholder ?? `${label}...`,
+    // Errors wait for the first submission.
+    onBlur: undefined,
+    ...field.input,
   };
+  if (kind === 'amount')
+    return (
+      <RupiahField
+        {...input}
+        value={form.values[name]}
+        onAmountChange={(amount) => form.set({ [name]: amount })}
+        renderPrefix={() => <InputPrefix label="IDR" />}
+      />
+    );
   return (
     <InputText2
-      {...form.text(name, kind === 'digits' ? digitsOnly : field.filter)}
-      {...frame}
-      {...(testID && { testID })}
-      {...(kind === 'amount' && amount)}
-      disabled={marks.disabled}
-      placeholder={placeholder ?? `${label}...`}
+      keyboardType={kind === 'digits' ? 'number-pad' : undefined}
       textArea={kind === 'area'}
-      keyboardType={kind === 'digits' || kind === 'amount' ? 'number-pad' : undefined}
-      // Errors wait for the first submission.
-      onBlur={undefined}
-      {...field.input}
+      {...input}
     />
   );
 };
-
-/** A stored amount may be a text with decimals. */
-const amountText = (value: unknown) =>
-  convertCurrencyNumber(typeof value === 'number' ? value : Number.parseInt(String(value), 10)).string;
 
 const InputPrefix = ({ label }: { label: string }) => (
   <View style={useStyles().prefix}>

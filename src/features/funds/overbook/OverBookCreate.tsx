@@ -119,14 +119,17 @@ export const OverBookCreate = () => {
         label="Jumlah Dana yang Ingin Dipindahkan"
         currency={isRupiah ? 'IDR' : 'USD'}
         disabled={!target}
+        renderBelow={() =>
+          isRupiah &&
+          target && (
+            <ConversionEstimate
+              label="Estimasi Nilai Konversi Overbook Anda"
+              prefix="$"
+              amount={divideAmount(amount, target.tran_rate)}
+            />
+          )
+        }
       />
-      {isRupiah && target && (
-        <ConversionEstimate
-          label="Estimasi Nilai Konversi Overbook Anda"
-          prefix="$"
-          amount={divideAmount(amount, target.tran_rate)}
-        />
-      )}
     </Page>
   );
 };

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { formatCurrency } from '@/pure/amounts';
+import { formatCurrency, typeAmount } from '@/pure/amounts';
 import { numberWithCommas } from '@/pure/numbers';
+import type { Edit } from '@/pure/typing';
 import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { cleanAmount } from './amount';
 
 interface AmountFieldProps extends InputText2Props {
   currency: string;
@@ -24,18 +24,26 @@ export const AmountField = ({
   onChangeText,
   maxTyped = Infinity,
   ...field
-}: AmountFieldProps) => (
-  <InputText2
-    {...field}
-    type={currency}
-    inputMode="decimal"
-    value={formatCurrency(value)}
-    onChangeText={(typed) => {
-      // Deleting is always allowed: a pasted amount may have grown past the limit by its separators.
-      if (typed.length <= Math.max(maxTyped, formatCurrency(value).length)) onChangeText(cleanAmount(typed));
-    }}
-  />
-);
+}: AmountFieldProps) => {
+  const shown = formatCurrency(value);
+  const type = (edit: Edit) => {
+    // A point stands for cents in dollars, but nobody writes a third of a rupiah.
+    const amount = typeAmount(edit, ',', currency === 'IDR' ? '.,' : ',');
+    // Separators may have made a pasted amount longer, which must not keep anyone from deleting.
+    const length = Math.min(edit.text.length, formatCurrency(amount).length);
+    if (length <= Math.max(maxTyped, shown.length)) onChangeText(amount);
+  };
+  return (
+    <InputText2
+      {...field}
+      selectTextOnFocus
+      type={currency}
+      inputMode="decimal"
+      value={shown}
+      onEdit={type}
+    />
+  );
+};
 
 interface ConversionEstimateProps {
   label: string;

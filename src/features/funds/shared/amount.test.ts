@@ -1,19 +1,4 @@
-import { formatCurrency } from '@/pure/amounts';
-import { cleanAmount, divideAmount, multiplyAmount } from './amount';
-
-test.each([
-  ['12.345', '12.34', '12.34'],
-  ['1,000,', '1000.', '1,000.'],
-  ['12,5', '125', '125'],
-  ['Rp 1234567', '1234567', '1,234,567'],
-  ['1.2.3', '1.2', '1.2'],
-  ['1,234,5678', '12345678', '12,345,678'],
-  ['12345678901234567890.1', '12345678901234567890.1', '12,345,678,901,234,567,890.1'],
-  ['x', '', ''],
-])('typing %p sends %p and shows %p', (typed, sent, shown) => {
-  expect(cleanAmount(typed)).toBe(sent);
-  expect(formatCurrency(cleanAmount(typed))).toBe(shown);
-});
+import { divideAmount, multiplyAmount } from './amount';
 
 test('conversions are exact to the cent, with halves upward', () => {
   expect(multiplyAmount('1.5', 100)).toBe('150.00');

@@ -1,10 +1,6 @@
-import { cleanCurrency, dollarSeparator } from '@/pure/amounts';
 import { numberWithCommas } from '@/pure/numbers';
 
 type Decimal = number | string | null | undefined;
-
-/** What is typed, as the amount that is sent: digits, at most one ".", at most two decimals. */
-export const cleanAmount = (typed: string) => dollarSeparator(cleanCurrency(typed));
 
 // Floats would round 1.005 down, so conversions use integer arithmetic.
 

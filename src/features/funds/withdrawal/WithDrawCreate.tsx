@@ -172,8 +172,8 @@ export const WithDrawCreate = () => {
         isRequired
         label="Jumlah Dana yang Ingin Ditarik"
         testID="input_jumlahDana"
+        renderBelow={() => <ConversionNote {...{ source, bankCurrency }} amount={values.amount} />}
       />
-      <ConversionNote {...{ source, bankCurrency }} amount={values.amount} />
       <InputText2
         {...form.text('note')}
         label="Keterangan"

@@ -1,8 +1,8 @@
-import { convertCurrencyNumber, initialNumeralValue } from '@/pure/money';
 import { translate, type TextKey } from '@/texts';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
+import { RupiahField } from '@/ui/fields/RupiahField';
 import { FormFrame, useProfile, useProfileForm } from './frame';
 
 const OTHER_PURPOSE = 4;
@@ -33,10 +33,8 @@ export const InvestmentPurpose = () => {
   /** An untouched amount stays the stored text; a typed one is a number. */
   const amount = (name: string, label: TextKey) => ({
     ...text(name, label),
-    keyboardType: 'numeric' as const,
-    maxLength: 19,
-    value: initialNumeralValue(String(values[name])),
-    onChangeText: (typed: string) => set({ [name]: convertCurrencyNumber(typed).numeral || '' }),
+    value: values[name],
+    onAmountChange: (typed: number | '') => set({ [name]: typed }),
   });
 
   return (
@@ -49,10 +47,10 @@ export const InvestmentPurpose = () => {
       {values.personal_investment_exp_type === 1 && (
         <InputText2 {...text('personal_investment_exp_desc', 'invesment_exp_desc')} textArea />
       )}
-      <InputText2 {...amount('wealth_njop', 'njop')} />
-      <InputText2 {...amount('wealth_bank_deposit', 'deposito_bank')} />
-      <InputText2 {...amount('wealth_total', 'wealth_total')} />
-      <InputText2 {...amount('wealth_other', 'wealth_other2')} />
+      <RupiahField {...amount('wealth_njop', 'njop')} />
+      <RupiahField {...amount('wealth_bank_deposit', 'deposito_bank')} />
+      <RupiahField {...amount('wealth_total', 'wealth_total')} />
+      <RupiahField {...amount('wealth_other', 'wealth_other2')} />
       <RadioButtons1 {...question('personal_is_already_corrupt', 'is_corrupt')} />
       <RadioButtons1 {...question('personal_is_bappebti', 'is_bappebti')} />
     </FormFrame>

@@ -121,6 +121,7 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
               <InputText2
                 testID="default_markup_sub_referral_take"
                 placeholder="Default Take %"
+                selectTextOnFocus
                 keyboardType="numeric"
                 value={take || '0'}
                 onChangeText={(text) => setTake(setMaximumNumber(text, 100))}

@@ -73,6 +73,7 @@ const DefaultTake = ({ record, onSaved }: EditorProps) => {
       <InputText2
         testID="default_take_sub_referral"
         placeholder="Default Take"
+        selectTextOnFocus
         keyboardType="numeric"
         value={take}
         onChangeText={(text) => setTake(setMaximumNumber(text, 100))}

@@ -1,0 +1,81 @@
+import { formatCurrency, setMaximumNumber, typeAmount, typeRupiah } from './amounts';
+import { numberWithSeparator } from './numbers';
+import { caretIn, type Edit, readEdit } from './typing';
+
+const dollars = (edit: Edit) => formatCurrency(typeAmount(edit));
+const rupiah = (edit: Edit) => formatCurrency(typeAmount(edit, ',', '.,'));
+const wealth = (edit: Edit) => numberWithSeparator(typeRupiah(edit))!;
+
+/**
+ * A field that shows what `read` makes of each edit. "|" is the caret, "<" Backspace and ">" Delete. One that is late
+ * still holds what was typed.
+ */
+const type = (read: (edit: Edit) => string, keys: string[], { field = '', isLate = false } = {}) => {
+  let [before = '', after = ''] = field.split('|');
+  let value = before + after;
+  let last: Edit | undefined;
+  for (const key of keys) {
+    if (key === '<') before = before.slice(0, -1);
+    else if (key === '>') after = after.slice(1);
+    else before += key;
+    const edit = { ...readEdit(before + after, before.length, value, last), isForward: key === '>' };
+    value = read(edit);
+    last = { ...edit, shown: value };
+    if (isLate) continue;
+    const caret = caretIn(value, edit);
+    [before, after] = [value.slice(0, caret), value.slice(caret)];
+  }
+  return after && !isLate ? `${before}|${after}` : value;
+};
+
+test.each([
+  ['1500000', '1,500,000', '1,500,000', '1.500.000'],
+  ['1234,', '1,234.', '1,234.', '1.234'],
+  ['12,5', '12.5', '12.5', '12'],
+  ['25,000', '25,000', '25,000', '25.000'],
+  ['1234,567', '1,234.56', '1,234.56', '1.234'],
+  ['12.345', '12.34', '12,345', '12.345'],
+  ['1.500.000,50', '1,500,000.50', '1,500,000.50', '1.500.000'],
+  ['1,500,000.50', '1,500,000.50', '1,500,000.50', '1.500.000'],
+  ['Rp 1.500.000,-', '1,500,000', '1,500,000', '1.500.000'],
+  ['$1,234.567', '1,234.56', '1,234.56', '1.234'],
+  ['0500', '500', '500', '500'],
+  ['5x6', '56', '56', '56'],
+  ['x', '', '', ''],
+])('%p, typed or pasted, shows %p dollars, %p rupiah and %p of wealth', (text, ...expected) => {
+  const reads = [dollars, rupiah, wealth];
+  expect(reads.map((read) => type(read, [text]))).toEqual(expected);
+  expect(reads.map((read) => type(read, [...text]))).toEqual(expected);
+  expect(reads.map((read) => type(read, [...text], { isLate: true }))).toEqual(expected);
+});
+
+test.each([
+  ['1|,500,000', '<2', '2|,500,000'],
+  ['1,|500,000', '<', '|500,000'],
+  ['1|,500,000', '>', '1|00,000'],
+  ['1,500|', '<<<<', ''],
+  ['1,2|34.56', '9', '12,9|34.56'],
+  ['12|345', '.', '12.|34'],
+  ['12|345', ',', '12,|345'],
+  ['1,|500', 'x', '1|,500'],
+  ['1|,000,000', '<', '|000,000'],
+  ['1|,000,000', '<x2', '2|,000,000'],
+  ['0|', '5', '5'],
+  ['|1,500', '0', '|1,500'],
+  ['1,500.50|', '0', '1,500.50'],
+  ['1,500.5|', '<<0', '15,000'],
+])('%p becomes by %p %p', (field, keys, expected) => {
+  expect(type(dollars, [...keys], { field })).toBe(expected);
+});
+
+test.each([
+  ['150', 100],
+  ['', 0],
+  ['.', 0],
+  ['007', '7'],
+  ['000', '0'],
+  ['0.5', '0.5'],
+  ['12,5', '12.5'],
+])('the percentage %p becomes %p', (typed, expected) => {
+  expect(setMaximumNumber(typed, 100)).toBe(expected);
+});
