@@ -42,7 +42,7 @@ const readWritten = (written: string, thousands: string) => {
     .replace(/^[a-z$]+\.?/i, '')
     .replace(/[.,]?[^\d.,]+$/, '')
     .replace(/[^\d.,]/g, '');
-  const [, whole = '', mark = '', decimals = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? [, number];
+  const [, whole = '', mark = '', decimals = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? ['', number];
   const isSeparator = whole.includes(mark) || (/^\d{0,3}$/.test(whole) && thousands.includes(mark));
   const isDecimal = decimals.length < 3 || !isSeparator;
   return whole.replace(/\D/g, '') + (mark && isDecimal ? '.' : '') + decimals;
