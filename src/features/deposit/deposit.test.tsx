@@ -243,7 +243,7 @@ describe('a manual request', () => {
     await fill(12, '', 'unreachable');
     fireEvent.press(screen.getByRole('button', { name: /^Kurs Rekening Bank/ }));
     act(() => general().selectBottomSheet.stateCallback(1));
-    expect(screen.getByText('IDR')).toBeOnTheScreen();
+    expect(screen.getByTestId('value_convertion')).toHaveTextContent('$ 0.00');
     expect(screen.getByTestId('input_jumlah_deposit').props.value).toBe('');
   });
 
