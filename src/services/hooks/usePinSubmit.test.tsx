@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Button } from 'react-native';
 import type { PinMode } from '@/config/constants';
 import { getOverBookDataHistory, overbookClient, withdrawClientPin } from '@/services/api/funds';
@@ -39,18 +40,24 @@ let mustCreatePin: boolean;
 
 const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
   const Form = () => {
+    const [amount, setAmount] = useState('25');
     const [start] = usePinSubmit({
       event,
-      body: { amount: '25' },
+      body: { amount },
       validate,
       send,
       onDone,
       successText: 'Terkirim',
     });
-    return <Button title="Kirim" onPress={() => start()} />;
+    return (
+      <>
+        <Button title="KIRIM" onPress={() => start()} />
+        <Button title="UBAH" onPress={() => setAmount('2500')} />
+      </>
+    );
   };
   renderRoute(event === 'OVERBOOK' ? 'OverBook' : 'WithDraw', { WithDraw: Form, OverBook: Form });
-  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button', { name: 'KIRIM' }));
   await advanceTime(0);
   return getCurrentRoute()!.params as PinFlow;
 };
@@ -102,6 +109,14 @@ test('a refused validation asks for no PIN', async () => {
   await submit();
   expect(getCurrentRoute()?.name).toBe('WithDraw');
   expect(general().toastController.message).toBe('Saldo kurang');
+});
+
+test('a form that is changed during its validation asks for no PIN', async () => {
+  validate.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 500, { status: 1 })));
+  await submit();
+  fireEvent.press(screen.getByRole('button', { name: 'UBAH' }));
+  await advanceTime(500);
+  expect(getCurrentRoute()?.name).toBe('WithDraw');
 });
 
 test('a client without a PIN creates one first', async () => {

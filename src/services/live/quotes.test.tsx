@@ -1,9 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { getGatewayForwarder } from '@/services/gateway';
+import { accountScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
-import { getQuote, useQuote, useQuoteFeed } from './quotes';
+import { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.useFakeTimers();
@@ -80,4 +81,23 @@ test('the prices of an account that the user left are gone at once', async () =>
   await second();
   act(() => void store.dispatch(setCurrentActiveAccount({ id: '700202' })));
   expect(screen.getByText('EURUSD -')).toBeTruthy();
+});
+
+test.each([
+  ['a newer one', () => second()],
+  ['another account', async () => accountScope.begin()],
+])('a quote that was asked for at once yields to %s', async (_what, happen) => {
+  gateway.mockResolvedValue({ data: [quote('EURUSD', '1.08')] });
+  render(<Price symbol="EURUSD" />);
+  await second();
+  gateway.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 1500, { data: [quote('EURUSD', '1.07')] })),
+  );
+  void refreshQuote('EURUSD');
+  gateway.mockResolvedValue({ data: [quote('EURUSD', '1.09')] });
+  await happen();
+  const known = getQuote('EURUSD')?.bid;
+  gateway.mockResolvedValue({ data: [] });
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(getQuote('EURUSD')?.bid).toBe(known);
 });
