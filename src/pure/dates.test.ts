@@ -7,6 +7,7 @@ import {
   hasExpiry,
   shiftServerTime,
   toMs,
+  zoneName,
 } from './dates';
 
 const SERVER = 'YYYY.MM.DD HH:mm:ss';
@@ -101,4 +102,15 @@ test.each([
   [undefined, Number.NaN],
 ])('someone born on %s is %p', (birth, age) => {
   expect(ageCalculator(birth, new Date())).toBe(age);
+});
+
+test.each([
+  [-420, 'WIB'],
+  [-480, 'WITA'],
+  [-540, 'WIT'],
+  [-60, 'UTC+01:00'],
+])('with the offset %d the phone is in %s', (offset, name) => {
+  const clock = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset);
+  expect(zoneName()).toBe(name);
+  clock.mockRestore();
 });

@@ -48,6 +48,10 @@ export const getTimeFromSql = (text: string) => parseDate(text, MINUTES).format(
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
   parseDate(text, MINUTES).format(displayFormat);
 
+/** The phone's time zone: by its name in Indonesia, elsewhere as in "UTC+02:00". */
+export const zoneName = () =>
+  ({ 420: 'WIB', 480: 'WITA', 540: 'WIT' })[dayjs().utcOffset()] ?? `UTC${dayjs().format('Z')}`;
+
 /** Seconds as "mm:ss". */
 export const toMs = (seconds: number) => dayjs().startOf('day').add(seconds, 'second').format('mm:ss');
 

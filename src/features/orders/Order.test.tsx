@@ -132,6 +132,7 @@ test('an unfolded card stays with its order, and acts on that order', async () =
   await press('Ubah Order');
   expect(getCurrentRoute()?.params).toMatchObject({
     symbolId: 'EURUSD.m',
+    productSymbol: 'EURUSD',
     changeOrderItem: { type: 'edit-order', ticket: 2, openPrice: '1.10000', productId: 'EU' },
   });
 });
@@ -201,7 +202,7 @@ test('only a trade without a loss can be shared, on the background that was chos
   );
   await open({ activeTab: 2, refreshId: 'a' });
   await advanceTime(0);
-  expect(screen.getByText('05 Mar 2025 | 9:05 WIB')).toBeTruthy();
+  expect(screen.getByText('05 Mar 2025 | 9:05 UTC+00:00')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Bagikan profit' }));
   await press('Tap untuk ubah latar');
   await press('Simpan Gambar');

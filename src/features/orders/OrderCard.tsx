@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
-import { hasExpiry, WIB_TIME } from '@/pure/dates';
+import { hasExpiry, SERVER_TIME, zoneName } from '@/pure/dates';
 import { minusConverter } from '@/pure/money';
 import { metaToLocal } from '@/services/live';
 import { translate } from '@/texts';
@@ -21,7 +21,7 @@ export const signColor = (amount: number | string) => (isNegative(amount) ? 'red
 export const sideColor = (cmd: string) => (cmd.startsWith('buy') ? 'blue1' : 'red1');
 export const isAutomated = ({ reason }: Pick<TradeOrder, 'reason'>) => Number(reason) === 1;
 export const expiryText = (time?: string) =>
-  time && hasExpiry(time) ? metaToLocal(time, 'YYYY.MM.DD HH:mm', WIB_TIME) : '-';
+  time && hasExpiry(time) ? `${metaToLocal(time, SERVER_TIME, 'DD MMM YYYY | H:mm')} ${zoneName()}` : '-';
 
 /** Tinted by its profit; white without one. */
 export const OrderCard = ({ profit, children }: { profit?: string; children: ReactNode }) => {

@@ -13,4 +13,4 @@ export const rangeOf = (monthsBack: number, today = dayjs()) => ({
   end_date: today.endOf('month').format('YYYY/M/DD'),
 });
 
-export const historyTime = (date: string) => dayjs(date).format('DD MMM YYYY | h:mm');
+export const historyTime = (date: string) => dayjs(date).format('DD MMM YYYY | H:mm');

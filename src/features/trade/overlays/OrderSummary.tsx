@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
-import { dayjs } from '@/pure/dates';
+import { dayjs, WIB_TIME } from '@/pure/dates';
 import { readAmount } from '@/pure/money';
 import { valueEmptyChecker as orDash } from '@/pure/numbers';
 import { capitalizeFirstLetter } from '@/pure/texts';
@@ -62,7 +62,7 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
               </Label>
             )}
             <Label size={10} color="textGrey">
-              {time.isValid() ? `${time.format('DD MMM YYYY | h:mm')} WIB` : '-'}
+              {time.isValid() ? time.format(WIB_TIME) : '-'}
             </Label>
             <Label
               medium
