@@ -14,10 +14,10 @@ const show = (notice: NetworkNotice) => {
   );
 };
 
-test.each<[NetworkNotice['type'], number]>([
-  ['no-connection', 1],
-  [undefined, 0],
-])('with the type %s the button runs the operation again %s times', (type, times) => {
+test.each<[NetworkNotice['type'], string, number]>([
+  ['no-connection', 'Coba Lagi', 1],
+  [undefined, 'Kembali', 0],
+])('with the type %s the button "%s" runs the operation again %s times', (type, name, times) => {
   const retryCallback = jest.fn(() =>
     expect(store.getState().generalReducer.networkBottomSheet.visible).toBe(false),
   );
@@ -26,7 +26,7 @@ test.each<[NetworkNotice['type'], number]>([
   expect(retryCallback).not.toHaveBeenCalled();
 
   act(() => openNetworkAlert({ type, retryCallback }));
-  fireEvent.press(screen.getByRole('button', { name: 'Kembali' }));
+  fireEvent.press(screen.getByRole('button', { name }));
   expect(retryCallback).toHaveBeenCalledTimes(times);
   expect(screen.queryByRole('heading')).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store';
 import type { NetworkNotice } from '@/store/general';
-import { closeNetworkAlert, hideNetworkAlert } from '@/store/overlays';
+import { closeNetworkAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
@@ -11,10 +11,10 @@ export const NetworkAlertBottomSheet = () => {
   const { visible, retryCallback, type, screen } = useAppSelector(
     ({ generalReducer }) => generalReducer.networkBottomSheet,
   );
+  const isRetry = type === 'no-connection' && !!retryCallback;
   const acknowledge = () => {
-    if (!retryCallback) return closeNetworkAlert();
-    hideNetworkAlert();
-    if (type === 'no-connection') retryCallback();
+    closeNetworkAlert();
+    if (isRetry) retryCallback();
   };
   const texts = textsOf(screen);
   return (
@@ -23,7 +23,7 @@ export const NetworkAlertBottomSheet = () => {
         {screen ? (
           <VariantButton noGradient label="Mengerti" onPress={acknowledge} />
         ) : (
-          <Button label="Kembali" onPress={acknowledge} />
+          <Button label={isRetry ? 'Coba Lagi' : 'Kembali'} onPress={acknowledge} />
         )}
       </Message>
     </Sheet>

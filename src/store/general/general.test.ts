@@ -5,7 +5,6 @@ import {
   closeNetworkBottomSheet,
   closeSheets,
   generalReducer,
-  hideNetworkBottomSheet,
   openAlertBottomSheet,
   openChangeEmailPhoneBottomSheet,
   openMenuBottomSheet,
@@ -69,11 +68,8 @@ it('tells a reset and a new opening in one go from the opening before', () => {
   expect(second.toastController.openingId).not.toBe(first.toastController.openingId);
 });
 
-it('keeps the retry of a hidden network notice, and drops that of a closed one', () => {
-  const retryCallback = jest.fn();
-  const open = after(openNetworkBottomSheet({ retryCallback }));
-  const hidden = generalReducer(open, hideNetworkBottomSheet()).networkBottomSheet;
-  expect(hidden).toMatchObject({ visible: false, retryCallback });
+it('drops the retry of a closed network notice', () => {
+  const open = after(openNetworkBottomSheet({ retryCallback: jest.fn() }));
   expect(generalReducer(open, closeNetworkBottomSheet()).networkBottomSheet.retryCallback).toBeUndefined();
 });
 

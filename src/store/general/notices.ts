@@ -42,7 +42,7 @@ export interface AlertRequest {
   title?: string;
   description?: string;
   description_type?: 'html';
-  /** Adds "Coba Lagi", which calls this, and "Batal", which leaves the page. */
+  /** Adds "Coba Lagi", which calls this, and "Batal". */
   onSubmit?: () => void;
   /** Adds a button beside "Nanti Saja", which does what the type's own would. Both close the alert. */
   confirmBtn?: { label: string; callBack?: () => void };
@@ -76,7 +76,7 @@ const initialState: NoticesState = {
   TradeAlert: { ...closed, message: '' },
 };
 
-const { merge, open, close, hide } = keyReducers(initialState);
+const { merge, open, close } = keyReducers(initialState);
 
 export const notices = createSlice({
   name: 'notices',
@@ -90,7 +90,6 @@ export const notices = createSlice({
     closeAlertBottomSheet: close('alertBottomSheet'),
     openNetworkBottomSheet: open('networkBottomSheet'),
     closeNetworkBottomSheet: close('networkBottomSheet'),
-    hideNetworkBottomSheet: hide('networkBottomSheet'),
     openMaintenanceBottomSheet: open('maintenanceBottomSheet'),
     closeMaintenanceBottomSheet: close('maintenanceBottomSheet'),
     openErrorModal: open('errorModal'),
@@ -112,7 +111,6 @@ export const {
   closeAlertBottomSheet,
   openNetworkBottomSheet,
   closeNetworkBottomSheet,
-  hideNetworkBottomSheet,
   openMaintenanceBottomSheet,
   closeMaintenanceBottomSheet,
   openErrorModal,
