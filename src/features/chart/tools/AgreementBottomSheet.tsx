@@ -1,17 +1,20 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { getConfig } from '@/services/api/content';
 import { submitChartOneClickAgreement } from '@/services/api/markets';
-import { useSubmit } from '@/services/hooks';
+import { useLoad, useSubmit } from '@/services/hooks';
 import { getSessionId } from '@/services/installation';
 import { accountScope } from '@/services/session';
-import { store, useAppSelector } from '@/store';
+import { store } from '@/store';
 import { setCurrentSettings, setOneClickTradeOverhaul } from '@/store/general';
 import { filterCurrentAccountOCT } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { Html } from '@/ui/html/Html';
+import { Html, loadHtmlRenderer } from '@/ui/html/Html';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { nz, wp } from '@/ui/sizes';
+import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { usePalette } from '../palette';
@@ -26,20 +29,32 @@ interface AgreementProps {
 export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementProps) => {
   const styles = useStyles();
   const { isDark } = usePalette();
-  const agreement = useAppSelector((state) => state.generalReducer.currentSettings.agreement_html);
+  const { state, data, reload } = useLoad(readAgreement, visible ? undefined : null, { perAccount: false });
+  const agreement = data?.id?.content;
   const [isTicked, setTicked] = useState(false);
+  const canAccept = isTicked && !!agreement;
   const [submit, isSubmitting] = useSubmit(submitChartOneClickAgreement);
+  const opening = useRef<object>(undefined);
+  useEffect(() => {
+    opening.current = visible ? {} : undefined;
+    return () => void (opening.current = undefined);
+  }, [visible]);
 
   const accept = async () => {
     const { id: account, is_demo_account } = activeAccountSelector(store.getState());
     const stay = accountScope.current();
+    const own = opening.current;
     const account_mode = is_demo_account ? 'DEMO' : 'LIVE';
     const outcome = await submit({ account_mode, account, unique_id: getSessionId() });
-    if (outcome?.end === 'done' && !stay.isOver()) {
+    const isDone = outcome?.end === 'done' && !stay.isOver();
+    if (isDone) {
       recordAgreement();
       onAgreed();
     }
-    if (outcome) onClose();
+    // Whoever has closed the sheet meanwhile doesn't expect to trade with one click.
+    if (!outcome || own !== opening.current) return;
+    if (isDone) store.dispatch(setOneClickTradeOverhaul({ isActive: true }));
+    onClose();
   };
 
   const text = { fontFamily: fonts.regular, color: isDark ? theme.tabTextColor : theme.black };
@@ -55,20 +70,36 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
       />
       <Button
         label="Aktifkan Fitur One Click Trading"
-        noGradient={!isTicked}
-        disabled={!isTicked}
+        noGradient={!canAccept}
+        disabled={!canAccept}
         isSubmitting={isSubmitting}
         onPress={accept}
-        style={!isTicked && styles.inactive}
-        labelStyle={!isTicked && styles.inactiveLabel}
+        style={!canAccept && styles.inactive}
+        labelStyle={!canAccept && styles.inactiveLabel}
       />
     </>
   );
   return (
     <Sheet visible={visible} name="One Click Trading" isDark={isDark} onClose={onClose} bar={bar}>
-      <Html source={agreement ? agreement.content : ''} styles={tags} />
+      {agreement ? (
+        <Html source={agreement} styles={tags} />
+      ) : state === 'loading' ? (
+        <ActivityIndicator color={theme.mainColor} />
+      ) : (
+        <NotLoaded onRetry={reload} />
+      )}
     </Sheet>
   );
+};
+
+/** Nobody accepts a text that can't be shown: neither the server's nor its renderer may be missing. */
+const readAgreement = async () => {
+  const known = store.getState().generalReducer.currentSettings.agreement_html;
+  const [reply] = await Promise.all([
+    known ? { data: { id: known } } : getConfig({ type: 'one_click_agreement', _content_for: 'mobile' }),
+    loadHtmlRenderer().catch(() => Promise.reject('Network Error')),
+  ]);
+  return reply;
 };
 
 const recordAgreement = () => {
@@ -76,7 +107,6 @@ const recordAgreement = () => {
   const [own] = filterCurrentAccountOCT(entries);
   const list_account_oct = entries.map((entry) => (entry === own ? { ...entry, is_agree: true } : entry));
   store.dispatch(setCurrentSettings({ list_account_oct, show_agreement_trading: true }));
-  store.dispatch(setOneClickTradeOverhaul({ isActive: true }));
 };
 
 const useStyles = createUseStyles(() => ({

@@ -18,12 +18,15 @@ export const getDisclaimerData = async () => {
   const keep = ({ open, close, cancel }: Consent) =>
     store.dispatch(
       setCurrentSettings({
-        one_click_trading: Boolean(open),
-        one_click_close: Boolean(close),
-        one_click_cancel: Boolean(cancel),
+        one_click_trading: isGiven(open),
+        one_click_close: isGiven(close),
+        one_click_cancel: isGiven(cancel),
       }),
     );
   return tryLoad(() => getDisclaimerAgreement(query), keep, accountScope);
 };
+
+/** Some servers write "0" or "false". */
+export const isGiven = (consent: unknown) => /^(1|true)$/i.test(String(consent));
 
 type Consent = Record<'open' | 'close' | 'cancel', unknown>;

@@ -13,6 +13,7 @@ import {
 } from '@/store/general';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setClientDetail, setContactSales, setSiteProfile } from '@/store/session';
+import { isGiven } from '../account/oneClick';
 import { tryLoad } from '../tryLoad';
 
 /** Loads the site profile and the one-click agreements in the background after a sign-in. */
@@ -25,7 +26,10 @@ export const prefetchUserData = () => {
   );
   void tryLoad(
     () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
-    (list) => store.dispatch(setCurrentSettings({ list_account_oct: list })),
+    (list) => {
+      const list_account_oct = list.map((entry) => ({ ...entry, is_agree: isGiven(entry.is_agree) }));
+      store.dispatch(setCurrentSettings({ list_account_oct }));
+    },
   );
 };
 
