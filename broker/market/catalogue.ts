@@ -93,7 +93,3 @@ export const findInstrument = (symbol: string) => byCode.get(symbol.split('.')[0
 
 /** The client API's own code of a product: "Gold" where the trading servers say "XAUUSD". */
 export const productCode = (name: string) => name.replace(/\W/g, '');
-
-/** Finds a product by its symbol or by its product code. */
-export const findProduct = (symbol: string) =>
-  findInstrument(symbol) ?? CATALOGUE.find(({ name }) => productCode(name) === symbol);

@@ -1,7 +1,7 @@
 import type { AdrData } from '@/model/signals';
 import { accepts, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
-import { findProduct, type Instrument } from '../../market/catalogue';
+import { findInstrument, type Instrument } from '../../market/catalogue';
 import { averageRange, inPips } from '../../market/range';
 import { confidenceAt, sentimentAt } from '../../market/sentiment';
 import { sentimentChartPath } from '../../pages/charts';
@@ -9,7 +9,7 @@ import { refuseUnless } from '../../refusal';
 import { HOUR_MS, jakartaTime } from '../../serverTime';
 
 export const instrumentIn = ({ query }: { query: { symbol: string } }) => {
-  const instrument = findProduct(query.symbol);
+  const instrument = findInstrument(query.symbol);
   refuseUnless(instrument, 'Produk tidak ditemukan.');
   return instrument;
 };
