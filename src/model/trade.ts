@@ -25,11 +25,17 @@ export interface TradeRequest {
   expDate?: string | 0;
   ticket?: Id;
   opposite_ticket?: Id;
+  /** The order that is closed or deleted, as it was at the tap. */
+  order?: TradeOrder;
   paramsData?: ResultParams;
   isDemo?: boolean;
 
   /** From the chart's order sheets: no result page, and the caller hides the loader. */
   isOverhaul?: boolean;
+  /** Whether the user still sees the chart that sent it. */
+  isSeen?: () => boolean;
+  /** For a page that shows no live quote. The order isn't sent when this gives none. */
+  readPrice?: () => Promise<Pick<TradeRequest, 'ask' | 'bid'> | undefined>;
   /** The disclaimer's layout and colours (0 dark, 1 light). */
   isLandscape?: boolean;
   theme?: 0 | 1;

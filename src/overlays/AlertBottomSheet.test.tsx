@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import type { AlertType } from '@/config/constants';
 import { trackMixpanelPage } from '@/services/analytics';
 import { checkEmailVerification } from '@/services/guards';
-import { navigate, pop } from '@/services/navigation';
+import { navigate } from '@/services/navigation';
 import { store } from '@/store';
 import type { AlertRequest } from '@/store/general';
 import { closeAlert, closeRootSheets, openAlert } from '@/store/overlays';
@@ -113,7 +113,6 @@ test('a request with a retry and a question shows both pairs of buttons', () => 
 
   open(request);
   press('Batal');
-  expect(pop).toHaveBeenCalledTimes(1);
   expect(isOpen()).toBe(false);
 });
 

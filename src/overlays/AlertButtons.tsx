@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { pop } from '@/services/navigation';
 import type { AlertRequest } from '@/store/general';
 import { closeAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -17,16 +16,12 @@ export const AlertButtons = (request: AlertRequest) => {
   const isQuestion = !!confirmBtn?.callBack;
   const preset = alertPreset(request.type);
   const act = () => runAlertAction(request);
-  const leave = () => {
-    closeAlert();
-    pop();
-  };
   return (
     <View style={styles.buttons}>
       {onSubmit && (
         <>
           <Button label="Coba Lagi" onPress={onSubmit} />
-          <VariantButton noGradient label="Batal" onPress={leave} />
+          <VariantButton noGradient label="Batal" onPress={closeAlert} />
         </>
       )}
       {isQuestion && (

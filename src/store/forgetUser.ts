@@ -24,6 +24,7 @@ const USER_KEYS = {
   generalReducer: [
     'openOrder',
     'closeOrderProfit',
+    'takenOrders',
     'activeSymbol',
     'checkEmailVerification',
     'createReferral',

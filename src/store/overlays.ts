@@ -48,8 +48,6 @@ export const alertError = (description?: string) => openAlert({ type: 'ERROR_ALE
 export const closeAlert = bind(general.closeAlertBottomSheet);
 export const openNetworkAlert = bind(general.openNetworkBottomSheet);
 export const closeNetworkAlert = bind(general.closeNetworkBottomSheet);
-/** Keeps the retry, for the notice's own button. */
-export const hideNetworkAlert = bind(general.hideNetworkBottomSheet);
 export const openMaintenanceBottomSheetAlert = bind(general.openMaintenanceBottomSheet);
 export const openErrorAlert = (message: string, extras: { title?: string; customImage?: ReactNode } = {}) =>
   bind(general.openErrorModal)({ message, ...extras });
@@ -105,8 +103,6 @@ export const closeDetailInfo = bind(general.closeDetailInfoBottomSheet);
 // Orders
 export const openTradeDisclaimerModal = bind(general.openDisclaimerModal);
 export const closeTradeDisclamerModal = bind(general.closeDisclaimerModal);
-export const openFailedOrderBottomSheet = bind(general.openCloseOrderFailedBottomSheet);
-export const closeOpenFailedOrderBottomSheet = bind(general.closeOpenCloseOrderFailedBottomSheet);
 
 // Other
 /** Closes all sheets at the end of a session, without calling their callbacks. */

@@ -8,7 +8,6 @@ import { VideoAgreeBottomSheet, VideoConfirmBottomSheet } from '@/features/tours
 import { DisclaimerModal } from '@/features/trade/overlays/DisclaimerModal';
 import { OpenOrderList } from '@/features/trade/overlays/OpenOrderList';
 import { PendingOrderModal } from '@/features/trade/overlays/PendingOrderModal';
-import { ProductBottomSheet } from '@/features/trade/overlays/ProductBottomSheet';
 import { TradeAlertChips } from '@/features/trade/overlays/TradeAlertChips';
 import { DatepickerBottomSheet } from '@/overlays/DatepickerBottomSheet';
 import { DemoPolicyBottomSheet } from '@/features/accounts/notices/DemoPolicyBottomSheet';
@@ -41,7 +40,6 @@ export const SignedInOverlays = () => (
     <SymbolBottomSheet />
 
     {/* Trading */}
-    <ProductBottomSheet />
     <PendingOrderModal />
     <OpenOrderList />
     <TradeAlertChips />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import { makeid } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
+import { useIsTaken } from '@/services/live';
 import { navigate, push } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
@@ -116,10 +117,11 @@ const ProductLink = ({ symbol, isPending }: { symbol: string; isPending: boolean
 
 const editOnChart = (order: TradeOrder, isPending: boolean) => {
   const { symbol, ticket, cmd, reason, volume, expired_time } = order;
-  const productId = productFinder(symbol)?.product;
+  const product = productFinder(symbol);
+  const productId = product?.product;
   navigate('symbolDetail', {
     symbolId: symbol,
-    productSymbol: productId,
+    productSymbol: product?.product_symbol,
     productId,
     directEmitter: true,
     changeOrderItem: {
@@ -140,19 +142,19 @@ const editOnChart = (order: TradeOrder, isPending: boolean) => {
 /** Opens the modal that closes a position or deletes a pending order. Off while that is under way. */
 const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean }) => {
   const styles = useStyles();
-  const isEnding = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
-    [modal.close_ticket, modal.opposite_ticket].map(String).includes(String(order.ticket)),
+  const isTaken = useIsTaken(order.ticket);
+  const isOpposite = useAppSelector(
+    ({ generalReducer }) => generalReducer.closeOrderModal.opposite_ticket === order.ticket,
   );
+  const isEnding = isTaken || isOpposite;
   const open = () => {
     trackMixpanelPage(isPending ? 'Order Delete' : 'Order Close');
     store.dispatch(
-      setCloseOrderModal({
-        ...(isPending
+      setCloseOrderModal(
+        isPending
           ? { activeTradePending: order, visible_pending: true }
-          : { activeTrade: order, visible: true }),
-        symbol: order.symbol,
-        fullUri: productFinder(order.symbol)?.image ?? '',
-      }),
+          : { activeTrade: order, visible: true },
+      ),
     );
   };
   return (
@@ -161,6 +163,7 @@ const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean
       label={isPending ? 'Hapus Order' : 'Close Order'}
       prepend={isPending ? renderTrash : renderCross}
       disabled={isEnding}
+      isSubmitting={isTaken}
       onPress={open}
       rootStyle={styles.button}
       style={!isEnding && styles.end}

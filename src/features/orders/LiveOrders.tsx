@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from '@/services/live';
+import { type OrderFilter, useOrder, useOrderStore, useOrderTickets } from '@/services/live';
 import { List } from '@/ui/lists/List';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import type { OrderItemProps } from './LiveOrderCard';
@@ -18,10 +18,6 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
   const filter = filterOf(type, origin);
   const tickets = useOrderTickets(filter);
 
-  const chooseOrigin = (chosen: string) => {
-    resetOrders(filterOf(type, chosen));
-    setOrigin(chosen);
-  };
   return (
     <List
       data={tickets}
@@ -36,7 +32,7 @@ export const LiveOrders = ({ type }: { type: 'open' | 'pending' }) => {
       refreshing={false}
       ListHeaderComponent={
         <>
-          <OriginFilter value={origin} onChange={chooseOrigin} />
+          <OriginFilter value={origin} onChange={setOrigin} />
           <BalanceWidget
             variant="order"
             style={styles.card}

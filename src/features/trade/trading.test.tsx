@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
+import { AlertBottomSheet } from '@/overlays/AlertBottomSheet';
 import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
+import { useOrderStore } from '@/services/live';
+import { GATEWAY_NOT_READY } from '@/services/request';
 import {
   advanceTime,
   type Answer,
@@ -15,12 +17,12 @@ import {
 } from '@/services/testing';
 import { store } from '@/store';
 import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
+import { openAlert } from '@/store/overlays';
 import { restore } from '@/store/root';
 import { setMetatimeResponse } from '@/store/session';
 import { DisclaimerModal } from './overlays/DisclaimerModal';
 import { OpenOrderList } from './overlays/OpenOrderList';
 import { PendingOrderModal } from './overlays/PendingOrderModal';
-import { ProductBottomSheet } from './overlays/ProductBottomSheet';
 import SuksesCloseOrder from './results/SuksesCloseOrder';
 import SuksesOpenOrder from './results/SuksesOpenOrder';
 import { handleTrading } from './shared/handleTrading';
@@ -28,6 +30,7 @@ import TradeScreen from './ticket/TradeScreen';
 
 jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/ui/ChartFrame', () => ({ ChartFrame: () => null }));
+jest.useFakeTimers();
 
 const QUOTE = { symbol: 'NK', bid: '9990', ask: '9995', digit: 0, poin_increment: 5, poin_usd: 0.5 };
 const done = (entry = {}): Answer => [
@@ -58,18 +61,23 @@ const setAccount = (id: string) => {
 
 let answer: () => Answer | Promise<Answer>;
 let orders: Record<string, unknown>[];
+/** What the server lists as open. */
+let positions: TradeOrder[];
+let quote: typeof QUOTE;
 
 beforeEach(async () => {
-  jest.useFakeTimers();
   resetApp();
   await signedIn();
   setAccount('700201');
   store.dispatch(setCurrentSettings({ one_click_trading: true }));
   answer = done;
   orders = [];
+  positions = [];
+  quote = QUOTE;
   serve((path, { body }) => {
     const form = body as Record<string, unknown> | undefined;
-    if (form?.mode === 'price') return [200, { data: [QUOTE] }];
+    if (form?.mode === 'price') return [200, { data: [quote] }];
+    if (form?.mode === 'active-trade-login') return [200, { data: positions }];
     if (path.includes('disclaimer-submit')) return 'unreachable';
     if (!form?.metaserverip) return [200, {}];
     orders.push(form);
@@ -77,12 +85,17 @@ beforeEach(async () => {
   });
 });
 
+const OrderList = () => {
+  useOrderStore();
+  return null;
+};
 const Overlays = () => (
   <>
+    <OrderList />
     <DisclaimerModal />
     <OpenOrderList />
     <PendingOrderModal />
-    <ProductBottomSheet />
+    <AlertBottomSheet />
   </>
 );
 const pages = { SuksesOpenOrder, SuksesCloseOrder, tradeScreen: TradeScreen, Dashboard: Overlays };
@@ -108,7 +121,7 @@ describe('the engine', () => {
     ],
     ['an empty reply', [200, {}], undefined, ''],
     ['a lost request', 'unreachable', undefined, ''],
-    ['a time-out', 'silent', TIMEOUT_MARKER, ''],
+    ['a time-out', 'silent', undefined, ''],
   ])('reports %s once, as a failure', async (_name, reply, result, toast) => {
     answer = () => reply;
     const [onResult, onAfterSubmit] = [jest.fn(), jest.fn()];
@@ -117,7 +130,7 @@ describe('the engine', () => {
     expect(onResult.mock.calls).toEqual([[result]]);
     expect(onAfterSubmit).toHaveBeenCalledTimes(1);
     expect(general()).toMatchObject({
-      toastController: { message: toast },
+      toastController: { message: toast && `${toast} (0.1 Lot NK)` },
       networkBottomSheet: { visible: !result },
     });
     expect(general().lastTrade).toEqual({});
@@ -203,11 +216,31 @@ describe('the ticket', () => {
     expect(page()).toBe('tradeScreen');
   });
 
-  it.each(['', '0.', 'x'])('takes no order for the lot %p', async (lot) => {
+  it.each([
+    ['Quantity', ''],
+    ['Quantity', '0.'],
+    ['Quantity', 'x'],
+    ['Take Profit', ''],
+    ['Stop Loss', '0'],
+    ['Open Buy On', ''],
+  ])('takes no order with the %s %p', async (field, text) => {
     await openTicket();
-    fireEvent.changeText(screen.getByLabelText('Quantity'), lot);
-    await tap('ORDER SEKARANG');
+    const section = { Quantity: '', 'Open Buy On': 'Pending Order' }[field] ?? field;
+    if (section) await tap(section, 'switch');
+    fireEvent.changeText(screen.getAllByLabelText(field).at(-1)!, text);
+    await tap(/^(ORDER SEKARANG|Place Pending Order)$/);
     expect(orders).toEqual([]);
+  });
+
+  it('sends the price of the moment in which the order leaves', async () => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    quote = { ...QUOTE, ask: '10005' };
+    await advanceTime(1000);
+    await act(async () => void general().disclaimerModal.onSubmit?.(false));
+    await advanceTime(50);
+    expect(orders).toMatchObject([{ 'data[0][price]': '10005' }]);
   });
 
   it("keeps a signal's level that is longer than the quote, and sends the expiry that it shows", async () => {
@@ -241,6 +274,7 @@ describe('the ticket', () => {
       stopLoss: '0',
       expired_time,
     });
+    act(() => void store.dispatch(setMetatimeResponse({ metadiff: 0, metatime: '' })));
     await tap('UBAH ORDER');
     expect(orders).toEqual([]);
     expect(screen.queryByText('Use Expiration Date')).toBeNull();
@@ -279,18 +313,66 @@ describe('closing', () => {
     expect(screen.getByLabelText('Lot').props.value).toBe('1');
   });
 
-  it('repeats the close of the tap once after a lost connection, behind the loader', async () => {
+  it.each<[string, Partial<TradeOrder>[], number]>([
+    ['as it was', [{ current_price: '9980' }], 2],
+    ['smaller', [{ volume: '0.70' }], 1],
+    ['gone', [], 1],
+  ])('tries again after a lost connection only when the position is %s', async (_case, listed, times) => {
     answer = () => LOST;
     openModal(7);
     typeLot('0.3');
     await tap('TUTUP DENGAN KERUGIAN -$2.70');
-    answer = () => new Promise((resolve) => setTimeout(resolve, 500, done()));
+    positions = listed.map((fields) => ({ ...position(7), ...fields }));
+    answer = done;
     await tap('Coba Lagi');
-    expect(general().screenLoader.visible).toBe(true);
-    await advanceTime(500);
-    expect(general().screenLoader.visible).toBe(false);
-    expect(orders).toMatchObject([1, 2].map(() => ({ 'data[0][ticket]': 7, 'data[0][lot]': '0.3' })));
-    expect(general().alertBottomSheet.visible).toBe(false);
+    await advanceTime(3100);
+    expect(orders).toMatchObject(
+      ['9990', '9980']
+        .slice(0, times)
+        .map((price) => ({ 'data[0][ticket]': 7, 'data[0][lot]': '0.3', 'data[0][price]': price })),
+    );
+    expect(general()).toMatchObject({
+      toastController: times === 1 ? { type: 'error' } : { visible: false },
+      alertBottomSheet: { visible: false },
+    });
+  });
+
+  it('closes by no other position than the chosen one', async () => {
+    const hedge = (ticket: number) => ({ ticket, cmd: 'sell', volume: '1', profit: '1.00' });
+    const list = (...tickets: number[]) => {
+      const activeTrade = { ...position(7), hedge_pair: tickets.map(hedge) } as TradeOrder;
+      act(() => void store.dispatch(setCloseOrderModal({ visible: true, activeTrade })));
+    };
+    list(8, 9);
+    await tap('Close By', 'radio');
+    list(9);
+    await tap('CLOSE BY ORDER');
+    expect(orders).toEqual([]);
+    await tap('Pilih order lawan');
+    await tap(/^#9/, 'radio');
+    await tap('CLOSE BY ORDER');
+    expect(orders).toMatchObject([{ 'data[0][firstticket]': 7, 'data[0][oppositeticket]': 9 }]);
+  });
+
+  it('offers the lost close to no later alert', async () => {
+    answer = () => LOST;
+    openModal(7);
+    await tap(/^TUTUP/);
+    await tap('Batal');
+    expect(page()).toBe('Dashboard');
+    act(() => openAlert({ type: 'ORDER_ALERT', description: 'Server sibuk' }));
+    expect(screen.queryByRole('button', { name: 'Coba Lagi' })).toBeNull();
+  });
+
+  it('closes a position once, however often it is asked for meanwhile', async () => {
+    answer = () => new Promise((resolve) => setTimeout(resolve, 5000, done()));
+    for (let count = 0; count < 2; count++) {
+      openModal(7);
+      await tap(/^TUTUP/);
+      if (!count) act(() => pop());
+    }
+    expect(orders).toHaveLength(1);
+    expect(general().toastController.message).toMatch(/sedang diproses/);
   });
 
   it('by an opposite order sends the one that was picked', async () => {
@@ -316,7 +398,7 @@ describe('closing', () => {
     await advanceTime(4000);
     expect(page()).toBe('SuksesCloseOrder');
     expect(screen.queryByText('Order Anda berhasil ditutup')).toBeNull();
-    expect(general().closeOrderModal.activeTrade?.ticket).toBe(8);
+    expect(general().toastController.message).toBe('Order Anda berhasil ditutup (1 Lot NK)');
   });
 
   it('asks for a review after a profit, unless the user has left the page', async () => {

@@ -4,8 +4,17 @@
  */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
-export { type OrderFilter, resetOrders, useOrder, useOrderStore, useOrderTickets } from './orders';
-export { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
+export {
+  getOrder,
+  isTaken,
+  type OrderFilter,
+  readOrders,
+  takeOrders,
+  useIsTaken,
+  useOrder,
+  useOrderStore,
+  useOrderTickets,
+} from './orders';
+export { getQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 export { removeEmitter } from './registry';
 export { localToMeta, metaToLocal, useServerClock } from './serverTime';
-export { useTicker } from './useTicker';

@@ -13,61 +13,110 @@ interface Reader {
   stop: () => void;
 }
 
+/** The next page may read the same values, and begins a little after the last one has ended. */
+const TAKEOVER_MS = 300;
+const RENEWAL_MS = 2000;
+
 /**
  * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React: a
  * reader re-renders only when its own value changes. `feed` starts when a key gets its first reader; its cleanup runs
- * when the last one leaves.
+ * when the last one has left. The next visit shows the old value until the first new one, but for two seconds at most,
+ * and `getCurrent` doesn't count it.
  */
 export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
   const values = new Map<string, Value>();
+  const outdated = new Set<string>();
   const readers = new Map<string, Reader>();
   const notify = (key: string) => readers.get(key)?.listeners.forEach(scheduleUpdate);
 
   /** Without a listener the value is only kept fresh. */
   const read = (key: string, listener?: () => void) => {
-    const reader = readers.get(key) ?? { holders: 0, listeners: new Set(), stop: start(key) };
-    readers.set(key, reader);
+    const reader = readers.get(key) ?? begin(key);
     reader.holders += 1;
     if (listener) reader.listeners.add(listener);
     return () => {
       reader.holders -= 1;
       if (listener) reader.listeners.delete(listener);
-      if (reader.holders) return;
-      readers.delete(key);
-      reader.stop();
+      if (!reader.holders) setTimeout(() => end(key, reader), TAKEOVER_MS);
     };
   };
 
-  const put = (key: string, value: Value) => {
-    const known = values.get(key);
-    const next = keepEqual(known, value);
-    if (next === known) return;
-    values.set(key, next);
-    notify(key);
+  const begin = (key: string) => {
+    const stop = feed(key, (value) => {
+      const wasOutdated = outdated.delete(key);
+      if (!set(key, value) && wasOutdated) notify(key);
+    });
+    const reader: Reader = { holders: 0, listeners: new Set(), stop };
+    readers.set(key, reader);
+    if (values.has(key)) outdate([key]);
+    return reader;
   };
 
-  const start = (key: string) => feed(key, (value) => put(key, value));
+  const end = (key: string, reader: Reader) => {
+    if (reader.holders || readers.get(key) !== reader) return;
+    readers.delete(key);
+    reader.stop();
+  };
 
-  onAccountChange(() => {
-    const keys = [...values.keys()];
-    values.clear();
-    keys.forEach(notify);
-  });
+  /** Nothing new has come for too long. */
+  const outdate = (keys = [...readers.keys()]) => {
+    keys.forEach((key) => {
+      outdated.add(key);
+      notify(key);
+    });
+    setTimeout(() => forget(keys.filter((key) => outdated.has(key))), RENEWAL_MS);
+  };
 
-  return { get: (key: string) => values.get(key), keys: () => [...values.keys()], put, read };
+  const forget = (keys: string[]) =>
+    keys.forEach((key) => {
+      outdated.delete(key);
+      values.delete(key);
+      notify(key);
+    });
+
+  /** Whether the value has changed. */
+  const set = (key: string, value: Value) => {
+    const known = values.get(key);
+    const next = keepEqual(known, value);
+    if (next === known) return false;
+    values.set(key, next);
+    notify(key);
+    return true;
+  };
+
+  onAccountChange(() => forget([...values.keys()]));
+
+  return {
+    get: (key: string) => values.get(key),
+    getCurrent: (key: string) => (outdated.has(key) ? undefined : values.get(key)),
+    keys: () => [...values.keys()],
+    set,
+    outdate,
+    read,
+  };
 };
 
 type LiveStore<Value> = ReturnType<typeof createLiveStore<Value>>;
 
 /** Reads one value, and keeps it fresh while the page is in front, unless `isPaused`. */
 export const useLive = <Value>(live: LiveStore<Value>, key: string, isPaused = false) =>
-  useLivePart(live, key, (value) => value, isPaused);
+  useReading(live, key, live.get, isPaused);
 
 /** The same for a part of the value: the reader re-renders only when that part changed. */
 export const useLivePart = <Value, Part>(
-  { get, read }: LiveStore<Value>,
+  live: LiveStore<Value>,
   key: string,
   select: (value: Value | undefined) => Part,
+) => useReading(live, key, () => select(live.get(key)));
+
+/** Whether the value is one of now. */
+export const useIsCurrent = <Value>(live: LiveStore<Value>, key: string) =>
+  useReading(live, key, () => live.getCurrent(key) !== undefined);
+
+const useReading = <Value, Part>(
+  { read }: LiveStore<Value>,
+  key: string,
+  get: (key: string) => Part,
   isPaused = false,
 ) => {
   const page = usePage();
@@ -81,7 +130,7 @@ export const useLivePart = <Value, Part>(
       return stop;
     });
   };
-  return useSyncExternalStore(subscribe, () => select(get(key)));
+  return useSyncExternalStore(subscribe, () => get(key));
 };
 
 /** Another trading account was chosen, or the session ended. */

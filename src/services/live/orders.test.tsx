@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
-import { setCloseOrderModal, setCloseOrderProfit } from '@/store/general';
-import { takeOutOrder, useOrderStore } from './orders';
+import { setCloseOrderModal } from '@/store/general';
+import { isTaken, takeOrders, useOrderStore } from './orders';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.useFakeTimers();
@@ -30,17 +30,9 @@ test('each list is one call; orders that stay as they are stay the same objects'
   await second();
   expect(open.current!.orders[0]).toBe(first);
   expect(open.current!.orders[1]).not.toBe(last);
-
-  act(() => takeOutOrder(1));
-  expect(open.current!.orders).toMatchObject([{ ticket: 2 }]);
 });
 
 const modal = () => store.getState().generalReducer.closeOrderModal;
-const accept = (type_order: 'open' | 'pending', close_ticket: number) =>
-  act(() => {
-    store.dispatch(setCloseOrderModal({ close_ticket, type_order }));
-    store.dispatch(setCloseOrderProfit({ closeId: type_order }));
-  });
 
 test('the order in the close modal follows the list', async () => {
   gateway.mockResolvedValue(reply('1', '2'));
@@ -52,27 +44,29 @@ test('the order in the close modal follows the list', async () => {
   expect(modal().activeTrade).toEqual({ ticket: 2, profit: '7' });
 });
 
-test('a closed order stays away until a poll sent after the close lists its rest', async () => {
-  gateway.mockResolvedValue(reply('1', '2'));
-  const { result } = renderHook(() => useOrderStore());
-  await second();
-  gateway.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 500, reply('1', '2'))));
-  await second();
+test.each([
+  ['closed', true, [1]],
+  ['refused', false, [1, 2]],
+])(
+  'an order that is %s stays taken until a list that was asked for afterwards',
+  async (_end, isDone, listed) => {
+    gateway.mockResolvedValue(reply('1', '2'));
+    const list = renderHook(() => useOrderStore()).result;
+    const tickets = () => list.current!.orders.map(({ ticket }) => ticket);
+    await second();
+    let answer = (_reply: object) => {};
+    gateway.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+    await second();
 
-  accept('open', 2);
-  await act(() => jest.advanceTimersByTimeAsync(600));
-  expect(result.current!.orders).toMatchObject([{ ticket: 1 }]);
-  expect(modal().close_ticket).toBe(2);
+    let reportOutcome = (_isDone: boolean) => {};
+    act(() => void (reportOutcome = takeOrders([2])));
+    expect([tickets(), isTaken(2)]).toEqual([[1, 2], true]);
+    act(() => reportOutcome(isDone));
+    await act(async () => answer(reply('1', '2')));
+    expect([tickets(), isTaken(2)]).toEqual([listed, true]);
 
-  await second();
-  expect(result.current!.orders).toHaveLength(2);
-  expect(modal().close_ticket).toBe('');
-});
-
-test('after a deletion the pending list loads again', async () => {
-  gateway.mockResolvedValue(reply('1'));
-  const { result } = renderHook(() => useOrderStore({ type: 'pending' }));
-  await second();
-  accept('pending', 1);
-  expect(result.current).toBeUndefined();
-});
+    // What is left of a partial close can be closed in turn.
+    await second();
+    expect([tickets(), isTaken(2)]).toEqual([[1, 2], false]);
+  },
+);

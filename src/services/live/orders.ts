@@ -1,10 +1,12 @@
+import type { ApiReply, Id } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
 import { readAmount } from '@/pure/money';
-import { store } from '@/store';
-import { setCloseOrderModal } from '@/store/general';
+import { getGatewayForwarder } from '@/services/gateway';
+import { store, useAppSelector } from '@/store';
+import { setCloseOrderModal, markOrders } from '@/store/general';
 import { keepEqual } from './keepEqual';
 import { createLiveStore, useLive, useLivePart } from './liveStore';
-import { poll } from './poll';
+import { poll, restartPolls } from './poll';
 
 export interface OrderFilter {
   type?: 'open' | 'pending' | '';
@@ -20,27 +22,21 @@ interface OrderList {
   PL: number;
 }
 
-interface OrderReply {
-  data?: TradeOrder[];
+interface OrderReply extends ApiReply<TradeOrder[]> {
   total_nett_profit?: number | string;
 }
 
-/** Counts the accepted closes. A reply to a poll sent before the last one may still list that order. */
-let closes = 0;
+const mode = 'active-trade-login';
 
-const lists = createLiveStore<OrderList | undefined>((filter, put) => {
-  let closesWhenSent = closes;
-  const payload = () => {
-    closesWhenSent = closes;
-    return { mode: 'active-trade-login', ...JSON.parse(filter) };
-  };
-  return poll<OrderReply>(payload, (reply) => {
-    if (closesWhenSent !== closes) return;
+const lists = createLiveStore<OrderList>((filter, put) =>
+  poll<OrderReply>({ mode, ...JSON.parse(filter) }, (reply) => {
     const orders = reply.data ?? [];
     put({ orders, PL: readAmount(reply.total_nett_profit) });
     refreshCloseModal(orders);
-  });
-});
+    // Replies that were asked for before the last outcome are dropped.
+    release(endedTickets());
+  }),
+);
 
 const keyOf = ({ type = 'open', symbol, reason }: OrderFilter) => JSON.stringify({ type, symbol, reason });
 
@@ -55,19 +51,23 @@ export const useOrderTickets = (filter: OrderFilter) => {
   return tickets?.split(',').filter(Boolean);
 };
 
-export const useOrder = (filter: OrderFilter, ticket: string) =>
-  useLivePart(lists, keyOf(filter), (list) => list?.orders.find((order) => String(order.ticket) === ticket));
+export const useOrder = (filter: OrderFilter, ticket: Id) =>
+  useLivePart(lists, keyOf(filter), (list) => findOrder(list?.orders, ticket));
 
-/** Drops what is known of a list, which then loads again. */
-export const resetOrders = (filter: OrderFilter) => lists.put(keyOf(filter), undefined);
+const findOrder = (orders: TradeOrder[] | undefined, ticket: Id | undefined) =>
+  orders?.find((order) => String(order.ticket) === String(ticket));
 
-/** Takes a closed order out of every list at once, before the server's next reply does. */
-export const takeOutOrder = (ticket: number) => {
-  for (const key of lists.keys()) {
-    const list = lists.get(key);
-    if (list)
-      lists.put(key, { ...list, orders: list.orders.filter((order) => Number(order.ticket) !== ticket) });
-  }
+/** An order as the page in front lists it. */
+export const getOrder = (ticket: Id | undefined) =>
+  lists.keys().flatMap((key) => findOrder(lists.get(key)?.orders, ticket) ?? [])[0];
+
+/** All open and pending orders as they are now, or nothing when they can't be read. */
+export const readOrders = async () => {
+  const payload = { mode, type: '' };
+  const ended = endedTickets();
+  const reply = await getGatewayForwarder<OrderReply>(payload, [400], 'quiet').catch(() => undefined);
+  if (reply) release(ended);
+  return reply && (reply.data ?? []);
 };
 
 /** The modals show and send the order that they hold, so it has to follow the market. */
@@ -75,25 +75,46 @@ const refreshCloseModal = (orders: TradeOrder[]) => {
   const modal = store.getState().generalReducer.closeOrderModal;
   for (const field of ['activeTrade', 'activeTradePending'] as const) {
     const held = modal[field];
-    const listed = held && orders.find(({ ticket }) => ticket === held.ticket);
+    const listed = held && findOrder(orders, held.ticket);
     if (listed && keepEqual(held, listed) !== held) store.dispatch(setCloseOrderModal({ [field]: listed }));
   }
-  // What is still listed under the closed ticket is the rest of a partial close, which can be closed in turn.
-  if (modal.close_ticket) store.dispatch(setCloseOrderModal({ close_ticket: '' }));
 };
 
-const onClosed = () => {
-  const { type_order, close_ticket } = store.getState().generalReducer.closeOrderModal;
-  closes += 1;
-  if (type_order === 'open') takeOutOrder(Number(close_ticket));
-  if (type_order !== 'pending') return;
-  for (const key of lists.keys()) if (JSON.parse(key).type === 'pending') lists.put(key, undefined);
+const taken = () => store.getState().generalReducer.takenOrders;
+const mark = (tickets: string[], state?: 'sent' | 'answered') =>
+  store.dispatch(markOrders({ tickets, state }));
+
+/**
+ * Takes orders that are about to be closed or deleted, so that nobody does it a second time. Returns the function that
+ * reports the outcome. What is still listed from then on, such as the rest of a partial close, can be closed in turn.
+ */
+export const takeOrders = (ids: Id[]) => {
+  const tickets = ids.map(String);
+  mark(tickets, 'sent');
+  return (isDone: boolean) => {
+    // They are forgotten with their session.
+    mark(tickets.filter(isTaken), 'answered');
+    restartPolls();
+    if (isDone) takeOut(tickets);
+  };
 };
 
-let lastCloseId: string | undefined;
-store.subscribe(() => {
-  const { closeId } = store.getState().generalReducer.closeOrderProfit;
-  if (closeId === lastCloseId) return;
-  lastCloseId = closeId;
-  if (closeId) onClosed();
-});
+const endedTickets = () => Object.keys(taken()).filter((ticket) => taken()[ticket] === 'answered');
+const release = (tickets: string[]) => tickets.length && mark(tickets);
+
+/** Closed orders leave every list at once, before the server's next reply. */
+const takeOut = (tickets: string[]) => {
+  for (const key of lists.keys()) {
+    const list = lists.get(key);
+    if (list)
+      lists.set(key, {
+        ...list,
+        orders: list.orders.filter(({ ticket }) => !tickets.includes(String(ticket))),
+      });
+  }
+};
+
+export const isTaken = (ticket: Id | undefined) => String(ticket) in taken();
+
+export const useIsTaken = (ticket: Id) =>
+  useAppSelector(({ generalReducer }) => String(ticket) in generalReducer.takenOrders);

@@ -6,8 +6,8 @@ import { accountIdSelector } from '@/store/selectors';
 interface Poll {
   payload: () => GatewayPayload;
   onResult: (reply: never) => void;
-  /** Its last call is still unanswered. */
-  isPending: boolean;
+  /** Its last call, while that is unanswered. */
+  call?: Promise<object | undefined>;
 }
 
 const POLL_INTERVAL_MS = 1000;
@@ -21,16 +21,18 @@ export const poll = <Reply extends object>(
   payload: GatewayPayload | (() => GatewayPayload),
   onResult: (reply: Reply) => void,
 ) => {
-  const entry: Poll = {
-    payload: typeof payload === 'function' ? payload : () => payload,
-    onResult,
-    isPending: false,
-  };
+  const entry: Poll = { payload: typeof payload === 'function' ? payload : () => payload, onResult };
   polls.add(entry);
   start();
   return () => {
     polls.delete(entry);
   };
+};
+
+/** Drops all replies that are still on their way: something has changed at the server since they were asked for. */
+export const restartPolls = () => {
+  calls.clear();
+  for (const entry of polls) entry.call = undefined;
 };
 
 const start = () => {
@@ -44,7 +46,7 @@ const tick = () => {
     timer = undefined;
     return;
   }
-  for (const entry of polls) if (!entry.isPending) void run(entry);
+  for (const entry of polls) if (!entry.call) void run(entry);
 };
 
 const run = async (entry: Poll) => {
@@ -54,10 +56,11 @@ const run = async (entry: Poll) => {
   // A failure is dropped: the next tick tries again.
   const call = calls.get(key) ?? getGatewayForwarder(payload, [], 'quiet').catch(() => undefined);
   calls.set(key, call);
-  entry.isPending = true;
+  entry.call = call;
   const reply = await call;
-  calls.delete(key);
-  entry.isPending = false;
+  if (calls.get(key) === call) calls.delete(key);
+  if (entry.call !== call) return;
+  entry.call = undefined;
   if (reply && polls.has(entry) && account === activeAccount()) entry.onResult(reply as never);
 };
 

@@ -4,7 +4,7 @@ import { getGatewayForwarder } from '@/services/gateway';
 import { accountScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
-import { getQuote, refreshQuote, useQuote, useQuoteFeed } from './quotes';
+import { getQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.useFakeTimers();
@@ -97,7 +97,39 @@ test.each([
   gateway.mockResolvedValue({ data: [quote('EURUSD', '1.09')] });
   await happen();
   const known = getQuote('EURUSD')?.bid;
-  gateway.mockResolvedValue({ data: [] });
+  gateway.mockResolvedValue({});
   await act(() => jest.advanceTimersByTimeAsync(1500));
   expect(getQuote('EURUSD')?.bid).toBe(known);
+});
+
+const Ticket = () => <Text>{`${useQuote('EURUSD')?.bid ?? 'none'} ${useHasPrice('EURUSD')}`}</Text>;
+
+test('an order goes out at a price of now only', async () => {
+  const known = { data: [quote('EURUSD', '1.08')] };
+  const after = async (seconds: number, text: string) => {
+    for (let passed = 0; passed < seconds; passed++) await second();
+    expect(screen.getByText(text)).toBeTruthy();
+  };
+  gateway.mockResolvedValue(known);
+  const { unmount } = render(<Ticket />);
+  await after(1, '1.08 true');
+
+  // The price of an earlier visit
+  unmount();
+  await second();
+  gateway.mockRejectedValue({ status: 400 });
+  render(<Ticket />);
+  await after(0, '1.08 false');
+  await after(2, 'none false');
+
+  gateway.mockResolvedValue(known);
+  await after(1, '1.08 true');
+  gateway.mockResolvedValue({ data: [] });
+  await after(1, 'none false');
+
+  gateway.mockResolvedValue(known);
+  await after(1, '1.08 true');
+  gateway.mockRejectedValue({ status: 400 });
+  await after(9, '1.08 true');
+  await after(3, 'none false');
 });

@@ -3,7 +3,7 @@ import type { PriceTick } from '@/model/market';
 import { getGatewayForwarder } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { accountScope } from '@/services/session/scopes';
-import { createLiveStore, useLive } from './liveStore';
+import { createLiveStore, useIsCurrent, useLive } from './liveStore';
 import { poll } from './poll';
 
 interface PriceReply {
@@ -11,16 +11,26 @@ interface PriceReply {
   data?: PriceTick[] | Record<string, PriceTick>;
 }
 
+/** As long as a poll may take. After a tunnel or a night in the background a quote is older. */
+const LIFETIME_MS = 10_000;
+
 /** All subscribed symbols share one call. */
-const wanted = new Map<string, (quote: PriceTick) => void>();
+const wanted = new Map<string, (quote: PriceTick | undefined) => void>();
 const payload = () => ({ mode: 'price', symbol: [...wanted.keys()].join(','), identify: true });
-const deliver = ({ data }: PriceReply) =>
-  Object.values(data ?? {}).forEach((quote) => wanted.get(quote.symbol)?.(quote));
+const deliver = ({ data }: PriceReply, asked = [...wanted.keys()]) => {
+  if (!data) return;
+  const list = Object.values(data);
+  list.forEach((quote) => wanted.get(quote.symbol)?.(quote));
+  if (!list.length) asked.forEach((symbol) => wanted.get(symbol)?.(undefined));
+  clearTimeout(expiry);
+  expiry = setTimeout(() => quotes.outdate(), LIFETIME_MS);
+};
+let expiry: ReturnType<typeof setTimeout> | undefined;
 let stop: (() => void) | undefined;
 
-const quotes = createLiveStore<PriceTick>((symbol, put) => {
+const quotes = createLiveStore<PriceTick | undefined>((symbol, put) => {
   wanted.set(symbol, put);
-  stop ??= poll(payload, deliver);
+  stop ??= poll<PriceReply>(payload, (reply) => deliver(reply));
   return () => {
     wanted.delete(symbol);
     if (wanted.size) return;
@@ -31,6 +41,9 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
 
 /** The live quote of a symbol; nothing before its first. Read it in the part that shows it, not in a whole row. */
 export const useQuote = (symbol: string) => useLive(quotes, symbol);
+
+/** Whether an order can go out at the quote that is shown. */
+export const useHasPrice = (symbol: string) => useIsCurrent(quotes, symbol);
 
 /** Keeps the quotes of a whole list fresh, so that rows that scroll into view have theirs. Causes no re-render. */
 export const useQuoteFeed = (symbols: readonly string[]) => {
@@ -46,15 +59,15 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
   }, [page, list]);
 };
 
-/** The quote as it stands, for sorting and for orders. */
-export const getQuote = quotes.get;
+/** The quote of now, for orders. */
+export const getQuote = quotes.getCurrent;
 
 /** Fetches a subscribed quote now, instead of waiting for the next poll. */
 export const refreshQuote = async (symbol: string) => {
   const stay = accountScope.current();
-  const known = quotes.get(symbol);
+  const known = getQuote(symbol);
   const reply = await getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [], 'quiet').catch(
     () => undefined,
   );
-  if (reply && !stay.isOver() && known === quotes.get(symbol)) deliver(reply);
+  if (reply && !stay.isOver() && known === getQuote(symbol)) deliver(reply, [symbol]);
 };

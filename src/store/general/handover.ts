@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiReply, Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
 import { keyReducers } from '../keyReducers';
@@ -9,6 +9,11 @@ export interface HandoverState {
   lastTrade: { lot?: number | string } & Fields;
   openOrder: Partial<TradeOrder> & { submissionId?: string };
   closeOrderProfit: CloseResult;
+  /**
+   * Tickets that are being closed or deleted. With the server's answer they are free again as soon as a list of orders
+   * has come that was asked for afterwards.
+   */
+  takenOrders: Record<string, 'sent' | 'answered'>;
   activeSymbol: ActiveSymbol;
   /** The reply of the last e-mail verification check. */
   checkEmailVerification: ApiReply<{ is_email_verified?: boolean }>;
@@ -19,15 +24,11 @@ export interface HandoverState {
   branchLoginCallback: (() => void) | null;
 }
 
-/** The result of the last order operation. Each new id makes the order screens act on it. */
+/** The result of the last close, deletion or edit. */
 export interface CloseResult {
   type?: 'close' | 'close-by' | 'cancel' | 'edit' | 'edit-pending';
   profit?: string;
-  closeId?: string;
-  editId?: string;
-  editPendingId?: string;
   submissionId?: string;
-  [field: string]: unknown;
 }
 
 /** The product picked in a header. */
@@ -46,6 +47,7 @@ const initialState: HandoverState = {
   lastTrade: {},
   openOrder: {},
   closeOrderProfit: {},
+  takenOrders: {},
   activeSymbol: {},
   checkEmailVerification: {},
   createReferral: { form: {} },
@@ -64,6 +66,18 @@ export const handover = createSlice({
     clearOpenOrder: setTo('openOrder', {}),
     setCloseOrderProfit: merge('closeOrderProfit'),
     clearCloseOrderProfit: setTo('closeOrderProfit', {}),
+    /** Without a state the tickets are free again. */
+    markOrders: (
+      { takenOrders },
+      {
+        payload: { tickets, state },
+      }: PayloadAction<{ tickets: string[]; state?: HandoverState['takenOrders'][string] }>,
+    ) => {
+      for (const ticket of tickets) {
+        if (state) takenOrders[ticket] = state;
+        else delete takenOrders[ticket];
+      }
+    },
     setActiveSymbol: merge('activeSymbol'),
     resetActiveSymbol: setTo('activeSymbol', {}),
     setCheckEmailVerification: merge('checkEmailVerification'),
@@ -82,6 +96,7 @@ export const {
   clearOpenOrder,
   setCloseOrderProfit,
   clearCloseOrderProfit,
+  markOrders,
   setActiveSymbol,
   resetActiveSymbol,
   setCheckEmailVerification,

@@ -6,8 +6,6 @@ import { keyReducers, closed, type Sheet } from '../keyReducers';
 export interface OrderSheetsState {
   disclaimerModal: OneClickDisclaimer & Sheet;
   closeOrderModal: ModalOrder & { visible_pending: boolean } & Sheet;
-  /** `onSubmit` sends the failed close again. */
-  closeOrderFailedBottomSheet: { onSubmit?: () => void } & Sheet;
   grafikOrder: Sheet;
 }
 
@@ -22,28 +20,21 @@ export interface OneClickDisclaimer {
   theme: 0 | 1;
 }
 
-/** The order that a modal closes, and the last one it closed. */
+/** The order that a modal closes or deletes. */
 interface ModalOrder {
   activeTrade?: TradeOrder;
   activeTradePending?: TradeOrder;
-  index: number;
-  symbol: string;
-  fullUri: string;
+  /** The one that it may be closed by. */
   opposite_ticket: number | string;
-  close_ticket: number | string;
-  type_order?: 'open' | 'open-by' | 'pending';
 }
-
-const noOrder = { index: 0, symbol: '', fullUri: '', opposite_ticket: '', close_ticket: '' };
 
 const initialState: OrderSheetsState = {
   disclaimerModal: { ...closed, disclaimerConfig: null, onSubmit: null, theme: 1 },
-  closeOrderModal: { ...closed, ...noOrder, visible_pending: false },
-  closeOrderFailedBottomSheet: closed,
+  closeOrderModal: { ...closed, opposite_ticket: '', visible_pending: false },
   grafikOrder: closed,
 };
 
-const { merge, open, close, hide } = keyReducers(initialState);
+const { merge, open, close } = keyReducers(initialState);
 
 export const orderSheets = createSlice({
   name: 'orderSheets',
@@ -51,21 +42,13 @@ export const orderSheets = createSlice({
   reducers: {
     setDisclaimerModel: merge('disclaimerModal'),
     setCloseOrderModal: merge('closeOrderModal'),
-    openCloseOrderFailedBottomSheet: open('closeOrderFailedBottomSheet'),
-    closeOpenCloseOrderFailedBottomSheet: hide('closeOrderFailedBottomSheet'),
     openGrafikOrder: open('grafikOrder'),
     closeGrafikOrder: close('grafikOrder'),
   },
 });
 
-export const {
-  setDisclaimerModel,
-  setCloseOrderModal,
-  openCloseOrderFailedBottomSheet,
-  closeOpenCloseOrderFailedBottomSheet,
-  openGrafikOrder,
-  closeGrafikOrder,
-} = orderSheets.actions;
+export const { setDisclaimerModel, setCloseOrderModal, openGrafikOrder, closeGrafikOrder } =
+  orderSheets.actions;
 
 export const openDisclaimerModal = (options: Partial<OneClickDisclaimer> = {}) =>
   setDisclaimerModel({ visible: true, ...options });

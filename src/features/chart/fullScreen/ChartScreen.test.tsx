@@ -131,7 +131,7 @@ it.each<Answer>(['unreachable', done([])])(
     press('Sell');
     await advanceTime(100);
     expect(sent('order')).toEqual([]);
-    expect(store.getState().generalReducer.networkBottomSheet).toMatchObject({ screen: 'TradeScreen' });
+    expect(store.getState().generalReducer.toastController.message).toMatch(/Order tidak dikirim/);
     expect(screen.getByRole('button', { name: 'Sell' })).toBeEnabled();
   },
 );

@@ -1,63 +1,58 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import type { PriceTick } from '@/model/market';
 import type { Decimal } from '@/model/trade';
 import { submitTrade } from '@/features/trade/shared/submitTrade';
-import { lockPortrait } from '@/platform/display/orientation';
 import { getGatewayForwarder } from '@/services/gateway';
-import { settle } from '@/services/request/settle';
-import { checkOnline } from '@/services/request/submit';
+import { usePage, whileInFront } from '@/services/hooks/front';
 import { store } from '@/store';
-import { closeTradeDisclamerModal, openNetworkAlert } from '@/store/overlays';
 import { activeAccountSelector } from '@/store/selectors';
 import { isPortrait } from './isPortrait';
 
 export type Side = 'buy' | 'sell';
 
-/** Reads a fresh quote. On failure it shows a notice and returns undefined. */
 const readQuote = async (symbol: string) => {
-  const outcome = await settle(() =>
-    getGatewayForwarder<ApiReply<Record<number, PriceTick>>>({ mode: 'price', symbol }),
+  const payload = { mode: 'price', symbol };
+  const reply = await getGatewayForwarder<ApiReply<Record<number, PriceTick>>>(payload, [400]).catch(
+    () => undefined,
   );
-  const quote = outcome.end === 'done' ? outcome.reply.data?.[0] : undefined;
-  if (!quote && outcome.end !== 'signedOut') openNetworkAlert({ screen: 'TradeScreen' });
-  return quote;
+  const quote = reply?.data?.[0];
+  return quote && { ask: quote.ask, bid: quote.bid };
 };
 
 /** Market orders without levels, at a fresh quote. One at a time, from the tap on. */
 export const useQuickTrade = (symbol: string) => {
+  const page = usePage();
   const [busySide, setBusySide] = useState<Side>();
   const isBusy = useRef(false);
+  const leave = useRef<() => void>(undefined);
+  useEffect(() => whileInFront(page, () => () => leave.current?.()), [page]);
   const setBusy = (side?: Side) => {
     isBusy.current = Boolean(side);
     setBusySide(side);
   };
 
-  async function trade(side: Side, lot: Decimal) {
+  const trade = (side: Side, lot: Decimal) => {
     if (isBusy.current) return;
     setBusy(side);
-    const quote = (await checkOnline(() => trade(side, lot))) ? await readQuote(symbol) : undefined;
-    if (!quote) return setBusy();
-
-    const { ask, bid } = quote;
-    const onResult = () => {
-      setBusy();
-      closeTradeDisclamerModal();
-      void lockPortrait();
+    const readPrice = () => {
+      setBusy(side);
+      // Whoever leaves the chart while it waits for a price no longer expects an order.
+      return new Promise<Pick<PriceTick, 'ask' | 'bid'> | undefined>((resolve) => {
+        leave.current = () => resolve(undefined);
+        void readQuote(symbol).then(resolve);
+      });
     };
     submitTrade(
       {
-        ...{ submitType: side, symbol, lot, sl: 0, tp: 0, ask, bid, price: side === 'buy' ? ask : bid },
+        ...{ submitType: side, symbol, lot, sl: 0, tp: 0, signal_id: '', readPrice },
         isDemo: activeAccountSelector(store.getState()).is_demo_account,
-        signal_id: '',
         paramsData: { symbolUri: symbol, type: 'open', mode: side },
         isLandscape: !isPortrait(),
       },
-      { screen: 'TradeScreen', onResult },
+      () => setBusy(),
     );
-    // The disclaimer now covers the buttons, and has no callback for being dismissed.
-    if (!store.getState().generalReducer.currentSettings.one_click_trading) setBusy();
-  }
+  };
 
   return { busySide, trade };
 };

@@ -111,11 +111,11 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
       offerTour(task?.kind === 'edit_order' ? 'EDIT_CHART_TUTORIAL' : 'CHART_TUTORIAL');
     return session.enter(task);
   });
-  useEffect(() => trading.mount(), [trading]);
+  const page = usePage();
+  useEffect(() => trading.mount(() => isInFront(page)), [trading, page]);
   useEffect(() => (isChart ? enter() : undefined), [isChart]);
 
   // Uses listeners, since a covered page is frozen and wouldn't render.
-  const page = usePage();
   useEffect(
     () =>
       whileInFront(page, () => {

@@ -9,9 +9,10 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
-import { hp, nz, wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
+import { barHeight } from '../tools/OneClickBar';
 
 const LOOKS = [
   { backgroundColor: colors.nightSheet, title: '#E9E9E9', desc: '#D1C9C9' },
@@ -21,8 +22,9 @@ const LOOKS = [
 /** The results and hints of trading on the chart. One that was raised before the page opened isn't shown. */
 export const RootToastTrade = ({ isRaised }: { isRaised: boolean }) => {
   const inset = useSafeAreaInsets().top;
-  // Without the tab bar the chart begins higher, and the toast would cover the lines that it tells to drag.
-  const top = isRaised ? inset + wp(42) : hp(110);
+  // It leaves SELL and BUY free for the next order. While they and the tabs are hidden, it lies just below the header,
+  // to leave the lines free that it tells to drag.
+  const top = inset + wp(44) + (isRaised ? 0 : nz(50) + barHeight());
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
   const [earlier] = useState(toast.openingId);
   return (

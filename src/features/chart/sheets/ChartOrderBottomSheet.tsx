@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { ProposedOrder } from '@/model/chartMessages';
 import type { AdrData } from '@/model/signals';
-import { getQuote } from '@/services/live';
+import { getQuote, useHasPrice } from '@/services/live';
 import { sideColor } from '../palette';
 import { useSelected } from '../state';
-import { switchPending } from '../trading/draft';
+import { isComplete, switchPending } from '../trading/draft';
 import type { Side } from '../trading/orders';
 import { newOrderRequest } from '../trading/requests';
 import {
@@ -29,6 +29,7 @@ interface NewOrderProps extends DraftProps {
 export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrderProps) => {
   const { trading, draft } = fields;
   const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const hasPrice = useHasPrice(trading.symbol);
   const [isExpanded, setExpanded] = useState(false);
   const [showsSettings, setShowsSettings] = useState(!!proposal);
 
@@ -37,6 +38,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
       key={side}
       label={`${confirmText(draft, proposal)}${side.toUpperCase()}`}
       color={sideColor(side)}
+      disabled={!hasPrice || !isComplete(draft)}
       isSubmitting={isTrading}
       onPress={() => {
         const quote = getQuote(trading.symbol);

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import type { ApiReply } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
-import { hasExpiry as isRealTime } from '@/pure/dates';
+import { hasExpiry as isRealTime, zoneName } from '@/pure/dates';
 import { closeTradeCalculate } from '@/pure/ticket';
-import { metaToLocal, useTicker } from '@/services/live';
+import { metaToLocal, useIsTaken, useOrder } from '@/services/live';
 import { translate } from '@/texts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
@@ -36,11 +35,7 @@ type LiveProps = CloseProps & { live?: TradeOrder };
 /** Closes a position in whole or in part, or deletes a pending order. */
 export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) => {
   const isPending = isPendingOrder(order);
-  const [live, setLive] = useState<TradeOrder>();
-  useTicker<ApiReply<TradeOrder[]>>(
-    { mode: 'active-trade-login', symbol: order.symbol, type: isPending ? 'pending' : 'open' },
-    ({ data }) => data && setLive(data.find(({ ticket }) => ticket === order.ticket)),
-  );
+  const live = useOrder({ symbol: order.symbol, type: isPending ? 'pending' : 'open' }, order.ticket);
   const Content = isPending ? ClosePendingOrder : CloseOpenOrder;
   return <Content trading={trading} order={order} live={live} />;
 };
@@ -48,7 +43,7 @@ export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) =
 const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
   const styles = useStyles();
   const { isDark } = usePalette();
-  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const isBusy = useIsBusy(trading, order);
   const [lot, setLot] = useState(String(Number(order.volume)));
   const volume = Number((live ?? order).volume);
   const profit = live?.profit === undefined ? undefined : Number(String(live.profit).replaceAll(',', ''));
@@ -64,7 +59,7 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
         label={profit === undefined ? 'loading...' : label}
         color={isLoss ? SELL_COLOR : BUY_COLOR}
         disabled={profit === undefined || !isValid}
-        isSubmitting={isTrading}
+        isSubmitting={isBusy}
         onPress={() => live && trading.tradeEvent(closeRequest(live, Number(lot)))}
       />
       <ChartLabel center size={10} tone="muted">
@@ -120,12 +115,12 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
 
 const ClosePendingOrder = ({ trading, order, live }: LiveProps) => {
   const styles = useStyles();
-  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const isBusy = useIsBusy(trading, order);
   const button = (
     <PanelButton
       label="HAPUS ORDER"
       color={theme.rejected}
-      isSubmitting={isTrading}
+      isSubmitting={isBusy}
       onPress={() => trading.tradeEvent(deleteRequest(order))}
     />
   );
@@ -144,6 +139,12 @@ const ClosePendingOrder = ({ trading, order, live }: LiveProps) => {
       </FieldCard>
     </CloseSheet>
   );
+};
+
+/** Something is being traded here, or this order is being closed from elsewhere. */
+const useIsBusy = (trading: ChartTrading, { ticket }: TradeOrder) => {
+  const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  return useIsTaken(ticket) || isTrading;
 };
 
 interface CloseSheetProps {
@@ -183,7 +184,7 @@ const Summary = ({ order, live, children }: Omit<LiveProps, 'trading'> & { child
       <View style={styles.fill}>
         {children}
         <ChartLabel size={11} tone="muted">
-          {isRealTime(order.open_time) ? `${metaToLocal(order.open_time)} WIB` : '-'}
+          {isRealTime(order.open_time) ? `${metaToLocal(order.open_time)} ${zoneName()}` : '-'}
         </ChartLabel>
         <ChartLabel
           tabular

@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
 import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
-import { datetimeDisplayFormatter, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
+import { datetimeDisplayFormatter, MINUTES, parseDate } from '@/pure/dates';
 import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
-import { getQuote, metaToLocal, useQuote, useServerClock } from '@/services/live';
+import { getQuote, useQuote, useServerClock } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { DateSheet } from '@/ui/dates/DateSheet';
@@ -17,18 +17,11 @@ import { createUseStyles } from '@/ui/styles';
 import { LotInput, PriceInput } from '@/features/trade/shared/AdjustableInput';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
+import { toLocalExpiry, toServerExpiry } from '@/features/trade/shared/expiry';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
-import {
-  type Draft,
-  estimateOf,
-  type Level,
-  LEVEL_NAMES,
-  pickExpiry,
-  switchExpiry,
-  switchLevel,
-} from '../trading/draft';
+import { type Draft, estimateOf, type Level, LEVEL_NAMES, switchExpiry, switchLevel } from '../trading/draft';
 import { isSet } from '../trading/orders';
 
 export interface DraftProps {
@@ -132,8 +125,8 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
       )}
       {canExpire && draft.expires && !!draft.expiry && (
         <ExpiryField
-          date={metaToLocal(draft.expiry, SERVER_TIME, MINUTES)}
-          onChange={(date) => trading.changeDraft(pickExpiry(date))}
+          date={toLocalExpiry(draft.expiry)}
+          onChange={(date) => trading.changeDraft({ expiry: toServerExpiry(date) })}
         />
       )}
     </>

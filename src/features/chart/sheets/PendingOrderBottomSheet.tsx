@@ -7,7 +7,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useSelected } from '../state';
-import { differsFrom } from '../trading/draft';
+import { differsFrom, isComplete } from '../trading/draft';
 import { hasLevels } from '../trading/orders';
 import { editRequest } from '../trading/requests';
 import { AdrStatus, type DraftProps, FieldCard, LevelFields, PendingFields } from './DraftFields';
@@ -43,7 +43,7 @@ export const PendingOrderBottomSheet = ({
           key="save"
           label={isExpanded ? 'UBAH ORDER' : 'SIMPAN'}
           color={theme.greenDemo}
-          disabled={!differsFrom(draft, order)}
+          disabled={!differsFrom(draft, order) || (isExpanded && !isComplete(draft))}
           isSubmitting={isTrading && isExpanded}
           onPress={handleEditOrder}
         />,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { useQuote } from '@/services/live';
+import { useHasPrice, useQuote } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
@@ -13,6 +13,9 @@ import { useSelected } from '../state';
 import { type ChartTrading, defaultLot } from '../trading/chartTrading';
 import type { Side } from '../trading/orders';
 import { QuantityInput } from './QuantityInput';
+
+/** With its margins. */
+export const barHeight = () => nz(46) + wp(16);
 
 /** SELL and BUY at the live prices. It stays mounted while hidden, to keep its lot. */
 export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHidden: boolean }) => {
@@ -47,7 +50,8 @@ interface SideButtonProps {
 const SideButton = ({ side, symbol, disabled, onPress }: SideButtonProps) => {
   const styles = useStyles();
   const price = useQuote(symbol)?.[side === 'buy' ? 'ask' : 'bid'];
-  const isInactive = disabled || !price;
+  const hasPrice = useHasPrice(symbol);
+  const isInactive = disabled || !price || !hasPrice;
   return (
     <Pressable
       role="button"

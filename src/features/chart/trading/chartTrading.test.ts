@@ -122,7 +122,7 @@ describe('a new order', () => {
     confirm();
     unmount();
     await advanceTime(600);
-    expect(general().toastController.message).toBe('Order berhasil dibuat');
+    expect(general().toastController.message).toBe('Order berhasil dibuat (0.1 Lot EUR/USD)');
     expect([general().screenLoader.visible, reads]).toEqual([false, 0]);
   });
 
@@ -166,7 +166,7 @@ describe('a new order', () => {
       (all) => all.toastController.message,
       'Market closed',
     ],
-    ['a lost connection', 'unreachable', false, (all) => all.networkBottomSheet.screen, 'TradeScreen'],
+    ['a lost connection', 'unreachable', false, (all) => all.networkBottomSheet.screen, 'ChartScreen'],
     ['a time-out', 'silent', false, (all) => all.networkBottomSheet.screen, 'ChartScreen'],
     [
       'a lost trading server',

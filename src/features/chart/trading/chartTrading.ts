@@ -6,17 +6,15 @@ import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
 import { isOnline } from '@/platform/network';
 import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
-import { closeTradeDisclamerModal, openNetworkAlert, showToast } from '@/store/overlays';
 import { productFinder } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import {
-  handleErrorConnector,
   handleTrading,
   isTradeDone,
-  replyOf,
   type TradeResult,
   uncoverChart,
 } from '@/features/trade/shared/handleTrading';
+import { tellResult } from '@/features/trade/shared/tradeNotices';
 import { offerTour, trackChartMixpanel } from '../reports';
 import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../saved/preferences';
 import { createState } from '../state';
@@ -82,6 +80,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   const state = createState<TradingState>({ isTrading: false, isSingledOut: false });
   let quote: PriceTick | undefined;
   let isMounted = true;
+  let isInFront = () => true;
   /** The page can draw orders. */
   let isPageLoaded = false;
   /** The page hasn't been given the latest orders. */
@@ -266,7 +265,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   // Trades
 
   const toTradeRequest = (request: ChartTradeRequest, signal?: TradingSignal): TradeRequest => {
-    const { type, modeParamsData, typeMessage: _typeMessage, deleted: _deleted, ...fields } = request;
+    const { type, modeParamsData, typeMessage: _typeMessage, ...fields } = request;
     const app = store.getState();
     const timeframe = timeFrameSelector(app);
     return {
@@ -276,6 +275,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       isDemo: activeAccountSelector(app).is_demo_account,
       paramsData: { symbolUri: symbol, type, mode: modeParamsData },
       isOverhaul: true,
+      isSeen,
       timeframe,
       timeFrameUsed: timeFrameOf(timeframe).reported,
       indicators: indicatorNames().join(','),
@@ -289,6 +289,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
 
   const release = () => state.set({ isTrading: false });
+  const isSeen = () => isMounted && isInFront();
 
   /** Sends an order once, however often it is called meanwhile. */
   const tradeEvent = async (request: ChartTradeRequest) => {
@@ -301,17 +302,12 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       return alertOffline();
     }
     const before = book.orders();
+    const order = toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined);
     const onResult = (result: TradeResult) => {
-      handleErrorConnector(result);
-      closeTradeDisclamerModal();
-      if (isTradeDone(result)) void succeed(request, result, sheet, before);
+      if (isTradeDone(result)) void succeed(request, order, result, sheet, before);
       else fail(result, sheet);
     };
-    await handleTrading(
-      toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined),
-      onResult,
-      release,
-    );
+    await handleTrading(order, onResult, release);
     // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
     if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
   };
@@ -328,19 +324,17 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
 
   const fail = (result: TradeResult, sheet: ChartSheet | undefined) => {
-    const reply = replyOf(result);
     uncoverChart();
     release();
-    if (INVALID_VALUES.test(String(reply?.errors))) return;
+    if (INVALID_VALUES.test(String(result?.errors))) return;
     abandon(sheet);
-    const isTimedOut = !!result && !reply;
-    if (isTimedOut) openNetworkAlert({ screen: 'ChartScreen' });
     // The order may have been executed anyway, or refused because our list of orders is stale.
     void book.refresh();
   };
 
   const succeed = async (
     request: ChartTradeRequest,
+    order: TradeRequest,
     reply: TradeReply,
     sheet: ChartSheet | undefined,
     before: TradeOrder[] | undefined,
@@ -355,9 +349,10 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     const changed = await book.readUntilChanged(before);
     if (changed) book.replace(changed);
     uncoverChart();
-    const [title, text] = resultToast(request, name(), quote?.digit);
-    if (!isMounted) return showToast(title);
-    showChartToast(title, text);
+    const [title, text] = resultToast(request, reply, name(), quote?.digit);
+    if (isSeen()) showChartToast(title, text);
+    else tellResult(order, title);
+    if (!isMounted) return;
     if (!changed) alertOrdersUnchanged();
 
     if (isEdit || !request.type) state.set({ isSingledOut: anyLevels() });
@@ -438,8 +433,9 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       isPageLoaded = false;
       isStale = true;
     },
-    mount: () => {
+    mount: (isPageInFront = isInFront) => {
       isMounted = true;
+      isInFront = isPageInFront;
       return () => void (isMounted = false);
     },
   };

@@ -2,9 +2,9 @@ import type { ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal } from '@/model/trade';
-import { dayjs, hasExpiry, MINUTES, SERVER_TIME } from '@/pure/dates';
-import { localToMeta } from '@/services/live';
+import { hasExpiry } from '@/pure/dates';
 import { renderMinusEstimate, renderPip, SlAlertCalculates } from '@/features/trade/shared/calculations';
+import { firstExpiry } from '@/features/trade/shared/expiry';
 import { isPendingOrder, isSet, priceText, type Side, sideOf } from './orders';
 
 export type Level = 'sl' | 'tp';
@@ -119,11 +119,9 @@ export const switchPending = (
   };
 };
 
-export const pickExpiry = (localTime: string) => ({ expiry: localToMeta(localTime, MINUTES, SERVER_TIME) });
-
-export const switchExpiry = ({ expiry }: Draft, expires: boolean): Partial<Draft> => ({
+export const switchExpiry = ({ expiry = firstExpiry() }: Draft, expires: boolean): Partial<Draft> => ({
   expires,
-  ...(expires && !expiry && pickExpiry(dayjs().add(2, 'hour').format(MINUTES))),
+  ...(expires && { expiry }),
 });
 
 /** A level dragged on the chart counts only while its switch is on. */
@@ -137,6 +135,10 @@ export const dragLevels = (draft: Draft, dragged: Partial<Record<Level, Decimal>
   }
   return change;
 };
+
+/** Whether every price that the sheet asks for is there. */
+export const isComplete = ({ lot, isPending, entry, sl, tp }: Draft) =>
+  [lot, isPending ? entry : undefined, sl, tp].every((value) => value === undefined || isSet(value));
 
 export const differsFrom = (draft: Draft, order: TradeOrder) => {
   const saved = orderDraft(order);

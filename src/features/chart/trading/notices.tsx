@@ -4,7 +4,7 @@ import { openAlert } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { nz } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
-import { showTradeToast } from '@/features/trade/shared/handleTrading';
+import { showTradeToast } from '@/features/trade/shared/tradeNotices';
 import { chartThemeSelector } from '../saved/preferences';
 import { isSet } from './orders';
 

@@ -1,9 +1,7 @@
-import type { ApiReply } from '@/model/api';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal } from '@/model/trade';
 import { dayjs, hasExpiry, parseDate, SERVER_TIME } from '@/pure/dates';
-import { getGatewayForwarder } from '@/services/gateway';
-import { localToMeta } from '@/services/live';
+import { localToMeta, readOrders } from '@/services/live';
 
 export type Side = 'buy' | 'sell';
 
@@ -19,13 +17,8 @@ export const priceText = (price: Decimal | undefined, digit: Decimal | undefined
   digit === undefined ? String(Number(price)) : Number(price).toFixed(Number(digit));
 
 /** The symbol's open and pending orders, or nothing when they can't be read. */
-export const getListOrder = async (symbol: string) => {
-  const payload = { mode: 'active-trade-login', type: '' };
-  const reply = await getGatewayForwarder<ApiReply<TradeOrder[]>>(payload, [400], 'quiet').catch(
-    () => undefined,
-  );
-  return reply && (reply.data ?? []).filter((order) => order.symbol === symbol);
-};
+export const getListOrder = async (symbol: string) =>
+  (await readOrders())?.filter((order) => order.symbol === symbol);
 
 /** Compares what only a trade can change, and nothing that moves with the quote. */
 export const areSameOrders = (one: TradeOrder[] | undefined, other: TradeOrder[]) =>

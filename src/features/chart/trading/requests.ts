@@ -1,11 +1,12 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
-import { parseDate, SERVER_TIME } from '@/pure/dates';
 import { capitalizeFirstLetterString } from '@/pure/texts';
+import { sentExpiry } from '@/features/trade/shared/expiry';
 import type { Draft } from './draft';
 import { isSet, priceText, type Side, sideOf } from './orders';
 
-type Sent = 'submitType' | 'mode' | 'ticket' | 'lot' | 'price' | 'ask' | 'bid' | 'sl' | 'tp' | 'expDate';
+type Sent =
+  'submitType' | 'mode' | 'ticket' | 'order' | 'lot' | 'price' | 'ask' | 'bid' | 'sl' | 'tp' | 'expDate';
 
 /** What a sheet or the one-click bar asks for. */
 export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPending' | 'useAdr'> {
@@ -14,12 +15,9 @@ export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPendin
   /** Picks the toast that tells of the success. */
   typeMessage:
     'open' | 'pending' | 'signal_order' | 'edit' | 'edit-pending' | 'trade-close' | 'cancel-pending';
-  /** The deleted order, for that toast. */
-  deleted?: TradeOrder;
 }
 
-const expDateOf = ({ isPending, expires, expiry }: Draft) =>
-  isPending && expires && expiry ? parseDate(expiry, SERVER_TIME).format('DD-MM-YYYY HH:mm') : 0;
+const expDateOf = ({ isPending, expires, expiry }: Draft) => sentExpiry(isPending && expires ? expiry : '');
 
 export const oneClickRequest = (side: Side, lot: Decimal, { ask, bid }: PriceTick): ChartTradeRequest => ({
   submitType: side,
@@ -49,8 +47,7 @@ export const newOrderRequest = (
     mode: 'pending',
     typeMessage: 'pending',
     showPending: true,
-    // An empty entry is sent as "-" for the server to refuse: 0 might be taken for a price.
-    price: draft.entry || '-',
+    price: draft.entry,
   }),
   ...(isSignal && { typeMessage: 'signal_order' }),
   sl: draft.sl || '0',
@@ -78,19 +75,20 @@ export const editRequest = (draft: Draft, order: TradeOrder, quote?: PriceTick):
   };
 };
 
-export const closeRequest = ({ ticket, current_price }: TradeOrder, lot: Decimal): ChartTradeRequest => ({
+export const closeRequest = (order: TradeOrder, lot: Decimal): ChartTradeRequest => ({
   submitType: 'trade-close',
   typeMessage: 'trade-close',
-  ticket,
+  ticket: order.ticket,
+  order,
   lot,
-  price: current_price,
+  price: order.current_price,
 });
 
 export const deleteRequest = (order: TradeOrder): ChartTradeRequest => ({
   submitType: 'cancel-pending',
   typeMessage: 'cancel-pending',
   ticket: order.ticket,
-  deleted: order,
+  order,
 });
 
 /** The changed order, as the chart page is told of it. */
@@ -124,13 +122,22 @@ export const orderSummary = (order: TradeOrder, name: string, digit?: Decimal) =
   summary(sideOf(order), Number(order.volume), name, priceText(order.open_price, digit));
 
 /** The title and the text of the toast after a success. */
-export const resultToast = (request: ChartTradeRequest, name: string, digit?: Decimal): [string, string] => {
-  const { modeParamsData: side = '', lot, price, sl, tp, showPending } = request;
+export const resultToast = (
+  request: ChartTradeRequest,
+  { detail }: TradeReply,
+  name: string,
+  digit?: Decimal,
+): [string, string] => {
+  const { modeParamsData: side = '', lot, sl, tp, showPending } = request;
+  // An order fills at the price that the server had by then.
+  const price =
+    detail?.[0]?.open_price ??
+    (request.typeMessage === 'open' && side === 'buy' ? request.ask : request.price);
   const level = (label: string, value?: Decimal) =>
     isSet(value) ? `${label} ${priceText(value, digit)}` : '';
   switch (request.typeMessage) {
     case 'open':
-      return ['Order berhasil dibuat', summary(side, lot, name, side === 'buy' ? request.ask : price)];
+      return ['Order berhasil dibuat', summary(side, lot, name, price)];
     case 'pending':
       return ['Pending Order berhasil dibuat', summary(side, lot, name, priceText(price, digit))];
     case 'edit':
@@ -140,7 +147,7 @@ export const resultToast = (request: ChartTradeRequest, name: string, digit?: De
     case 'trade-close':
       return ['Order berhasil ditutup', `${lot} Lot ${name}`];
     case 'cancel-pending':
-      return ['Pending Order berhasil dihapus', orderSummary(request.deleted!, name, digit)];
+      return ['Pending Order berhasil dihapus', orderSummary(request.order!, name, digit)];
     case 'signal_order': {
       const position = `${side.toUpperCase()} ${lot} Lot`;
       const order = showPending ? `Pending ${position} di ${price}` : position;

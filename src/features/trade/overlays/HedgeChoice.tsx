@@ -13,7 +13,8 @@ type Hedge = TradeOrder['hedge_pair'][number];
 
 interface HedgeChoiceProps {
   hedges: Hedge[];
-  chosen: Hedge;
+  /** Missing once the chosen one is gone. */
+  chosen?: Hedge;
   onChoose: (ticket: number) => void;
 }
 
@@ -24,7 +25,7 @@ export const HedgeChoice = ({ hedges, chosen, onChoose }: HedgeChoiceProps) => {
   return (
     <>
       <Pressable role="button" onPress={() => setPicking(true)} style={[styles.row, styles.box]}>
-        <HedgeLine {...chosen} />
+        {chosen ? <HedgeLine {...chosen} /> : <Label color="textGrey">Pilih order lawan</Label>}
         <Icon name="chevron-down" />
       </Pressable>
       <Sheet visible={isPicking} title="Close By" onClose={() => setPicking(false)}>
@@ -32,7 +33,7 @@ export const HedgeChoice = ({ hedges, chosen, onChoose }: HedgeChoiceProps) => {
           <Pressable
             key={hedge.ticket}
             role="radio"
-            aria-checked={hedge.ticket === chosen.ticket}
+            aria-checked={hedge === chosen}
             onPress={() => {
               onChoose(hedge.ticket);
               setPicking(false);
@@ -40,7 +41,7 @@ export const HedgeChoice = ({ hedges, chosen, onChoose }: HedgeChoiceProps) => {
             style={styles.row}
           >
             <HedgeLine {...hedge} />
-            {hedge.ticket === chosen.ticket && <Icon name="check" color={theme.mainColor} />}
+            {hedge === chosen && <Icon name="check" color={theme.mainColor} />}
           </Pressable>
         ))}
       </Sheet>

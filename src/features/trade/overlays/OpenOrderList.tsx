@@ -34,7 +34,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   const [oppositeTicket, setOppositeTicket] = useState<number>();
 
   const hedges = order.hedge_pair ?? [];
-  const hedge = hedges.find((one) => one.ticket === oppositeTicket) ?? hedges[0];
+  const hedge = hedges.find((one) => one.ticket === oppositeTicket);
   const lot = typedLot ?? volume;
   const canClose = !!order.open_price && toNumber(lot) > 0 && toNumber(lot) <= Number(volume);
   const amount = closeTradeCalculate(
@@ -44,19 +44,25 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   );
   const fill = { backgroundColor: isLoss(order) ? theme.red1 : theme.blue1 };
 
+  const choose = (opposite?: number) => {
+    setOppositeTicket(opposite);
+    markOppositeTicket(opposite ?? '');
+  };
   const chooseMode = (closeBy: boolean) => {
     setCloseBy(closeBy);
-    markOppositeTicket(closeBy && hedges[0] ? hedges[0].ticket : '');
+    choose(closeBy ? hedges[0]?.ticket : undefined);
   };
 
   const button = isCloseBy ? (
-    hedge && (
+    hedges.length > 0 && (
       <Button
         noGradient
         label="CLOSE BY ORDER"
-        style={fill}
+        disabled={!hedge}
+        style={hedge ? fill : styles.disabled}
+        labelStyle={!hedge && styles.disabledLabel}
         onPress={() =>
-          endOrder({ submitType: 'trade-close-by', ticket, symbol, opposite_ticket: hedge.ticket })
+          endOrder({ submitType: 'trade-close-by', ticket, symbol, order, opposite_ticket: oppositeTicket })
         }
       />
     )
@@ -69,7 +75,9 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
       loadingFontColor="metagroup"
       style={canClose ? fill : styles.disabled}
       labelStyle={[styles.longLabel, !canClose && styles.disabledLabel]}
-      onPress={() => endOrder({ submitType: 'trade-close', ticket, symbol, lot, price: order.current_price })}
+      onPress={() =>
+        endOrder({ submitType: 'trade-close', ticket, symbol, order, lot, price: order.current_price })
+      }
     />
   );
   const bar = button && (
@@ -87,10 +95,12 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
       <OrderSummary order={order} />
       <View role="radiogroup" style={styles.modes}>
         <Radio label="Close Order" checked={!isCloseBy} onPress={() => chooseMode(false)} />
-        {hedge && <Radio label="Close By" checked={!isCloseBy} onPress={() => chooseMode(true)} />}
+        {hedges.length > 0 && (
+          <Radio label="Close By" checked={!isCloseBy} onPress={() => chooseMode(true)} />
+        )}
       </View>
       {!isCloseBy && <LotInput name="Lot" value={lot} onValueChange={setLot} maximumValue={volume} />}
-      {isCloseBy && hedge && <HedgeChoice hedges={hedges} chosen={hedge} onChoose={setOppositeTicket} />}
+      {isCloseBy && hedges.length > 0 && <HedgeChoice hedges={hedges} chosen={hedge} onChoose={choose} />}
     </Sheet>
   );
 };

@@ -18,7 +18,7 @@ export const PendingOrderModal = () => {
   if (!order) return null;
 
   const cancelOrder = () =>
-    endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol });
+    endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol, order });
   const bar = (
     <View style={styles.bar}>
       <Button noGradient label="Hapus Order" style={styles.delete} onPress={cancelOrder} />

@@ -1,4 +1,5 @@
 import { makeid } from '@/pure/ids';
+import { readAmount } from '@/pure/money';
 import { navigate, useParams } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { clearCloseOrderProfit, setReviewTimes } from '@/store/general';
@@ -15,7 +16,7 @@ const SuksesCloseOrder = () => {
   const record = useAppSelector(({ generalReducer }) => generalReducer.closeOrderProfit);
   const result = useResult(record.type ? record : undefined, submissionId, ({ profit }) => {
     store.dispatch(clearCloseOrderProfit());
-    if (type === 'close' && Number(profit) > 0 && isReviewDue()) {
+    if (type === 'close' && readAmount(profit) > 0 && isReviewDue()) {
       store.dispatch(setReviewTimes());
       return navigate('ReviewScreen');
     }

@@ -46,7 +46,7 @@ export const reportSuccess = (attempt: Attempt, reply: TradeReply) => {
   log(ACTIVITY_TYPE[activity], ACTIVITY_STATUS.success, words.join(' '));
 
   if (request.type_trade === 'signal' && isDemo) trackDemoSignalTrade(request);
-  if (!isNewOrder(request)) return;
+  if (!isNewOrder(request) || !order) return;
   if (!isDemo && paramsData?.type === 'open') reportLiveTrade(request, order).catch(ignore);
   if (request.isOverhaul || paramsData?.type === 'open' || paramsData?.type === 'pending')
     reportSignalUsage(attempt, order).catch(ignore);
@@ -76,15 +76,15 @@ const trackDemoSignalTrade = ({ lot = '' }: TradeRequest) => {
   });
 };
 
-const reportLiveTrade = async ({ lot = '', signal_id }: TradeRequest, order?: TradeDetail) =>
+const reportLiveTrade = async ({ lot = '', signal_id }: TradeRequest, order: TradeDetail) =>
   postAdjustLiveTradeEvent({
     adid: await attributionDeviceId(),
     lot,
     signal_id: signal_id || '',
-    ticket: Number(order?.ticket),
+    ticket: Number(order.ticket),
   });
 
-const reportSignalUsage = async ({ request, account }: Attempt, order?: TradeDetail) => {
+const reportSignalUsage = async ({ request, account }: Attempt, order: TradeDetail) => {
   const { signal_id, indicators, sl = 0, tp = 0 } = request;
   const { stopLoss, takeProfit } = request.initialParams ?? {};
   const isAdjusted =
@@ -96,11 +96,11 @@ const reportSignalUsage = async ({ request, account }: Attempt, order?: TradeDet
     is_signal_trade: signal_id ? 1 : 0,
     is_signal_adjust: isAdjusted ? 1 : 0,
     account: String(account.id),
-    ticket: Number(order?.ticket),
+    ticket: Number(order.ticket),
     account_mode: request.isDemo ? 'DEMO' : 'LIVE',
     lot: Number(request.lot),
     meta_server: account.server ?? '',
-    open_time: order ? metaToLocal(order.open_time) : '',
+    open_time: metaToLocal(order.open_time),
     time_frame_used: request.timeFrameUsed,
     trade_via_app_feature: request.oneClickTrade ? 'One Click Trading' : 'Non One Click Trading',
     active_indicators: indicators ? JSON.stringify(indicators.split(',')) : undefined,

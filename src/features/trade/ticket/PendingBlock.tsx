@@ -4,8 +4,9 @@ import { useServerClock } from '@/services/live';
 import { translate } from '@/texts';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
 import { PriceInput } from '../shared/AdjustableInput';
+import { firstExpiry, toLocalExpiry, toServerExpiry } from '../shared/expiry';
 import { Block, BlockTitle } from './Block';
-import { type FormChange, initialExpireTime, pickExpiry, shownExpiry, type TicketForm } from './ticketForm';
+import { type FormChange, orderExpiry, type TicketForm } from './ticketForm';
 
 interface PendingBlockProps {
   params: TradeScreenParams;
@@ -43,14 +44,14 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
               isMinor
               title="Use Expiration Date"
               isOn={!!form.expiry}
-              onSwitch={(isOn) => change({ expiry: isOn ? initialExpireTime(params) : '' })}
+              onSwitch={(isOn) => change({ expiry: isOn ? orderExpiry(params) || firstExpiry() : '' })}
             />
           )}
           {canExpire && !!form.expiry && (
             <DateTimePicker
               label={translate('expiration-date')}
-              date={shownExpiry(form)}
-              onDateChange={(date) => change({ expiry: pickExpiry(date) })}
+              date={toLocalExpiry(form.expiry)}
+              onDateChange={(date) => change({ expiry: toServerExpiry(date) })}
             />
           )}
         </>

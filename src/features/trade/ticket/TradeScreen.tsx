@@ -3,7 +3,8 @@ import { type ScrollView, View } from 'react-native';
 import type { TradeScreenParams } from '@/model/trade';
 import { platformName } from '@/platform/device';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { getQuote, refreshQuote, useQuote } from '@/services/live';
+import { refreshQuote, useHasPrice, useQuote } from '@/services/live';
+import { useOnFocus } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store, useAppSelector } from '@/store';
@@ -44,6 +45,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const { symbolId, type } = params;
   const live = useQuote(symbolId);
   const quote = live?.bid ? live : undefined;
+  const hasPrice = useHasPrice(symbolId);
   const [form, setForm] = useState(() => initialForm(params, store.getState()));
   if (quote && !form.isFitted) setForm(fitToQuote(form, quote));
   const change: FormChange = (fields) => setForm((current) => ({ ...current, ...fields }));
@@ -57,6 +59,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
 
   const onOpen = useEffectEvent(() => open(params));
   useEffect(() => onOpen(), []);
+  useOnFocus(() => void (symbolId && refreshQuote(symbolId)));
 
   const switchPending = (showPending: boolean) => {
     change({ showPending, price: firstEntry(showPending, params, quote) });
@@ -64,13 +67,13 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   };
   const send = () => {
     const account = activeAccountSelector(store.getState());
-    if (quote) submit(() => toRequest(form, params, getQuote(symbolId) ?? quote, account));
+    if (quote) submit(toRequest(form, params, quote, account));
   };
 
   const bar = (
     <SubmitButton
       label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
-      isReady={!!quote && !submitting && canSubmit(form, params)}
+      isReady={!!quote && hasPrice && !submitting && canSubmit(form, params)}
       isSubmitting={submitting}
       loadingFontColor="metagroup"
       onPress={send}
@@ -127,7 +130,6 @@ const open = ({ symbolId, type, status }: TradeScreenParams) => {
     'Product Category': product?.type,
     'Product Name': product?.product,
   });
-  if (symbolId) void refreshQuote(symbolId);
   if (!type) trackScreenView(status ? tracks.tradeSignal : tracks.tradeDefault);
   else if (type === 'edit-order' && !status) trackScreenView(tracks.tradeEdit);
   if (!type && !status && !hasDoneTutorial('TRADE_TOUR')) store.dispatch(openTutorialScreen('TRADE_TOUR'));

@@ -1,12 +1,12 @@
 import type { ActiveAccount } from '@/model/account';
 import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
-import { dayjs, hasExpiry, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
+import { hasExpiry } from '@/pure/dates';
 import { calculateIntialLot } from '@/pure/ticket';
-import { localToMeta, metaToLocal } from '@/services/live';
 import type { RootState } from '@/store';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { fitLevel, toNumber } from '../shared/calculations';
+import { sentExpiry } from '../shared/expiry';
 
 /** What the ticket shows, and so what it sends. A level is "" while it is off. */
 export interface TicketForm {
@@ -28,8 +28,6 @@ export interface TicketForm {
 
 export type FormChange = (fields: Partial<TicketForm>) => void;
 
-const EXPIRY_FORMAT = 'DD-MM-YYYY HH:mm';
-
 export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
 
 const defaultLot = (state: RootState) => {
@@ -41,9 +39,8 @@ const defaultLot = (state: RootState) => {
 const levelText = (level?: Decimal) => (toNumber(level) > 0 ? String(level) : '');
 
 export const initialForm = (params: TradeScreenParams, state: RootState): TicketForm => {
-  const { type, status, entry } = params;
-  const showPending = type === 'edit-order-pending' || params.signalRange === 'out_range';
-  const isSignal = !!entry && type !== 'edit-order';
+  const { status, entry } = params;
+  const showPending = params.type === 'edit-order-pending' || params.signalRange === 'out_range';
   const [tp, sl] = [levelText(params.takeProfit), levelText(params.stopLoss)];
   return {
     mode: status ? status.replace('potential_', '') : (params.cmd ?? 'buy'),
@@ -51,9 +48,9 @@ export const initialForm = (params: TradeScreenParams, state: RootState): Ticket
     showPending,
     price: levelText(params.openPrice ?? entry),
     expiry: orderExpiry(params),
-    showTp: !!tp || isSignal,
+    showTp: !!tp,
     tp,
-    showSl: !!sl || isSignal,
+    showSl: !!sl,
     sl,
     isRangeOpen: false,
     isFitted: false,
@@ -79,20 +76,13 @@ export const firstEntry = (isOn: boolean, { entry }: TradeScreenParams, quote?: 
 export const firstLevel = (given: Decimal | undefined, { openPrice }: TradeScreenParams, quote: PriceTick) =>
   fitLevel(given, quote.digit) || (given !== undefined && fitLevel(openPrice, quote.digit)) || quote.bid;
 
-const orderExpiry = ({ expired_time = '' }: TradeScreenParams) =>
+export const orderExpiry = ({ expired_time = '' }: TradeScreenParams) =>
   hasExpiry(expired_time) ? expired_time : '';
 
-export const initialExpireTime = (params: TradeScreenParams) =>
-  orderExpiry(params) || pickExpiry(dayjs().add(2, 'hour').format(MINUTES));
-
-export const pickExpiry = (localTime: string) => localToMeta(localTime, MINUTES, SERVER_TIME);
-export const shownExpiry = ({ expiry }: TicketForm) => metaToLocal(expiry, SERVER_TIME, MINUTES);
-
-const sentExpiry = ({ expiry }: TicketForm) =>
-  expiry ? parseDate(expiry, SERVER_TIME).format(EXPIRY_FORMAT) : 0;
-
-/** A new order needs a lot, an edit a change. */
+/** A new order needs a lot, an edit a change, and both a price wherever a switch is on. */
 export const canSubmit = (form: TicketForm, params: TradeScreenParams) => {
+  const prices = [form.showPending && form.price, form.showTp && form.tp, form.showSl && form.sl];
+  if (prices.some((price) => price !== false && !(toNumber(price) > 0))) return false;
   if (!params.type) return toNumber(form.lot) > 0;
   const differs = (level: string, given?: Decimal) => (toNumber(level) || 0) !== (toNumber(given) || 0);
   return (
@@ -120,7 +110,7 @@ export const toRequest = (
     sl: form.sl || none,
     tp: form.tp || none,
     price: form.price || undefined,
-    expDate: showPending ? sentExpiry(form) : undefined,
+    expDate: showPending ? sentExpiry(form.expiry) : undefined,
     type_trade: params.type_trade,
     isDemo: !!account.is_demo_account,
     showPending,

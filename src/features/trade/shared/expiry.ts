@@ -1,0 +1,14 @@
+import { dayjs, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
+import { localToMeta, metaToLocal } from '@/services/live';
+
+/** An expiry is kept in the trading server's time, so that a new offset of its clock moves none. */
+
+export const toServerExpiry = (localTime: string) => localToMeta(localTime, MINUTES, SERVER_TIME);
+export const toLocalExpiry = (expiry: string) => metaToLocal(expiry, SERVER_TIME, MINUTES);
+
+/** Where an expiry starts when it is switched on: two hours from now. */
+export const firstExpiry = () => toServerExpiry(dayjs().add(2, 'hour').format(MINUTES));
+
+/** As it is sent; 0 for none. */
+export const sentExpiry = (expiry?: string) =>
+  expiry ? parseDate(expiry, SERVER_TIME).format('DD-MM-YYYY HH:mm') : 0;
