@@ -16,6 +16,9 @@ export const getProfileAttributeValue = (name: string, profile: ProfileAttribute
 export const getProfileAttributeDisabled = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.is_readonly || false;
 
+/** A stored answer or flag: true, 1 or "1". */
+export const isYes = (answer: unknown) => Number(answer) === 1;
+
 export const getYesNoAttributeValue = (name: string, profile: ProfileAttributes) => {
   const value = profile.attributes[name]?.value;
   if (value === 1) return 'Ya';

@@ -30,5 +30,9 @@ export const checkJsonString = (text: string) => {
 
 export const lettersOnly = (text: string) => text.replace(/[^A-Za-z ]/g, '');
 
+/** Compares only letters: fields for names take no apostrophe, full stop or hyphen, and identities have them. */
+export const isSameName = (one: string, other: string) => lettersOf(one) === lettersOf(other);
+const lettersOf = (name: string) => name.replace(/[^A-Za-z]/g, '').toUpperCase();
+
 /** Keeps only the characters allowed in a bank branch's name. */
 export const branchOnly = (text: string) => text.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
-import { getCurrentRoute, push, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, pop, push, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -186,6 +186,25 @@ describe('reviews', () => {
     expect(rows.filter(({ title }) => title === 'Nama Istri/Suami').map(({ value }) => value)).toEqual(
       values,
     );
+  });
+
+  it('can be confirmed only with the data that the server holds now', async () => {
+    const reviews: Answer[] = [done({}), 'unreachable', done({})];
+    await open(
+      'CreateLiveAccountFullCdd',
+      { screen: 'Tinjauan', typeAccount: 'full' },
+      { 'account-review': () => reviews.shift()! },
+    );
+    const confirm = () => screen.queryByRole('button', { name: 'Lanjut' });
+    expect(confirm()).toBeTruthy();
+    act(() => push('Callme', {} as never));
+    await advanceTime(0);
+    act(() => pop());
+    expect(confirm()).toBeNull();
+    await advanceTime(0);
+    expect(confirm()).toBeNull();
+    await press('Coba Lagi');
+    expect(confirm()).toBeTruthy();
   });
 
   it('give way to the documents when none are stored', async () => {

@@ -38,6 +38,16 @@ export const reset = <Name extends RouteName>(name: Name, params?: ParamsOf<Name
   dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
+/** For a way back that is tapped: the second tap of a double tap would leave the page below too. */
+export const popOnce = () => {
+  const now = performance.now();
+  if (now - lastPopAt < DOUBLE_TAP_MS) return;
+  lastPopAt = now;
+  pop();
+};
+const DOUBLE_TAP_MS = 400;
+let lastPopAt = -DOUBLE_TAP_MS;
+
 export const popToTop = () => dispatchToRoot(StackActions.popToTop());
 
 /** Switches the tab while the dashboard is the page in front. */

@@ -1,11 +1,11 @@
 import type { NoOption, SelectGroup, SelectGroupEntry, SelectOption } from '@/model/options';
+import { sameId } from '@/pure/ids';
 import { openHeaderSelectDialog, openSelectDialog } from '@/store/overlays';
 
 type GroupedOption = SelectOption & Pick<SelectGroupEntry, 'id' | 'label_header'>;
 
 /** A select's options, value and change handlers. */
 export type SelectProps<Option extends SelectOption> = {
-  /** Compared strictly: 5 isn't "5". */
   value?: SelectOption['value'] | null;
   onValueChange?: (value: SelectOption['value'] | null) => void;
   titleBottomSheet?: string;
@@ -39,7 +39,10 @@ const findGroupEntry = (groups: SelectGroup[] | null | undefined, groupId: unkno
 export const selectedLabel = <Option extends SelectOption>(select: SelectProps<Option>) =>
   select.dropdownWithHeader
     ? findGroupEntry(select.items, select.groupId, select.value)?.sub_label
-    : select.items?.find(({ value }) => value === select.value)?.label;
+    : findOption(select.items, select.value)?.label;
+
+const findOption = <Option extends SelectOption>(items: Option[] | null | undefined, selected: unknown) =>
+  items?.find(({ value }) => sameId(value, selected));
 
 export const clearSelect = <Option extends SelectOption>(select: SelectProps<Option>) => {
   select.onValueChange?.(null);
@@ -63,10 +66,10 @@ export const openSelectSheet = <Option extends SelectOption>(
   const items = select.items ?? [];
   openSelectDialog({
     items,
-    selectedItem: select.value ?? null,
+    selectedItem: findOption(items, select.value)?.value ?? null,
     stateCallback: (value) => {
       const option = items.find((item) => item.value === value);
-      if (!option || value === select.value) return;
+      if (!option || sameId(value, select.value)) return;
       select.onValueChange?.(value);
       select.onChangeItem?.(option);
     },

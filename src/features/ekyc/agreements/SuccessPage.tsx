@@ -26,7 +26,10 @@ export default function SuccessPage() {
       nationalityMixPanelTrack('simple', nationality_type_id, under21Check),
     );
     return () => {
-      stepFlags.qivaEnterSuccessPage = false;
+      // After an upgrade that began here, its steps close together with this page, and still ask for the flag.
+      queueMicrotask(() => {
+        stepFlags.qivaEnterSuccessPage = false;
+      });
     };
   }, [nationality_type_id, under21Check]);
 

@@ -162,8 +162,10 @@ export default function Callme() {
     return (
       <ResultView
         picture="call"
-        title="Verifikasi Akun Live Anda via telepon"
-        text="Registrasi Akun Live Anda perlu kami verifikasi via telepon. Jangan khawatir, Anda bisa pilih waktu terbaik untuk dihubungi dengan singkat."
+        title={'Verifikasi Akun Live Anda\nvia telepon'}
+        text={
+          'Registrasi Akun Live Anda perlu kami verifikasi\nvia telepon. Jangan khawatir, Anda bisa pilih\nwaktu terbaik untuk dihubungi dengan singkat.'
+        }
       >
         {dataAccount && !!attributes?.is_allow_call_now && (
           <Button

@@ -16,10 +16,11 @@ export const cardHeaderColor = ({ account_type }: AccountTypeCard) =>
 /** The whole text when it lacks the mark. */
 const from = (mark: string, text: string) => text.slice(Math.max(0, text.indexOf(mark)));
 
-const spreadOf = (text: string) =>
-  capitalizeFirstLetter(
-    text.split(' ').slice(1, 3).join(' ').replace('dari', '') + (/\d+\.\d+/.exec(text)?.[0] ?? ''),
-  );
+/** "Spread mulai dari 0.8 pips" is short for the row. Other wordings stay whole. */
+const spreadOf = (text: string) => {
+  const [, start, pips] = /^Spread (\S+) dari (\d+\.\d+)/.exec(text) ?? [];
+  return start ? capitalizeFirstLetter(`${start} ${pips}`) : text;
+};
 
 /** The rows of a card, which are cut out of the server's sentences about its benefits. */
 export const findCardData = ({ benefit, minimum_deposit_info }: AccountTypeCard) => {

@@ -13,6 +13,8 @@ jest.useFakeTimers();
 
 test.each([
   ['Spread mulai dari 0.8 pips', { spread: 'Mulai 0.8' }],
+  ['Spread tetap 2.0 pips', { spread: 'Spread tetap 2.0 pips' }],
+  ['Spread mengambang', { spread: 'Spread mengambang' }],
   ['Ukuran transaksi mulai dari 0.01 lot', { size: 'Mulai 0.01 Lot' }],
   ['Komisi $7 per lot', { commission: '$7 per lot' }],
   ['Tanpa Komisi', { commission: 'Tanpa Komisi' }],
@@ -24,7 +26,7 @@ test.each([
   expect(findCardData(card)).toMatchObject(rows);
 });
 
-/** Passwords with "weak" in them fail, and the check takes a second. */
+/** Passwords with "weak" in them fail, the check of "lost" gets no reply, and the others take a second. */
 const toPassword = async (stored: Answer = done({ detail: { info_type_account: 'full_cdd' } })) => {
   const bodies = await startWith({
     'account-attributes': attributes({}),
@@ -34,6 +36,7 @@ const toPassword = async (stored: Answer = done({ detail: { info_type_account: '
     ]),
     'validate-password-rule': async ({ body }) => {
       const { password } = body as { password: string };
+      if (password === 'lost') return 'unreachable';
       if (password) await new Promise((resolve) => setTimeout(resolve, 1000));
       return done({ is_error: /weak|^$/.test(password), errors: ['Minimal 8 karakter'] });
     },
@@ -77,6 +80,18 @@ test('the verdict on an older text is dropped, and a late refusal leads back to 
   await press('btn_next');
   expect(screen.getByText(/Minimal 8 karakter/)).toBeTruthy();
   expect(bodies('account-store')).toEqual([]);
+});
+
+test('a check that got no reply keeps nobody from going on', async () => {
+  await toPassword();
+  typeBoth('weak');
+  await advanceTime(500);
+  await advanceTime(1000);
+  typeBoth('lost');
+  await advanceTime(500);
+  next();
+  await advanceTime(0);
+  expect(screen.getByText('Pilih Kewarganegaraan')).toBeTruthy();
 });
 
 test.each([

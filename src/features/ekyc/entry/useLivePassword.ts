@@ -8,7 +8,7 @@ import { translate } from '@/texts';
 export const useLivePassword = () => {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const [broken, setBroken] = useState<string[]>();
+  const [{ broken, checked }, setVerdict] = useState<{ broken?: string[]; checked?: string }>({});
   /** From the first character until the first check result. */
   const [isFresh, setFresh] = useState(false);
   const [wasSubmitted, setSubmitted] = useState(false);
@@ -16,7 +16,7 @@ export const useLivePassword = () => {
   // An empty password breaks every rule.
   const rules = useLoad(checkNewPassword, { password: '' }).data?.errors;
   const checkAgain = usePasswordCheck(password, (verdict) => {
-    setBroken(verdict);
+    setVerdict({ broken: verdict, checked: password });
     setFresh(false);
   });
   const settledPassword = useDebounce(password, DEBOUNCE_MS);
@@ -29,16 +29,17 @@ export const useLivePassword = () => {
     return isDue && confirmation !== password ? translate('passwordNotSame') : '';
   };
 
-  /** Whether the user may go on; if not, the fields show why. A password that is still being checked passes. */
+  /** Whether the user may go on; if not, the fields show why. A password without a verdict passes. */
   const validate = () => {
-    const isValid = password !== '' && !broken && confirmation === password;
+    const hasVerdict = checked === password;
+    const isValid = password !== '' && !(broken && hasVerdict) && confirmation === password;
     setSubmitted(!isValid);
     if (password === '') {
-      setBroken(['Password harus diisi.']);
+      setVerdict({ broken: ['Password harus diisi.'], checked: '' });
       setFresh(false);
     }
-    // The result may belong to an earlier text, if the latest check got no reply.
-    else if (broken) checkAgain();
+    // The check may have failed.
+    else if (!hasVerdict) checkAgain();
     return isValid;
   };
 

@@ -1,8 +1,9 @@
+import { sameId } from '@/pure/ids';
 import { INDONESIA, RegionFields, type RegionNames, withoutRegions } from '../shared/RegionFields';
 import { type FieldDescription, marksOf, type StepData, type StepForm } from './fields';
 import { StepFields } from './StepFields';
 
-export const isAbroad = (country: unknown) => !!country && country !== INDONESIA;
+export const isAbroad = (country: unknown) => !!country && !sameId(country, INDONESIA);
 
 interface DomicileFieldsProps {
   form: StepForm;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { Fields } from '@/model/api';
 import type { FormAttribute } from '@/model/forms';
 import type { SelectOption } from '@/model/options';
-import { formAttributeFinder, mapAttributesToForm } from '@/pure/forms';
+import { formAttributeFinder, isYes, mapAttributesToForm } from '@/pure/forms';
 import type { InputText2Props } from '@/ui/fields/InputText2';
 import type { useForm } from '@/ui/form/useForm';
 
@@ -53,7 +53,7 @@ export const storedValues = (fields: FieldDescription[], attributes: FormAttribu
   const stored = mapAttributesToForm(attributes);
   const own = fields.map(({ name, kind }) => [
     name,
-    kind === 'yesNo' ? Number(!!stored[name]) : (stored[name] ?? null),
+    kind === 'yesNo' ? Number(isYes(stored[name])) : (stored[name] ?? null),
   ]);
   const values = Object.fromEntries(own);
   return { ...values, ...stored, ...values };

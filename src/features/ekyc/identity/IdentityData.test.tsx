@@ -51,10 +51,13 @@ const answer = async (label: string) => {
   await advanceTime(0);
 };
 
-test('"Ya" restores the stored domicile, also right after "Tidak"', async () => {
+test('a domicile that was stored before is there again; "Tidak" empties it, and "Ya" brings it back', async () => {
   const bodies = await open('simple_cdd');
+  expect(screen.getByTestId('Tidak')).toBeChecked();
+  expect(screen.getByDisplayValue('Jl. Dago')).toBeTruthy();
+  for (const label of ['Ya', 'Tidak']) await answer(label);
   expect(screen.queryByDisplayValue('Jl. Dago')).toBeNull();
-  for (const label of ['Ya', 'Tidak', 'Ya']) await answer(label);
+  await answer('Ya');
   await advanceTime(1000);
   await press();
   expect(bodies('simple-cdd-store')[0]).toMatchObject({
@@ -85,6 +88,14 @@ test('abroad, the regions are neither asked for nor sent', async () => {
   await press();
   expect(bodies('upgrade-cdd-store')[0]).toMatchObject({ country_id: 2, zip_code: '' });
   expect(bodies('upgrade-cdd-store')[0]).not.toHaveProperty('propinsi_id');
+});
+
+test('an upgrade sends no empty answers to what it does not ask', async () => {
+  const bodies = await open('upgrade', { full_name: 'Sari' });
+  await press();
+  expect(bodies('upgrade-cdd-store')[0]).toMatchObject({ full_name: 'Sari', date_of_birth: '1990-01-01' });
+  for (const name of ['identity_type_id', 'place_of_birth', 'job_type_id'])
+    expect(bodies('upgrade-cdd-store')[0]).not.toHaveProperty(name);
 });
 
 const TAKEN: Answer = [400, { errors: { message: { id: 'Sudah terdaftar.' } } }];

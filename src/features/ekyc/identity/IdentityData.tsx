@@ -4,6 +4,7 @@ import type { DocumentItem } from '@/model/documents';
 import type { Applicant } from '@/model/registration';
 import { ageCalculator } from '@/pure/dates';
 import { formAttributeFinder } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
 import { useLoad, useOnFocus, useSubmit, useTimeout } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
@@ -12,6 +13,7 @@ import { alertError } from '@/store/overlays';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
 import { useForm } from '@/ui/form/useForm';
+import { useRefusal } from '@/ui/form/useRefusal';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
@@ -19,7 +21,7 @@ import { createUseStyles } from '@/ui/styles';
 import { DomicileFields } from '../form/DomicileFields';
 import { marksOf, type StepData } from '../form/fields';
 import { loadStep, PER_CLIENT } from '../form/loadStep';
-import { isRefusalOf, listedRefusalText, usePhoneError } from '../form/refusals';
+import { isRefusalOf, listedRefusalText } from '../form/refusals';
 import { StepFields, yesOrNo } from '../form/StepFields';
 import { StepFrame } from '../form/StepFrame';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
@@ -81,8 +83,10 @@ const IdentityForm = ({
   const styles = useStyles();
   const { attributes, documents } = data;
   const mode = modeOf(type);
-  const isCitizen =
-    (applicant.nationality_type_id ?? formAttributeFinder(attributes, 'identity_type_id').value) === 1;
+  const isCitizen = sameId(
+    applicant.nationality_type_id ?? formAttributeFinder(attributes, 'identity_type_id').value,
+    1,
+  );
   const lastAnswer = useAppSelector(
     ({ createLiveAccountReducer }) => createLiveAccountReducer.domisiliKtpStore,
   );
@@ -92,13 +96,13 @@ const IdentityForm = ({
   const [now] = useState(() => new Date());
 
   const form = useForm<Fields>({
-    initial: initialValues(attributes, domicileFlag === 1, mode.isBirthDateFixed),
+    initial: initialValues(attributes, mode),
     check: (values) => checkIdentity(attributes, values),
     onSubmit: (values) => {
       if (!lacksDocuments) void send(values);
     },
   });
-  const [phoneError, setPhoneError] = usePhoneError(form.values[PHONE]);
+  const [phoneError, setPhoneError] = useRefusal(form.values[PHONE]);
 
   const birthDate = form.values.date_of_birth as string | null;
   const isStoredDate = birthDate === formAttributeFinder(attributes, 'date_of_birth').value;
@@ -187,7 +191,7 @@ const IdentityForm = ({
           value={domicileFlag}
           onValueChange={(flag) => {
             setDomicileFlag(flag);
-            form.set(domicileValues(attributes, flag === 1));
+            form.set(domicileValues(flag === 1 ? attributes : []));
           }}
         />
       )}

@@ -1,15 +1,17 @@
 import type { Fields } from '@/model/api';
 import type { FormAttribute } from '@/model/forms';
 import { mapAttributesToForm } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { eKycGetGenderAttribute, eKycGetJobAttribute } from '@/services/api/registration';
 import { retrieveClaCountries } from '@/services/options';
 import { loader } from '@/services/options/loader';
 import { isAbroad } from '../form/DomicileFields';
 import type { FieldDescription } from '../form/fields';
 import { checkAttributes } from '../form/schema';
+import type { IdentityMode } from './modes';
 
 const OTHER_JOB = 7;
-const hasOtherJob = (values: Fields) => values.job_type_id === OTHER_JOB;
+const hasOtherJob = (values: Fields) => sameId(values.job_type_id, OTHER_JOB);
 
 export const REGIONS = ['propinsi_id', 'kabupaten_id', 'kecamatan_id', 'kelurahan_id'] as const;
 const DOMICILE = ['address', 'country_id', ...REGIONS, 'zip_code'];
@@ -31,7 +33,7 @@ export const PERSON_FIELDS: FieldDescription[] = [
     label: 'Jenis Kelamin',
     options: loader(eKycGetGenderAttribute, ({ id }) => ({
       value: id,
-      label: id === 1 ? 'Laki - Laki' : 'Perempuan',
+      label: sameId(id, 1) ? 'Laki - Laki' : 'Perempuan',
     })),
     testID: 'inp_select_gender',
   },
@@ -71,21 +73,18 @@ const EMPTY: Fields = {
   ...{ job_type_id: '', job_type_description: '', npwp_no: '', identity_type_id: '' },
 };
 
-/** The stored domicile when it is the identity card's; otherwise it is entered anew. */
-export const domicileValues = (attributes: FormAttribute[], isCardAddress: boolean): Fields => {
-  const stored = isCardAddress ? mapAttributesToForm(attributes) : {};
+/** The stored domicile, or none: one that isn't the identity card's is entered anew. */
+export const domicileValues = (attributes: FormAttribute[] = []): Fields => {
+  const stored = mapAttributesToForm(attributes);
   return Object.fromEntries(DOMICILE.map((name) => [name, name in stored ? stored[name] : '']));
 };
 
-export const initialValues = (
-  attributes: FormAttribute[],
-  isCardAddress: boolean,
-  isBirthDateFixed: boolean,
-) => {
-  const values = {
-    ...EMPTY,
+/** An upgrade doesn't ask who the applicant is, and must not empty what the server leaves out of its list. */
+export const initialValues = (attributes: FormAttribute[], { isUpgrade, isBirthDateFixed }: IdentityMode) => {
+  const values: Fields = {
+    ...(!isUpgrade && EMPTY),
     ...mapAttributesToForm(attributes),
-    ...domicileValues(attributes, isCardAddress),
+    ...domicileValues(attributes),
   };
   return values.date_of_birth === '-' && !isBirthDateFixed ? { ...values, date_of_birth: '' } : values;
 };

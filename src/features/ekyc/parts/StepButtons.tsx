@@ -1,4 +1,4 @@
-import { pop } from '@/services/navigation';
+import { popOnce } from '@/services/navigation';
 import { translate } from '@/texts';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -17,7 +17,7 @@ interface StepButtonsProps extends ButtonProps {
 export const StepButtons = ({
   isEdit,
   isReady = true,
-  onBack = pop,
+  onBack = popOnce,
   backTestID = 'btn_cancel',
   ...submit
 }: StepButtonsProps) => (

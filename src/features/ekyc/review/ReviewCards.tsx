@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { AccountReview, StoredDocument } from '@/model/registration';
+import { sameId } from '@/pure/ids';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { push } from '@/services/navigation';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -24,7 +25,7 @@ interface ReviewCardsProps {
 /** The photos and the data of an application, each with the way to its form. */
 export const ReviewCards = ({ review, mode, isEarlier = false, under21Check }: ReviewCardsProps) => {
   const identityType = review.data_identity?.identity_type_id;
-  const applicant = { nationality_type_id: identityType === 1 ? 1 : 2, under21Check };
+  const applicant = { nationality_type_id: sameId(identityType, 1) ? 1 : 2, under21Check };
   const documents = review.document ?? {};
   const cards = dataCards(review, isEarlier).filter(
     ({ step }) => mode !== 'simple' || !step || step === 'InformasiBank',

@@ -8,19 +8,17 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
-import { BaseLoader } from '@/ui/states/BaseLoader';
-import { LoadFailed } from '@/ui/states/LoadFailed';
-import { NotLoaded } from '@/ui/states/NotLoaded';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { StepButtons } from '../parts/StepButtons';
 import type { StepProps } from '../stepRoute';
 import { FoldedCard, ReviewCards } from './ReviewCards';
+import { ReviewFrame } from './ReviewFrame';
 import { useReview } from './useReview';
 
 /** All of the application once more, before the video agreement. */
 export const Tinjauan = ({ typeAccount: dataType }: StepProps) => {
   const page = usePage();
-  const { review, identityType, under21Check, isLoading, hasFailed, reload } = useReview();
+  const { review, identityType, under21Check, state, reload } = useReview();
   const [isAgreed, setAgreed] = useState(true);
 
   const trackPage = useEffectEvent(() =>
@@ -47,27 +45,29 @@ export const Tinjauan = ({ typeAccount: dataType }: StepProps) => {
           description: 'Sebelum lanjut, Anda perlu menyetujui perjanjian yang tertera.',
         });
 
-  if (!review) return isLoading ? <BaseLoader /> : <LoadFailed onRetry={reload} />;
   return (
-    <>
-      <LiveAccountProgressRevamp stage="agreement" currentStep={0.95} />
-      <Page bar={<StepButtons onPress={next} />}>
-        {hasFailed && <NotLoaded onRetry={reload} />}
-        <ReviewCards review={review} mode={dataType} under21Check={under21Check} />
-        <FoldedCard title="Dokumen Perjanjian">
-          <Checkbox
-            label="Saya telah membaca dan menyetujui syarat dan ketentuan QIVA"
-            value={isAgreed}
-            onCheckChange={setAgreed}
-          />
-          <VariantButton
-            noGradient
-            label="Baca Lagi"
-            rootStyle={{ height: wp(40) }}
-            onPress={() => open({ screen: 'Perjanjian', typeAccount: 'full' })}
-          />
-        </FoldedCard>
-      </Page>
-    </>
+    <ReviewFrame state={state} reload={reload}>
+      {review && (
+        <>
+          <LiveAccountProgressRevamp stage="agreement" currentStep={0.95} />
+          <Page bar={<StepButtons onPress={next} />}>
+            <ReviewCards review={review} mode={dataType} under21Check={under21Check} />
+            <FoldedCard title="Dokumen Perjanjian">
+              <Checkbox
+                label="Saya telah membaca dan menyetujui syarat dan ketentuan QIVA"
+                value={isAgreed}
+                onCheckChange={setAgreed}
+              />
+              <VariantButton
+                noGradient
+                label="Baca Lagi"
+                rootStyle={{ height: wp(40) }}
+                onPress={() => open({ screen: 'Perjanjian', typeAccount: 'full' })}
+              />
+            </FoldedCard>
+          </Page>
+        </>
+      )}
+    </ReviewFrame>
   );
 };

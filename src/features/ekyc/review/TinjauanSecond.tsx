@@ -12,12 +12,11 @@ import { Page } from '@/ui/page/Page';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
-import { LoadFailed } from '@/ui/states/LoadFailed';
-import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { StepProps } from '../stepRoute';
 import { ReviewCards } from './ReviewCards';
+import { ReviewFrame } from './ReviewFrame';
 import { useReview } from './useReview';
 
 /** Before a further account: the data of the earlier one, to use again or to fill in anew. */
@@ -25,14 +24,7 @@ export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
   const styles = useStyles();
   const page = usePage();
   const isShown = useInFront();
-  const {
-    review,
-    identityType: nationality_type_id,
-    under21Check,
-    isLoading,
-    hasFailed,
-    reload,
-  } = useReview();
+  const { review, identityType: nationality_type_id, under21Check, state, reload } = useReview();
   const [isUpgradeOffered, setUpgradeOffered] = useState(false);
 
   const hasNoDocuments = Array.isArray(review?.document) && review.document.length === 0;
@@ -50,38 +42,40 @@ export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
     else if (isInFront(page)) push('CreateLiveAccountFullCdd', { screen: 'Perjanjian', typeAccount: 'full' });
   };
 
-  if (hasNoDocuments || (!review && isLoading)) return <BaseLoader />;
-  if (!review) return <LoadFailed onRetry={reload} />;
+  if (hasNoDocuments) return <BaseLoader />;
   return (
-    <Page
-      bar={
-        <ButtonRow>
-          <VariantButton noGradient label="Isi Data Baru" onPress={() => openDocuments('full_cdd_2nd')} />
-          <Button label="Gunakan Data Ini" onPress={reuse} />
-        </ButtonRow>
-      }
-    >
-      <View style={styles.board}>
-        <Label role="heading" bold size={14} color="dark1">
-          Data Diri Anda Sebelumnya
-        </Label>
-        <Label line={20}>
-          Anda bisa menggunakan data diri yang sudah tersimpan atau yang baru untuk buka akun. Berikut adalah
-          data diri Anda yang tersimpan.
-        </Label>
-      </View>
-      {hasFailed && <NotLoaded onRetry={reload} />}
-      <ReviewCards review={review} mode={dataType} isEarlier />
-      <Sheet visible={isUpgradeOffered} name="Penambahan Akun" onClose={() => setUpgradeOffered(false)}>
-        <Message
-          picture={{ name: 'liveAccountNeeded', height: 140 }}
-          title="Penambahan Akun"
-          text="Anda telah memiliki Akun Live di QIVA. Untuk penambahan akun, Anda perlu melengkapi data dan melakukan verifikasi singkat."
+    <ReviewFrame state={state} reload={reload}>
+      {review && (
+        <Page
+          bar={
+            <ButtonRow>
+              <VariantButton noGradient label="Isi Data Baru" onPress={() => openDocuments('full_cdd_2nd')} />
+              <Button label="Gunakan Data Ini" onPress={reuse} />
+            </ButtonRow>
+          }
         >
-          <Button label="Lengkapi Data" onPress={() => openDocuments('upgrade2Account')} />
-        </Message>
-      </Sheet>
-    </Page>
+          <View style={styles.board}>
+            <Label role="heading" bold size={14} color="dark1">
+              Data Diri Anda Sebelumnya
+            </Label>
+            <Label line={20}>
+              Anda bisa menggunakan data diri yang sudah tersimpan atau yang baru untuk buka akun. Berikut
+              adalah data diri Anda yang tersimpan.
+            </Label>
+          </View>
+          <ReviewCards review={review} mode={dataType} isEarlier />
+          <Sheet visible={isUpgradeOffered} name="Penambahan Akun" onClose={() => setUpgradeOffered(false)}>
+            <Message
+              picture={{ name: 'liveAccountNeeded', height: 140 }}
+              title="Penambahan Akun"
+              text="Anda telah memiliki Akun Live di QIVA. Untuk penambahan akun, Anda perlu melengkapi data dan melakukan verifikasi singkat."
+            >
+              <Button label="Lengkapi Data" onPress={() => openDocuments('upgrade2Account')} />
+            </Message>
+          </Sheet>
+        </Page>
+      )}
+    </ReviewFrame>
   );
 };
 

@@ -1,5 +1,7 @@
 import type { Fields } from '@/model/api';
 import type { AccountReview, StepName, StoredDocument } from '@/model/registration';
+import { isYes } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { numberWithCommas } from '@/pure/numbers';
 
 interface ReviewRow {
@@ -17,7 +19,7 @@ export interface ReviewCard {
 /** A row without a value is left out. */
 const rows = (values: Fields): ReviewRow[] =>
   Object.entries(values).flatMap(([title, value]) => (value ? [{ title, value: String(value) }] : []));
-const yesNo = (flag: unknown) => (flag ? 'YA' : 'TIDAK');
+const yesNo = (answer: unknown) => (isYes(answer) ? 'YA' : 'TIDAK');
 const amount = (value: unknown) => numberWithCommas(value as number);
 
 /** The data of an application, card by card. `isEarlier` for those that are stored from an earlier account. */
@@ -29,7 +31,7 @@ export const dataCards = (review: AccountReview, isEarlier: boolean): ReviewCard
   const wealth = review.profile_income ?? {};
   const emergency = review.profile_emergency ?? {};
   const bank = review.profile_bank ?? {};
-  const hasKtp = isEarlier ? identity.identity_type_name === 'KTP' : identity.identity_type_id === 1;
+  const hasKtp = isEarlier ? identity.identity_type_name === 'KTP' : sameId(identity.identity_type_id, 1);
   const earlierSpouse = personal.marital_type_name === 'Menikah' ? personal.relation_name : '-';
 
   return [

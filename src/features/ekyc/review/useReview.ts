@@ -14,8 +14,7 @@ export const useReview = () => {
     review,
     identityType: identity?.identity_type_id,
     under21Check: isUnder21(identity?.date_of_birth),
-    isLoading: state === 'loading',
-    hasFailed: state === 'failed',
+    state: state === 'ready' && !review ? 'failed' : state,
     reload,
   };
 };

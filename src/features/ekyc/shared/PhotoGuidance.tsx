@@ -6,6 +6,7 @@ import { useTimeout } from '@/services/hooks';
 import { openCameraScreen } from '@/services/photos';
 import { Html } from '@/ui/html/Html';
 import type { HtmlStyles } from '@/ui/html/styles';
+import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
@@ -59,14 +60,37 @@ export const PhotoGuidance = <Item extends DocumentItem>({
     });
   };
 
-  const examples = (images: Guideline['images_valid'], name: string) => {
+  const examples = (images: Guideline['images_valid'], isGood: boolean) => {
     const all = images ?? [];
     const shown = item.document_code === 'dokumen-penunjang' ? all.slice(0, referral ? 1 : 2).reverse() : all;
-    return shown.map(({ png_2x }, index) => (
-      <View key={index} accessible role="img" aria-label={name}>
-        <SvgImage fullUri={png_2x} width={wp(150)} height={wp(item.key === 'selfie-ktp' ? 240 : 108)} />
-      </View>
-    ));
+    const name = `Contoh foto yang ${isGood ? 'benar' : 'salah'}`;
+    return (
+      shown.length > 0 && (
+        <>
+          <View style={styles.verdict}>
+            <Icon
+              name={isGood ? 'circle-check' : 'circle-x'}
+              size={wp(16)}
+              color={isGood ? theme.greenDemo : theme.red1}
+            />
+            <Label medium color="dark1">
+              {name}
+            </Label>
+          </View>
+          <View style={styles.examples}>
+            {shown.map(({ png_2x }, index) => (
+              <View key={index} accessible role="img" aria-label={name}>
+                <SvgImage
+                  fullUri={png_2x}
+                  width={wp(150)}
+                  height={wp(item.key === 'selfie-ktp' ? 240 : 108)}
+                />
+              </View>
+            ))}
+          </View>
+        </>
+      )
+    );
   };
 
   return (
@@ -79,10 +103,8 @@ export const PhotoGuidance = <Item extends DocumentItem>({
       <Label role="heading" bold size={14.5} color="dark1" style={styles.title}>
         {guideline.title}
       </Label>
-      <View style={styles.examples}>
-        {examples(guideline.images_valid, 'Contoh foto yang benar')}
-        {examples(guideline.images_invalid, 'Contoh foto yang salah')}
-      </View>
+      {examples(guideline.images_valid, true)}
+      {examples(guideline.images_invalid, false)}
       <Html source={`<rnagreement>${guideline.content ?? ''}</rnagreement>`} styles={htmlStyles} />
     </Page>
   );
@@ -90,7 +112,14 @@ export const PhotoGuidance = <Item extends DocumentItem>({
 
 const useStyles = createUseStyles(() => ({
   title: { marginVertical: wp(16) },
-  examples: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(12) },
+  verdict: { flexDirection: 'row', alignItems: 'center', gap: wp(6), marginBottom: wp(8) },
+  examples: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: wp(12),
+    marginBottom: wp(16),
+  },
 }));
 
 const useHtmlStyles = createUseStyles((): HtmlStyles => ({

@@ -1,4 +1,5 @@
 import type { Fields } from '@/model/api';
+import { sameId } from '@/pure/ids';
 import { eKycDataPribadiStore, eKycGetDataPribadiAttributes } from '@/services/api/registration';
 import { retrieveMarital, retrievePersonalHomeType } from '@/services/options';
 import { translate } from '@/texts';
@@ -10,7 +11,7 @@ import { DataStep } from './DataStep';
 export const OTHER_HOME = 4;
 const MARRIED = 1;
 
-const isMarried = (values: Fields) => values.marital_type_id === MARRIED;
+const isMarried = (values: Fields) => sameId(values.marital_type_id, MARRIED);
 const lacksPartner = (values: Fields) => isMarried(values) && !values.relation_name;
 
 const FIELDS: FieldDescription[] = [
@@ -24,7 +25,7 @@ const FIELDS: FieldDescription[] = [
   {
     name: 'home_owner_status_description',
     label: 'Deskripsi Kepemilikan Rumah',
-    when: (values) => values.home_owner_status_id === OTHER_HOME,
+    when: (values) => sameId(values.home_owner_status_id, OTHER_HOME),
     isUnchecked: true,
     warning: (values) =>
       values.home_owner_status_description === '' && 'Deskripsi Kepemilikan Rumah harus diisi.',

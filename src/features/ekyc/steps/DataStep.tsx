@@ -6,10 +6,11 @@ import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { alertError } from '@/store/overlays';
 import { type FormErrors, useForm } from '@/ui/form/useForm';
+import { useRefusal } from '@/ui/form/useRefusal';
 import { Page } from '@/ui/page/Page';
 import { type FieldDescription, isCheckedIn, type StepData, storedValues } from '../form/fields';
 import { type LoadAttributes, loadStep, PER_CLIENT } from '../form/loadStep';
-import { isRefusalOf, usePhoneError } from '../form/refusals';
+import { isRefusalOf } from '../form/refusals';
 import { checkAttributes } from '../form/schema';
 import { StepFields } from '../form/StepFields';
 import { StepFrame } from '../form/StepFrame';
@@ -87,7 +88,7 @@ const DataForm = ({
       void send({ ...Object.fromEntries(sent), ...own.override?.(values) });
     },
   });
-  const [phoneError, setPhoneError] = usePhoneError(form.values[phoneField]);
+  const [phoneError, setPhoneError] = useRefusal(form.values[phoneField]);
 
   const [send, isSubmitting] = useSubmit(own.store, {
     onDone: () => {

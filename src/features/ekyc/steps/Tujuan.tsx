@@ -1,4 +1,5 @@
 import type { Fields } from '@/model/api';
+import { sameId } from '@/pure/ids';
 import { eKycGetTujuanAttribute, eKycTujuanStore } from '@/services/api/registration';
 import { retrievePurposes, retrieveWealthSources } from '@/services/options';
 import type { FieldDescription } from '../form/fields';
@@ -20,7 +21,7 @@ const FIELDS: FieldDescription[] = [
     name: 'purpose_account_type_description',
     label: 'Deskripsi Tujuan',
     placeholder: 'Deskripsi Tujuan',
-    when: (values) => values.purpose_account_type_id === OTHER_PURPOSE,
+    when: (values) => sameId(values.purpose_account_type_id, OTHER_PURPOSE),
     isMarked: true,
   },
   {

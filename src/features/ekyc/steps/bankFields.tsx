@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { Fields } from '@/model/api';
+import { isSameName, lettersOnly } from '@/pure/texts';
 import { retrieveBankAttributes, retrieveBankTypeAttributes, retrieveCurrencyList } from '@/services/options';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
@@ -22,7 +23,7 @@ export const useBankFields = () => {
   const styles = useStyles();
   const identityName = useAppSelector((state) => userSelector(state)?.personal_info?.name ?? '');
   const isOtherName = ({ bank_account_name: holder }: Fields) =>
-    !!holder && String(holder).toUpperCase() !== identityName.toUpperCase();
+    !!holder && !isSameName(String(holder), identityName);
 
   const fields: FieldDescription[] = [
     { name: 'bank_id', label: 'Nama Bank', options: retrieveBankAttributes, testID: 'inp_select_nama_bank' },
@@ -48,7 +49,7 @@ export const useBankFields = () => {
     {
       name: 'bank_account_name',
       label: 'Nama Pemilik Rekening',
-      filter: (typed) => typed.replace(/[^A-Za-z ]/g, ''),
+      filter: lettersOnly,
       testID: 'inp_nama_pemilik_rekening',
       renderBelow: (form) =>
         isOtherName(form.values) && (

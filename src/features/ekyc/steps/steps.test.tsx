@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { StepName } from '@/model/registration';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { getCurrentRoute, pop, push } from '@/services/navigation';
+import { getCurrentRoute, pop, push, reset } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute } from '@/services/testing';
 import { store } from '@/store';
+import { setUser } from '@/store/session';
 import CreateLiveAccount from '../CreateLiveAccount';
+import SuccessPage from '../agreements/SuccessPage';
 import { checkAttributes } from '../form/schema';
 import { reportStep } from '../screenViews';
 import { stepFlags } from '../stepRoute';
@@ -95,7 +97,11 @@ test("the partner's name is asked for only while married, and is dropped otherwi
 });
 
 test('an edit stores once for two taps, sends open questions as 0, and returns', async () => {
-  const stored = { has_been_declared_bankrupt: true, 'has_investment_experience_description*': 'Saham' };
+  const stored = {
+    has_been_declared_bankrupt: true,
+    has_family_work_in_bappebti: '0',
+    'has_investment_experience_description*': 'Saham',
+  };
   const bodies = await open('Tujuan', { 'tujuan-attributes': attributes(stored) }, 'edit Tujuan');
   expect(screen.queryByText('Kembali')).toBeNull();
   fireEvent.press(screen.getByTestId('btn_submit'));
@@ -103,6 +109,7 @@ test('an edit stores once for two taps, sends open questions as 0, and returns',
   expect(bodies('tujuan-store')).toEqual([
     expect.objectContaining({
       has_been_declared_bankrupt: 1,
+      has_family_work_in_bappebti: 0,
       has_investment_experience: 0,
       has_investment_experience_description: null,
     }),
@@ -134,9 +141,11 @@ test('amounts are grouped, sent as numbers when typed, and as stored when not', 
 test('a refused emergency number shows under its field until it is changed; other refusals in the alert', async () => {
   let attribute = 'emergency_phone';
   await open('KontakDarurat', {
-    'profile-emergency-attributes': attributes({ emergency_phone: '0812' }),
+    'profile-emergency-attributes': attributes({ emergency_phone: '08' }),
     'profile-emergency-store': () => [400, { errors: [{ attribute, message: { id: 'Ditolak.' } }] }],
   });
+  // The refusal comes within a second of the last key.
+  type('emergency_phone', '0812');
   await press();
   expect(screen.getByText('Ditolak.')).toBeTruthy();
   expect(JSON.stringify(store.getState().generalReducer)).not.toContain('Ditolak.');
@@ -173,4 +182,40 @@ test("another holder's name needs the statement, which isn't sent and is asked f
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   expect(screen.queryByText('Wajib Dipilih')).toBeNull();
   expect(screen.getByDisplayValue('Dewi L')).toBeTruthy();
+});
+
+test.each([
+  ["Nur'aini M. Putri", 'Nuraini M Putri', 0],
+  ['Dewi  Lestari ', 'DEWI LESTARI', 0],
+  ['Dewi Lestari', 'Dewi Lestiani', 1],
+])('the account of %s in the name "%s"', async (name, holder, statements) => {
+  await open('InformasiBank', { 'profile-bank-attributes': attributes({ bank_account_name: holder }) });
+  act(() => void store.dispatch(setUser({ personal_info: { name } })));
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(statements);
+});
+
+test('a double tap on "Kembali" leaves one step', async () => {
+  await open('Tujuan', { 'tujuan-attributes': attributes({}), 'profile-job-attributes': attributes({}) });
+  act(() => push('CreateLiveAccountFullCdd', { screen: 'DataPekerjaan', typeAccount: 'full' }));
+  await advanceTime(0);
+  const back = () => fireEvent.press(screen.getByTestId('btn_cancel'));
+  back();
+  back();
+  expect(currentStep()).toBe('Tujuan');
+  await advanceTime(500);
+  back();
+  expect(getCurrentRoute()?.name).toBe('Dashboard');
+});
+
+test('the steps of an upgrade that began on the result page close with it unreported', async () => {
+  await startWith({ 'tujuan-attributes': attributes({}) });
+  renderRoute('successPage', { successPage: SuccessPage, CreateLiveAccountFullCdd: CreateLiveAccount });
+  act(() => push('CreateLiveAccountFullCdd', { screen: 'DataPekerjaan', typeAccount: 'upgrade' }));
+  await advanceTime(0);
+  stepFlags.qivaEnterSuccessPage = true;
+  jest.mocked(trackScreenView).mockClear();
+  act(() => reset('Dashboard'));
+  await advanceTime(0);
+  expect(trackScreenView).not.toHaveBeenCalled();
+  expect(stepFlags.qivaEnterSuccessPage).toBe(false);
 });

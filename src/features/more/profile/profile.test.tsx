@@ -9,6 +9,7 @@ import { setClientDetail } from '@/store/session';
 import { listData } from './cards';
 import { ChangeEmailPhoneBottomSheet } from './ChangeEmailPhoneBottomSheet';
 import EditProfileForm from './EditProfileForm';
+import { getInitialEditProfile } from './profileData';
 import VerifyChangeEmailSuccess from './VerifyChangeEmailSuccess';
 
 jest.mock('@/platform/security/secrets');
@@ -56,14 +57,37 @@ test('the overview reads a stored amount by its decimal point, and shows a 0', (
 });
 
 test('a second save starts from the accepted values, before they are reloaded', async () => {
-  const saves = await start({ job_position: 'Staf', job_exp: 0, job_type: '7' });
+  const saves = await start({ job_position: 'Staf', job_exp: 0, job_type: 7 });
   openForm('job');
   fireEvent.changeText(screen.getByTestId('inp_job_position'), 'Manajer');
   await press('Simpan');
   openForm('job');
   await press('Simpan');
-  const sent = expect.objectContaining({ job_position: 'Manajer', job_exp: 0, job_type: null, job_fax: '-' });
+  const sent = expect.objectContaining({ job_position: 'Manajer', job_exp: 0, job_type: 7, job_fax: '-' });
   expect(saves()).toEqual([sent, sent]);
+});
+
+test('answers that nobody touched are saved as they are stored, whatever the lists hold', async () => {
+  const stored = {
+    ...{ personal_gender: 3, personal_identity_type: 1, personal_home_type: null },
+    ...{ personal_marital_type: '1', personal_relation_name: 'Agus' },
+  };
+  const saves = await start(stored);
+  openForm('personal');
+  expect(screen.getByText('Menikah')).toBeTruthy();
+  await press('Simpan');
+  expect(saves()).toEqual([expect.objectContaining(stored)]);
+});
+
+test('a profile without one of its lists has not loaded', async () => {
+  resetApp();
+  await signedIn();
+  serve((path, { address }) =>
+    path.endsWith('attributes') && address.includes('marital')
+      ? [200, { status: 1, data: null }]
+      : [200, { status: 1, data: path.includes('profile') ? { attributes: {} } : [] }],
+  );
+  await expect(getInitialEditProfile()).resolves.toEqual({ status: 0 });
 });
 
 test('a save refused under HTTP 200 keeps the form open and the stored values', async () => {

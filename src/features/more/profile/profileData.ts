@@ -23,7 +23,7 @@ export const getInitialEditProfile = async () => {
   const [profile, ...lists] = replies;
   const failed = replies.findIndex((reply) => !isDone(reply));
   if (failed >= 0) return replies[failed];
-  if (!profile?.data?.attributes) return { status: 0 };
+  if (!profile?.data?.attributes || !lists.every((reply) => reply?.data)) return { status: 0 };
 
   // An older load would bring back the values from before a save.
   if (load !== latestLoad) return DONE;

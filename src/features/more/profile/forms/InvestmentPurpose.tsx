@@ -1,3 +1,4 @@
+import { sameId } from '@/pure/ids';
 import { translate, type TextKey } from '@/texts';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
@@ -40,7 +41,7 @@ export const InvestmentPurpose = () => {
   return (
     <FormFrame isSaving={isSaving} onSave={submit}>
       <DropDown {...select('personal_purpose_account_type', 'invesment_purpose')} />
-      {values.personal_purpose_account_type === OTHER_PURPOSE && (
+      {sameId(values.personal_purpose_account_type, OTHER_PURPOSE) && (
         <InputText2 {...text('personal_purpose_account_desc', 'invesment_purpose_desc')} textArea />
       )}
       <RadioButtons1 {...question('personal_investment_exp_type', 'PengalamanInvestasi')} />

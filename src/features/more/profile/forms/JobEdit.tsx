@@ -1,3 +1,4 @@
+import { sameId } from '@/pure/ids';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { FormFrame, useProfile, useProfileForm } from './frame';
@@ -21,7 +22,7 @@ export const JobEdit = () => {
   return (
     <FormFrame isSaving={isSaving} onSave={submit}>
       <DropDown {...select('job_type', 'job')} />
-      {values.job_type === OTHER_JOB && <InputText2 {...text('job_type_desc', 'job_desc')} textArea />}
+      {sameId(values.job_type, OTHER_JOB) && <InputText2 {...text('job_type_desc', 'job_desc')} textArea />}
       <InputText2 {...text('job_position', 'job_position')} />
       <InputText2 {...text('job_address', 'job_address')} textArea />
       <InputText2 {...text('job_fax', 'job_fax')} keyboardType="phone-pad" />

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { sameId } from '@/pure/ids';
 import { loadSiteProfile } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { openChangeEmailPhoneModal, showToast } from '@/store/overlays';
@@ -48,7 +49,7 @@ export const ProfileEdit = () => {
       personal_relation_name: 'text',
     },
     (entered, save) => {
-      if (Number(entered.personal_marital_type) !== MARRIED)
+      if (!sameId(entered.personal_marital_type, MARRIED))
         return save({ ...entered, personal_relation_name: '' });
       // "-" is what the field starts with when no name is stored.
       if (!['', '-'].includes(String(entered.personal_relation_name).trim())) return save(entered);
@@ -89,7 +90,7 @@ export const ProfileEdit = () => {
         />
       </Changeable>
       <DropDown {...select('personal_home_type', 'StatusKepemilikanRumah')} />
-      {values.personal_home_type === OTHER_HOME && (
+      {sameId(values.personal_home_type, OTHER_HOME) && (
         <InputText2
           {...text('personal_home_desc', 'home_type_desc')}
           disabled={form.isReadOnly('personal_home_type')}
@@ -103,7 +104,7 @@ export const ProfileEdit = () => {
           setLacksPartner(false);
         }}
       />
-      {Number(values.personal_marital_type) === MARRIED && (
+      {sameId(values.personal_marital_type, MARRIED) && (
         <InputText2
           {...text('personal_relation_name', 'partner_name')}
           isRequired

@@ -4,8 +4,10 @@ import type { ProfileValues } from '@/model/profile';
 import {
   getProfileAttributeDisabled,
   getProfileAttributeValue,
+  isYes,
   transformArrayIntoSelect,
 } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -19,13 +21,13 @@ import { saveProfile } from '../profileData';
 
 export const useProfile = () => useAppSelector(({ updateProfileReducer }) => updateProfileReducer);
 
-/** How a value starts: as it is stored, as 1 or 0, or as the id of an option in this list. */
+/** How a value starts: as it is stored, as 1 or 0, or as an id that is chosen from this list. */
 type Kind = 'text' | 'yesNo' | NamedEntry[];
 
 const initialValue = (stored: string | number, kind: Kind) => {
   if (kind === 'text') return stored;
-  if (kind === 'yesNo') return stored === 1 ? 1 : 0;
-  return kind.some(({ id }) => id === stored) ? stored : null;
+  if (kind === 'yesNo') return isYes(stored) ? 1 : 0;
+  return stored === '-' ? null : stored;
 };
 
 type Save = (values: ProfileValues) => void;
@@ -61,7 +63,10 @@ export const useProfileForm = (
   const select = (name: string, label: TextKey) => {
     const list = kinds[name];
     const items = transformArrayIntoSelect(Array.isArray(list) ? list : []);
-    return { ...form.select(name), items, label: translate(label), titleBottomSheet: translate(label) };
+    const field = form.select(name);
+    // The field would clear a value that its list lacks. That one goes back as it is stored, until another is chosen.
+    const value = items.some((item) => sameId(item.value, field.value)) ? field.value : null;
+    return { ...field, value, items, label: translate(label), titleBottomSheet: translate(label) };
   };
 
   return { ...form, initial, isSaving, isReadOnly, text, select };
