@@ -30,12 +30,16 @@ resetView();
 chart.setLeftMinVisibleBarCount(12);
 chart.setRightMinVisibleBarCount(12);
 
+type SetOverlayInfo = (info: object, onEnter: () => void, onLeave: () => void) => void;
+
 /** Private API of the library, which is why its version is pinned. */
 const internals = chart as unknown as {
   getChartStore: () => {
     getCrosshair: () => Crosshair;
     setCrosshair: () => void;
     setPressedOverlayInfo: (info: object) => void;
+    setClickOverlayInfo: SetOverlayInfo;
+    setHoverOverlayInfo: SetOverlayInfo;
   };
   _chartEvent: {
     _touchCoordinate: unknown;
@@ -57,11 +61,31 @@ export const forgetLastTap = () => {
   for (const reset of ['_resetTapTimeout', '_resetClickTimeout'] as const) taps[reset]();
 };
 
+const NO_DRAWING = {
+  paneId: PRICE_PANE,
+  overlay: null,
+  figureType: 'none',
+  figureIndex: -1,
+  figure: null,
+};
+
 /** The library keeps dragging a drawing that was released outside its pane, so the next pan would move it. */
-export const releaseDrawing = () =>
-  internals
-    .getChartStore()
-    .setPressedOverlayInfo({ paneId: '', overlay: null, figureType: 'none', figureIndex: -1, figure: null });
+export const releaseDrawing = () => internals.getChartStore().setPressedOverlayInfo(NO_DRAWING);
+
+/** The library shows the handles of the drawing that was tapped last until another place is tapped. */
+export const hideHandles = () => {
+  const store = internals.getChartStore();
+  store.setClickOverlayInfo(
+    NO_DRAWING,
+    () => {},
+    () => {},
+  );
+  store.setHoverOverlayInfo(
+    NO_DRAWING,
+    () => {},
+    () => {},
+  );
+};
 
 export const yOf = (price: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!.convertToPixel(price);
 export const priceAt = (y: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!.convertFromPixel(y);
@@ -85,5 +109,5 @@ export const addLayer = (name: string, paint: Painter, paintAxis?: Painter) => {
   return () => void chart.overrideOverlay({ id: name, extendData: ++version });
 };
 
-/** The app's buttons float over these parts of the product page's chart. */
-export const INSET = address.isTrading ? { top: 44, bottom: 44 } : { top: 0, bottom: 0 };
+/** The app's buttons float over this part of the product page's chart. */
+export const TOP_INSET = address.isTrading ? 44 : 0;

@@ -28,6 +28,7 @@ export const ICONS = {
   candles: 'M8 3v4M8 15v5M6 7h4v8H6zM16 5v5M16 17v4M14 10h4v7h-4z',
   indicator: 'M3 15l5-6 4 4 4-7 5 4M4 20v-1M9 20v-4M14 20v-3M19 20v-5',
   drawing: 'M4 20l1-4L16 5l3 3L8 19zM14 7l3 3',
+  list: 'M8 6h12M8 12h12M8 18h12M4 6h.1M4 12h.1M4 18h.1',
   settings: 'M4 7h9M17 7h3M4 17h3M11 17h9M13 5h4v4h-4zM7 15h4v4H7z',
 };
 

@@ -1,7 +1,7 @@
 import type { Overlay, OverlayCreate } from 'klinecharts';
 import { DRAWING_TOOLS } from '../tools';
 import { parseJson, setCover, postToApp, postChanged } from './app';
-import { chart, forgetLastTap, hideCrosshair, PRICE_PANE, releaseDrawing } from './chart';
+import { chart, forgetLastTap, hideCrosshair, hideHandles, PRICE_PANE, releaseDrawing } from './chart';
 import { button, el, stage } from './dom';
 import { registerDrawingTools } from './drawingTools';
 import { newId } from './indicators';
@@ -46,6 +46,7 @@ stage.append(bar);
 const showBar = (...content: Node[]) => {
   bar.replaceChildren(...content);
   bar.hidden = content.length === 0;
+  stage.classList.toggle('drawing', !bar.hidden);
   setCover('drawing', !bar.hidden);
 };
 
@@ -63,7 +64,10 @@ const recolor = (id: string, color: string) => {
 const select = (id?: string) => {
   if (selected) chart.overrideOverlay({ id: selected, lock: true });
   selected = id;
-  if (!id) return showBar();
+  if (!id) {
+    hideHandles();
+    return showBar();
+  }
   chart.overrideOverlay({ id, lock: false });
   const inks = Object.entries(INKS).map(([label, color]) => {
     const swatch = el('span', { className: 'swatch' });

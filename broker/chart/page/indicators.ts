@@ -1,9 +1,11 @@
+import type { IndicatorCreate } from 'klinecharts';
 import type { IndicatorPayload } from '@/model/chartMessages';
 import { INDICATORS } from '../tools';
 import { postToApp, postChanged } from './app';
 import { chart, PRICE_PANE } from './chart';
 import { openDialog } from './dialog';
 import { el, stage } from './dom';
+import { palette } from './look';
 import { market } from './prices';
 
 /** An indicator on the chart, as the app stores it. */
@@ -20,6 +22,46 @@ const MAX_PARAM = 500;
 /** These are distances between prices, and need the prices' decimals. */
 const IN_PRICE_UNITS = new Set(['MACD', 'AO', 'MTM', 'DMA']);
 const COUNTS = new Set(['VOL', 'OBV']);
+
+/** Where an oscillator counts as oversold and overbought. */
+const BOUNDS: Partial<Record<string, [number, number]>> = {
+  RSI: [30, 70],
+  KDJ: [20, 80],
+  CCI: [-100, 100],
+  WR: [-80, -20],
+};
+
+/** Dashed lines at the bounds, which always stay in view. */
+const boundLines = ([minValue, maxValue]: [number, number]): Omit<IndicatorCreate, 'name'> => ({
+  minValue,
+  maxValue,
+  draw: ({ ctx, bounding, yAxis }) => {
+    ctx.strokeStyle = palette().muted;
+    ctx.setLineDash([3, 4]);
+    ctx.beginPath();
+    for (const value of [minValue, maxValue]) {
+      const y = Math.round(yAxis.convertToPixel(value)) + 0.5;
+      ctx.moveTo(0, y);
+      ctx.lineTo(bounding.width, y);
+    }
+    ctx.stroke();
+    // The indicator itself is still to be drawn.
+    return false;
+  },
+});
+
+const labelBounds = (paneId: string, bounds: [number, number]) =>
+  chart.overrideYAxis({
+    paneId,
+    // The legend lies over the top.
+    gap: { top: 0.3, bottom: 0.12 },
+    createTicks: () =>
+      bounds.map((value) => ({
+        value,
+        text: String(value),
+        coord: chart.getYAxes({ paneId })[0]!.convertToPixel(value),
+      })),
+  });
 
 let studies: Study[] = [];
 let isHidden = false;
@@ -52,10 +94,12 @@ const draw = () => {
         name,
         precision: precisionOf(name),
         ...(params.length > 0 && { calcParams: params }),
+        ...(BOUNDS[name] && boundLines(BOUNDS[name])),
         ...(toolOf(name)?.isUpper && { paneId: PRICE_PANE }),
       },
       true,
     );
+    if (BOUNDS[name]) labelBounds(chart.getIndicators({ id })[0]!.paneId, BOUNDS[name]);
   }
   sizePanes();
 };

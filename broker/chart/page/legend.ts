@@ -1,6 +1,6 @@
 import { utils, type Indicator } from 'klinecharts';
 import { address } from './address';
-import { addLayer, chart, crosshair, INSET, PRICE_PANE } from './chart';
+import { addLayer, chart, crosshair, TOP_INSET, PRICE_PANE } from './chart';
 import { button, el, icon, ICONS, setText, stage } from './dom';
 import { editIndicator, removeIndicators } from './indicators';
 import { COLORS, look } from './look';
@@ -50,14 +50,16 @@ const formatValue = (value: unknown, { precision }: Indicator) => {
 
 /** Where the legend of the price pane ends. */
 export const legendBottom = (upperRows = chart.getIndicators({ paneId: PRICE_PANE }).length) =>
-  Math.max(INSET.top, look.hasOhlc ? ROW_HEIGHT : 0) + upperRows * ROW_HEIGHT;
+  Math.max(TOP_INSET, look.hasOhlc ? ROW_HEIGHT : 0) + upperRows * ROW_HEIGHT;
 
-addLayer('legend', () => {
+addLayer('legend', ({ width }) => {
   const bars = chart.getDataList();
   const pointed = crosshair();
   const index = (pointed.paneId ? pointed.dataIndex : undefined) ?? bars.length - 1;
   const bar = bars[index] ?? bars.at(-1)!;
   ohlc.hidden = !look.hasOhlc;
+  // The axis gets wider with the figures of the indicators' panes.
+  if (address.isTrading) ohlc.style.right = `${chart.getSize()!.width - width}px`;
   ohlc.dataset.direction = bar.close < bar.open ? 'down' : 'up';
   OHLC.forEach((key, place) => setText(cells[place]!, formatPrice(bar[key])));
 

@@ -1,11 +1,12 @@
 import type { AxisRange } from 'klinecharts';
 import { postToApp } from './app';
-import { addLayer, chart, hideCrosshair, INSET, PRICE_PANE, priceAt, yOf } from './chart';
-import { button, el, icon, ICONS, setText, stage } from './dom';
+import { addLayer, chart, hideCrosshair, TOP_INSET, PRICE_PANE, priceAt, yOf } from './chart';
+import { el, stage } from './dom';
 import { legendBottom } from './legend';
-import { axisTag, COLORS, levelLine, TAG_HEIGHT } from './look';
-import { type Line, linesOf, type OrderState, spread } from './orders';
-import { formatPrice, market, onTick } from './prices';
+import { axisTag, levelLine, TAG_HEIGHT } from './look';
+import { group, type Line, linesOf, type OrderState, spread } from './orders';
+import { colorOf, createGroupTag, createTag, updateList } from './orderTags';
+import { formatPrice, market, onTick, quoteHeights } from './prices';
 
 /** The library paints the lines; their labels are HTML and handle the touches. */
 
@@ -35,7 +36,7 @@ export const fitScale = () =>
   chart.overrideYAxis({
     paneId: PRICE_PANE,
     // The app's hint lies over the top while an order is in focus.
-    gap: INSET.top > 0 ? { top: fitted.length ? 0.42 : 0.26, bottom: 0.26 } : { top: 0.2, bottom: 0.15 },
+    gap: TOP_INSET > 0 ? { top: fitted.length ? 0.42 : 0.26, bottom: 0.26 } : { top: 0.2, bottom: 0.15 },
     createRange: ({ defaultRange }) => {
       if (isDragging && range) return range;
       const [from, to] = [Math.min(defaultRange.from, ...fitted), Math.max(defaultRange.to, ...fitted)];
@@ -98,7 +99,10 @@ const tapOf = (order: NonNullable<Line['order']>) => ({
   lot: order.volume,
 });
 
-const open = ({ order, isEditing }: Line, event: 'edit_order' | 'edit_sltp') => {
+const openSheet = (
+  { order, kind, isEditing }: Line,
+  event: 'edit_order' | 'edit_sltp' = kind === 'entry' ? 'edit_order' : 'edit_sltp',
+) => {
   if (!order || isEditing) return;
   hideCrosshair();
   setOrderState({ selected: order.ticket, levelsOf: order.ticket, draft: undefined, estimates: undefined });
@@ -116,7 +120,7 @@ const drop = (line: Line, price: number) => {
   isDragging = false;
   if (line.isEditing) return move(line, price);
   heldTimer = setTimeout(() => endEditing({}), SHEET_WAIT_MS);
-  open(line, 'edit_sltp');
+  openSheet(line, 'edit_sltp');
 };
 
 const withinPane = (y: number) => Math.max(0, Math.min(chart.getSize(PRICE_PANE)!.height, y));
@@ -166,17 +170,10 @@ const makeDraggable = (handle: HTMLElement, current: () => Line) => {
   return () => wasDragged;
 };
 
-const colorOf = ({ kind, side }: Line) => COLORS[kind === 'entry' ? side : kind];
-
-const NAMES = { entry: 'Order', sl: 'Stop Loss', tp: 'Take Profit' };
-
 const createLabel = (first: Line) => {
   let line = first;
   let [width, measured] = [0, ''];
-  const [title, amount] = [el('b'), el('span')];
-  const main = el('button', { type: 'button', className: 'main' }, title, amount);
-  const close = button('', () => remove(line), icon(ICONS.close), 'remove');
-  const label = el('div', { className: `label ${line.kind}` }, main, close);
+  const { tag: label, main, fill } = createTag('label', remove);
   // The whole line is draggable only while it is edited; otherwise a pan would move it.
   const strip = el('div', { className: 'strip' });
   stage.append(strip, label);
@@ -184,7 +181,7 @@ const createLabel = (first: Line) => {
   makeDraggable(strip, () => line);
   const wasDragged = makeDraggable(main, () => line);
   main.addEventListener('click', ({ detail }) => {
-    if (detail === 0 || !wasDragged()) open(line, line.kind === 'entry' ? 'edit_order' : 'edit_sltp');
+    if (detail === 0 || !wasDragged()) openSheet(line);
   });
   main.addEventListener('keydown', ({ key }) => {
     const ticks = { ArrowUp: 10, ArrowDown: -10 }[key];
@@ -192,25 +189,16 @@ const createLabel = (first: Line) => {
   });
 
   return {
-    /** `arrow` points to a line beyond the edge. */
     fill: (next: Line, arrow: string) => {
       line = next;
-      const { kind, order, isEditing, isMovable } = line;
-      const name = `${NAMES[kind]} ${order?.ticket ?? 'baru'}`;
-      setText(title, `${arrow}${line.title}`);
-      setText(amount, line.amount);
-      amount.className = line.amount.startsWith('-') ? 'loss' : 'gain';
-      main.setAttribute('aria-label', `${name} di ${formatPrice(line.price)}`);
-      close.setAttribute('aria-label', `${kind === 'entry' && !line.isPending ? 'Tutup' : 'Hapus'} ${name}`);
-      close.hidden = !order || isEditing;
-      strip.hidden = !(isEditing && isMovable);
-      label.style.setProperty('--color', colorOf(line));
-      label.classList.toggle('movable', isMovable);
-      label.classList.toggle('editing', isEditing);
+      fill(line, arrow);
+      strip.hidden = !(line.isEditing && line.isMovable);
+      label.classList.toggle('movable', line.isMovable);
+      label.classList.toggle('editing', line.isEditing);
     },
     /** Figures are equally wide, so the label is measured only when its length changes. */
     width: () => {
-      const shape = `${title.textContent}${line.amount.length}${label.className}${document.fonts.status}`;
+      const shape = `${line.title}${line.amount.length}${label.className}${document.fonts.status}`;
       if (shape !== measured || width === 0) [width, measured] = [label.offsetWidth, shape];
       return width;
     },
@@ -226,28 +214,42 @@ const createLabel = (first: Line) => {
   };
 };
 
-let isCrowded = false;
-let tagged: { line: Line; y: number }[] = [];
+interface Shown {
+  line: Line;
+  y: number;
+  isInside: boolean;
+}
+
+let tagged: Shown[] = [];
 const labels = new Map<string, ReturnType<typeof createLabel>>();
+const groupTags: ReturnType<typeof createGroupTag>[] = [];
 
 /** Whether the label of an off-screen line sticks to the edge, so that it can still be tapped. */
 const staysAtEdge = ({ key, kind, isFocused, isDimmed }: Line) =>
   kind === 'entry' || isFocused || key === held?.key || (!isDimmed && lines.length <= FEW_LINES);
 
-const paint = ({ width, height }: { width: number; height: number }) => {
-  lines = linesOf(state, market, held);
-  const shown = lines
-    .map((line) => ({ line, y: yOf(line.price) }))
-    .map((one) => ({ ...one, isInside: one.y >= 0 && one.y <= height }))
-    .filter(({ line, isInside }) => isInside || staysAtEdge(line))
-    .sort((one, other) => one.y - other.y || one.line.key.localeCompare(other.line.key));
+const arrowOf = (ones: Shown[]) =>
+  ones.some(({ isInside }) => isInside) ? '' : ones[0]!.y < 0 ? '▲ ' : '▼ ';
 
-  const isFocused = lines.some((line) => line.isFocused);
-  const top = Math.min(legendBottom(isFocused ? 0 : undefined), height / 3) + LABEL_PITCH / 2;
-  const bottom = height - INSET.bottom - LABEL_PITCH / 2;
-  // When the labels don't fit, those of levels show only after a tap on their order.
-  if (!held) isCrowded = !isFocused && (shown.length - 1) * LABEL_PITCH > bottom - top;
-  const labelled = shown.filter(({ line }) => !line.isDimmed && (!isCrowded || line.kind === 'entry'));
+const dashesOf = ({ kind, isPending }: Line) => (kind === 'entry' && !isPending ? undefined : [5, 3]);
+
+/** Decides which lines get a label, and which of them share one. */
+const groupLabels = (shown: Shown[], top: number, bottom: number) => {
+  const free = shown.filter(({ line }) => !line.isDimmed);
+  if (free.some(({ line }) => line.isFocused)) return free.map((one) => [one]);
+  const isHeld = ({ line }: Shown) => line.key === held?.key;
+  const split = (ones: Shown[]) => group(ones, LABEL_PITCH, top, bottom);
+  const rest = free.filter((one) => !isHeld(one));
+  const all = split(rest);
+  const isCrowded = all.some(({ length }) => length > 1);
+  // When it is crowded, the labels of levels show only after a tap on their order.
+  return [
+    ...(isCrowded ? split(rest.filter(({ line }) => line.kind === 'entry')) : all),
+    ...free.filter(isHeld).map((one) => [one]),
+  ];
+};
+
+const removeLabels = (labelled: Shown[]) => {
   for (const [key, label] of labels) {
     if (labelled.some(({ line }) => line.key === key)) continue;
     label.remove();
@@ -257,77 +259,101 @@ const paint = ({ width, height }: { width: number; height: number }) => {
       letGo();
     }
   }
-  for (const { line, y, isInside } of labelled) {
-    if (!labels.has(line.key)) labels.set(line.key, createLabel(line));
-    labels.get(line.key)!.fill(line, isInside ? '' : y < 0 ? '▲ ' : '▼ ');
-  }
+};
 
-  const figures = shown
-    .filter((one) => !labelled.includes(one))
-    .map(({ line, y }) =>
-      levelLine(
-        [
-          [0, y],
-          [width, y],
-        ],
-        `${colorOf(line)}55`,
-        [4, 4],
-      ),
-    );
+const paint = ({ width, height }: { width: number; height: number }) => {
+  lines = linesOf(state, market, held);
+  updateList?.(lines);
+  const shown = lines
+    .map((line) => ({ line, y: yOf(line.price) }))
+    .map((one) => ({ ...one, isInside: one.y >= 0 && one.y <= height }))
+    .filter(({ line, isInside }) => isInside || staysAtEdge(line))
+    .sort((one, other) => one.y - other.y || one.line.key.localeCompare(other.line.key));
+
+  const isFocused = lines.some((line) => line.isFocused);
+  const top = Math.min(legendBottom(isFocused ? 0 : undefined), height / 3) + LABEL_PITCH / 2;
+  const bottom = height - LABEL_PITCH / 2;
+  const middleOf = (ones: Shown[]) =>
+    ones.reduce((sum, { y }) => sum + Math.max(top, Math.min(bottom, y)), 0) / ones.length;
+  const tags = groupLabels(shown, top, bottom)
+    .map((ones) => ({ ones, y: middleOf(ones) }))
+    .sort((one, other) => one.y - other.y);
   const places = spread(
-    labelled.map(({ y }) => y),
+    tags.map(({ y }) => y),
     LABEL_PITCH,
     top,
     bottom,
   );
-  labelled.forEach(({ line, y, isInside }, index) => {
-    const label = labels.get(line.key)!;
-    const [end, labelY] = [LABEL_LEFT + label.width(), places[index]!];
-    label.place(LABEL_LEFT, labelY, y, width);
-    const dashes = line.kind === 'entry' && !line.isPending ? undefined : [5, 3];
-    if (isInside)
-      figures.push(
-        levelLine(
-          [
-            [end, labelY],
-            [end + 12, y],
-            [width, y],
-          ],
-          colorOf(line),
-          dashes,
-        ),
+  const across = ({ y }: Shown, color: string, dashes?: number[]) =>
+    levelLine(
+      [
+        [0, y],
+        [width, y],
+      ],
+      color,
+      dashes,
+    );
+
+  const labelled = tags.flatMap(({ ones }) => (ones.length === 1 ? ones : []));
+  removeLabels(labelled);
+  while (groupTags.length > tags.length - labelled.length) groupTags.pop()!.remove();
+  let groups = 0;
+  const figures = shown
+    .filter((one) => !tags.some(({ ones }) => ones.includes(one)))
+    .map((one) => across(one, `${colorOf(one.line)}55`, [4, 4]));
+  tags.forEach(({ ones }, index) => {
+    const place = places[index]!;
+    const [{ line, y, isInside }] = ones as [Shown];
+    if (ones.length > 1) {
+      const tag = (groupTags[groups++] ??= createGroupTag({ open: openSheet, remove }));
+      tag.fill(
+        ones.map((one) => one.line),
+        arrowOf(ones),
       );
+      tag.place(LABEL_LEFT, place);
+      for (const one of ones)
+        if (one.isInside) figures.push(across(one, `${colorOf(one.line)}aa`, dashesOf(one.line)));
+      return;
+    }
+    if (!labels.has(line.key)) labels.set(line.key, createLabel(line));
+    const label = labels.get(line.key)!;
+    label.fill(line, arrowOf(ones));
+    const end = LABEL_LEFT + label.width();
+    label.place(LABEL_LEFT, place, y, width);
+    if (!isInside) return;
+    const points: [number, number][] = [
+      [end, place],
+      [end + 12, y],
+      [width, y],
+    ];
+    figures.push(levelLine(points, colorOf(line), dashesOf(line)));
   });
   tagged = labelled.filter(({ isInside }) => isInside);
   return figures;
 };
 
-/** Paints the prices of the labelled lines, shifted so that they overlap neither each other nor the bid. */
+/** Paints the prices of the labelled lines, as far as there is room above and below those of the market. */
 const paintAxis = ({ width, height }: { width: number; height: number }) => {
-  const bidY = yOf(market.bid);
-  const tags = (side: typeof tagged, top: number, bottom: number) => {
+  const tags = (side: Shown[], top: number, bottom: number) => {
     const places = spread(
       side.map(({ y }) => y),
       TAG_HEIGHT,
       top,
-      Math.max(top, bottom),
+      bottom,
     );
     return side.map(({ line }, index) =>
       axisTag(formatPrice(line.price), places[index]!, width, colorOf(line)),
     );
   };
+  const roomFor = (space: number) => Math.max(0, Math.floor(space / TAG_HEIGHT) + 1);
+  const { bid, ask } = quoteHeights();
   const [top, bottom] = [TAG_HEIGHT / 2, height - TAG_HEIGHT / 2];
+  const [lowest, highest] = [Math.min(bottom, ask - TAG_HEIGHT), Math.max(top, bid + TAG_HEIGHT)];
+  const above = tagged.filter(({ y }) => y < bid);
+  const below = tagged.filter(({ y }) => y >= bid);
   return [
-    ...tags(
-      tagged.filter(({ y }) => y < bidY),
-      top,
-      Math.min(bottom, bidY - TAG_HEIGHT),
-    ),
-    ...tags(
-      tagged.filter(({ y }) => y >= bidY),
-      Math.max(top, bidY + TAG_HEIGHT),
-      bottom,
-    ),
+    ...tags(above.slice(Math.max(0, above.length - roomFor(lowest - top))), top, lowest),
+    ...tags(below.slice(0, roomFor(bottom - highest)), highest, bottom),
   ];
 };
 

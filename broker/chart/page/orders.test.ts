@@ -1,5 +1,5 @@
 import type { TradeOrder } from '@/model/market';
-import { linesOf, type OrderState, spread } from './orders';
+import { group, linesOf, type OrderState, spread } from './orders';
 
 const MARKET = { bid: 1.1, ask: 1.1002, digits: 5, tick: 0.00001, lotValue: 100_000 };
 const orders = [
@@ -61,3 +61,18 @@ it.each([
     [0, 20, 100],
   ],
 ])('spreads labels at %j to %j', (wanted, places) => expect(spread(wanted, 20, 0, 100)).toEqual(places));
+
+it.each([
+  ['labels that fit', [20, 60], [1, 1]],
+  ['a low stack', [50, 50, 52], [1, 1, 1]],
+  ['a high stack, but not its far neighbours', [10, 50, 52, 54, 56, 80], [1, 4, 1]],
+  ['lines beyond an edge', [-90, -50, -20, -10, 90], [4, 1]],
+])('groups %s', (_name, wanted, sizes) => {
+  const groups = group(
+    wanted.map((y) => ({ y })),
+    20,
+    0,
+    100,
+  );
+  expect(groups.map(({ length }) => length)).toEqual(sizes);
+});

@@ -29,6 +29,8 @@ export interface Line {
   side: 'buy' | 'sell';
   title: string;
   /** In dollars: a position's profit, or what a level would bring. */
+  gain?: number;
+  /** The gain, or the app's estimate, as the label shows it. */
   amount: string;
   isPending: boolean;
   isFocused: boolean;
@@ -38,7 +40,7 @@ export interface Line {
   isMovable: boolean;
 }
 
-const money = (amount: number) => `${amount <= -0.005 ? '-' : '+'}$${Math.abs(amount).toFixed(2)}`;
+export const money = (amount: number) => `${amount <= -0.005 ? '-' : '+'}$${Math.abs(amount).toFixed(2)}`;
 
 /** `held` is the dragged line, which is drawn at the finger's price. */
 export const linesOf = (
@@ -59,27 +61,30 @@ export const linesOf = (
     const entry = isPending ? priceOf('entry') : order ? terms.entry : isFixed ? 0 : opening;
     const gainAt = (price: number) => (price - entry) * (side === 'buy' ? 1 : -1) * Number(volume) * lotValue;
 
-    const amountOf = (kind: LevelKind, price: number) => {
-      if (kind === 'entry')
-        return order && !isPending
-          ? money(gainAt(closing) + (Number(order.commission) || 0) + (Number(order.swap) || 0))
-          : '';
+    const gainOf = (kind: LevelKind, price: number) => {
+      if (kind !== 'entry') return volume ? gainAt(price) : undefined;
+      if (!order || isPending) return undefined;
+      return gainAt(closing) + (Number(order.commission) || 0) + (Number(order.swap) || 0);
+    };
+    const estimateOf = (kind: LevelKind, price: number) => {
+      if (kind === 'entry' || !isFocused) return undefined;
       const [level, amount, distance] =
         kind === 'sl'
           ? [estimates?.stopLoss, estimates?.sl, estimates?.pipDataSL]
           : [estimates?.takeProfit, estimates?.tp, estimates?.pipDataTP];
-      if (isFocused && Math.abs(Number(level) - price) < tick / 2) return `${amount} · ${distance}`;
-      return volume ? money(gainAt(price)) : '';
+      return Math.abs(Number(level) - price) < tick / 2 ? `${amount} · ${distance}` : undefined;
     };
 
     const hasLevels = isFocused || (!hasFocus && (levelsOf === 'all' || levelsOf === order?.ticket));
     return (hasLevels ? (['entry', 'sl', 'tp'] as const) : (['entry'] as const)).flatMap((kind) => {
       const price = kind === 'entry' ? entry : priceOf(kind);
       if (!(price > 0)) return [];
+      const gain = gainOf(kind, price);
       const line: Line = {
         ...{ key: keyOf(kind), kind, price, order, side, isPending, isFocused },
         title: (kind === 'entry' ? `${cmd} ${volume ? Number(volume) : ''}`.trim() : kind).toUpperCase(),
-        amount: amountOf(kind, price),
+        gain,
+        amount: estimateOf(kind, price) ?? (gain === undefined ? '' : money(gain)),
         isDimmed: hasFocus && !isFocused,
         isEditing: isFocused && !isFixed && (!order || Boolean(draft)),
         isMovable: !isFixed && (kind !== 'entry' || isPending) && (isFocused || !hasFocus),
@@ -98,17 +103,21 @@ export const linesOf = (
   ];
 };
 
-/** Positions labels as near as possible to the wanted heights (ascending), `gap` apart and within bounds. */
-export const spread = (wanted: number[], gap: number, top: number, bottom: number) => {
-  const step = Math.min(gap, (bottom - top) / Math.max(1, wanted.length - 1));
-  const runs: { count: number; sum: number; start: number }[] = [];
+interface Run {
+  start: number;
+  count: number;
+}
+
+/** Places labels as near as possible to the wanted heights (ascending), `gap` apart and within bounds: in runs. */
+const runsOf = (wanted: number[], gap: number, top: number, bottom: number) => {
+  const runs: (Run & { sum: number })[] = [];
   for (const y of wanted) {
     let [count, sum] = [1, y];
     for (;;) {
-      const length = (count - 1) * step;
+      const length = (count - 1) * gap;
       const start = Math.max(top, Math.min(bottom - length, sum / count - length / 2));
       const above = runs.at(-1);
-      if (!above || above.start + above.count * step <= start) {
+      if (!above || above.start + above.count * gap <= start) {
         runs.push({ count, sum, start });
         break;
       }
@@ -117,7 +126,31 @@ export const spread = (wanted: number[], gap: number, top: number, bottom: numbe
       sum += above.sum;
     }
   }
-  return runs.flatMap(({ count, start }) =>
+  return runs;
+};
+
+/** The heights of the labels. They are closer than `gap` only where there is no room. */
+export const spread = (wanted: number[], gap: number, top: number, bottom: number) => {
+  const step = Math.min(gap, (bottom - top) / Math.max(1, wanted.length - 1));
+  return runsOf(wanted, step, top, bottom).flatMap(({ count, start }) =>
     Array.from({ length: count }, (_, index) => start + index * step),
   );
+};
+
+const MAX_STACK = 3;
+
+/** Puts together neighbours whose labels would be stacked too high. The others stay alone. */
+export const group = <One extends { y: number }>(ones: One[], gap: number, top: number, bottom: number) => {
+  const heights = ones.map(({ y }) => Math.max(top, Math.min(bottom, y)));
+  const groups: One[][] = [];
+  let next = 0;
+  for (const { count } of runsOf(heights, gap, top, bottom)) {
+    const isStack = count > MAX_STACK || (count - 1) * gap > bottom - top;
+    for (const end = next + count; next < end; next++) {
+      const isNear = heights[next]! - (heights[next - 1] ?? -Infinity) < gap;
+      if (isStack && isNear) groups.at(-1)!.push(ones[next]!);
+      else groups.push([ones[next]!]);
+    }
+  }
+  return groups;
 };

@@ -3,9 +3,9 @@ import { CHART_TYPE, type ChartType, type TimeFrame } from '@/model/chartMessage
 import type { Bar } from '../../market/tape';
 import { BARS_PER_PAGE, type Feed } from '../feed';
 import { address } from './address';
-import { chart } from './chart';
+import { chart, yOf } from './chart';
 import { el, stage } from './dom';
-import { look, setLook } from './look';
+import { look, setLook, TAG_HEIGHT } from './look';
 
 const POLL_MS = 1000;
 const TIMEOUT_MS = 8000;
@@ -26,6 +26,12 @@ export const market: Omit<Feed, 'bars'> = { bid: 0, ask: 0, digits: 5, tick: 0.0
 export const formatPrice = (price: number) => price.toFixed(market.digits);
 export const onTick = (price: number) =>
   Number(formatPrice(Math.max(1, Math.round(price / market.tick)) * market.tick));
+
+/** Where the axis has the prices of the bid and, if it is shown, the ask. */
+export const quoteHeights = () => {
+  const bid = yOf(market.bid);
+  return { bid, ask: look.hasAskLine ? Math.min(yOf(market.ask), bid - TAG_HEIGHT) : bid };
+};
 
 /** The bars of one time frame. Replies for an earlier series are dropped. */
 let series = { frame: address.frame, bars: [] as Bar[], hasOlder: true };

@@ -3,9 +3,9 @@ import { postToApp } from './app';
 import { addLayer, chart, crosshair, hideCrosshair, PRICE_PANE, priceAt, yOf } from './chart';
 import { button, el, icon, ICONS, setText, stage } from './dom';
 import { isDrawing } from './drawings';
-import { axisTag, COLORS, levelLine, look, palette, TAG_HEIGHT } from './look';
+import { axisTag, COLORS, levelLine, look, palette } from './look';
 import { orderState } from './orderLines';
-import { formatPrice, market, onTick } from './prices';
+import { formatPrice, market, onTick, quoteHeights } from './prices';
 
 /** The bid and the ask, the button for a pending order at the crosshair, and the way back to the last bar. */
 
@@ -63,11 +63,10 @@ const repaint = addLayer(
     ];
   },
   ({ width }) => {
-    const bidY = yOf(market.bid);
-    const askY = Math.min(yOf(market.ask), bidY - TAG_HEIGHT);
+    const { bid, ask } = quoteHeights();
     return [
-      ...(look.hasAskLine ? [axisTag(formatPrice(market.ask), askY, width, COLORS.buy)] : []),
-      axisTag(formatPrice(market.bid), bidY, width, palette().ink, palette().ground),
+      ...(look.hasAskLine ? [axisTag(formatPrice(market.ask), ask, width, COLORS.buy)] : []),
+      axisTag(formatPrice(market.bid), bid, width, palette().ink, palette().ground),
     ];
   },
 );

@@ -19,8 +19,11 @@ export const scenario: Scenario = {
     await signInAs('demo');
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await page.getByRole('button', { name: 'EUR/USD' }).click();
-    const lines = chartFrame(page).getByRole('button', { name: /^Order/ });
-    await lines.nth(ORDERS - 1).waitFor();
+    // They are too close to each other for a label each.
+    await chartFrame(page)
+      .getByRole('button', { name: /^Lihat \d+ order/ })
+      .first()
+      .waitFor();
     const name = `Longest frame while the chart ticks with ${ORDERS} orders`;
     return [{ name, value: await longestFrame(), budget: 50, unit: 'ms' }];
   },

@@ -202,6 +202,37 @@ for (const [hand, drag] of [
   });
 }
 
+test('each of ten crowded orders can be opened and closed, and a drawing over them gets its taps', async ({
+  page,
+  origin,
+}) => {
+  const { post, told } = await openChartPage(page, origin, QUERY);
+  const orders = Array.from({ length: 10 }, (_, index) => {
+    const open_price = (1.0848 + index * 0.00004).toFixed(5);
+    return { ...ORDERS[0]!, ticket: 11 + index, open_price };
+  });
+  const all = button(page, /^Lihat \d+ order/);
+  const restore = { allData: { payload: orders }, blurActive: false } as const;
+  await post({ event: 'show_all_sltp', payload: orders });
+  for (const order of orders) {
+    await all.tap();
+    await button(page, new RegExp(`^Order ${order.ticket}`)).tap();
+    expect((await told('edit_order')).at(-1)).toMatchObject({ data: order });
+    await post({ event: 'normalizeStyleOrder', data: restore });
+  }
+  await all.tap();
+  await button(page, 'Tutup Order 15').tap();
+  expect(await told('close_order')).toMatchObject([{ data: { ticket: 15 } }]);
+
+  const { x, y } = await centreOf(all);
+  await post({ event: 'drawing_tools', payload: 'horizontalStraightLine' });
+  await page.touchscreen.tap(x, y);
+  expect(await told('create_drawing')).toHaveLength(1);
+  await button(page, 'Selesai').tap();
+  await all.tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test("a signal's order follows its sheet, and its entry can be dragged once it is pending", async ({
   page,
   origin,

@@ -23,7 +23,7 @@ import { collapsedHeight, useBottomInset } from '../sheets/OrderPanel';
 import { useSelected } from '../state';
 import type { MenuKey } from '../tools/menus';
 import { OneClickBar } from '../tools/OneClickBar';
-import { OverlayTools } from '../tools/OverlayTools';
+import { ChartSwitches, OverlayTools } from '../tools/OverlayTools';
 import { ToolBar, type ToolsProps } from '../tools/ToolBar';
 import { ToolMenus } from '../tools/ToolMenus';
 import { type ChartTrading, holdsLines } from '../trading/chartTrading';
@@ -83,11 +83,14 @@ const AccountChart = ({
           <View style={[styles.fill, { paddingBottom }]}>
             <OneClickBar trading={trading} isHidden={!!heldBy} />
             <ChartArea session={session} onOpenMenu={setMenu} />
-            <TradingViewLogo
-              symbolId={symbolId}
-              rootStyle={styles.attribution}
-              textStyle={styles.attributionText}
-            />
+            <View style={styles.foot}>
+              <ChartSwitches session={session} />
+              <TradingViewLogo
+                symbolId={symbolId}
+                rootStyle={styles.attribution}
+                textStyle={styles.attributionText}
+              />
+            </View>
             {/* The chart ends above the sheet, so that every line can be reached. */}
             {heldBy ? (
               <View style={{ height: collapsedHeight(heldBy) }} />
@@ -184,6 +187,7 @@ const QuoteWatcher = ({ trading }: { trading: ChartTrading }) => {
 const useStyles = createUseStyles(() => ({
   fill: { flex: 1 },
   failure: { justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.white },
-  attribution: { height: nz(22), backgroundColor: 'transparent' },
+  foot: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 8 },
+  attribution: { flex: 1, alignItems: 'flex-end', backgroundColor: 'transparent' },
   attributionText: { fontSize: nz(9), color: theme.metagroup },
 }));

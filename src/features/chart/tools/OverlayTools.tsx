@@ -15,36 +15,42 @@ import { useSelected } from '../state';
 import { AgreementBottomSheet } from './AgreementBottomSheet';
 import type { ToolsProps } from './ToolBar';
 
-/** The buttons that float over the chart's left corners. Their sizes are fixed, like those of the chart page. */
+/** The buttons that float over the chart's upper left corner. Their sizes are fixed, like those of the chart page. */
 export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { trading } = session;
-  const { isDark } = usePalette();
-  const { page, hasShapes, hidden, hideTools } = useSelected(session.state, (state) => state);
+  const { hasShapes, hidden, hideTools } = useSelected(session.state, (state) => state);
   const offersAllLevels = useSelected(trading.state, ({ isSingledOut, sheet }) => isSingledOut && !sheet);
   return (
-    <>
-      <View style={[styles.row, styles.top, hideTools && styles.gone]}>
-        {hasShapes && <Chip aria-label="Hapus" icon="trash" onPress={() => onOpenMenu('delete')} />}
-        {hasShapes && (
-          <Chip
-            aria-label={hidden ? 'Tampilkan' : 'Sembunyikan'}
-            icon={hidden ? 'eye-off' : 'eye'}
-            onPress={() => (hidden ? session.onShowShapes() : onOpenMenu('hide'))}
-          />
-        )}
-        {offersAllLevels && <Chip label="LIHAT SEMUA TP/SL" onPress={trading.setShowAllSlTp} />}
-      </View>
-      <View style={[styles.row, styles.bottom, hideTools && styles.gone]}>
+    <View style={[styles.row, styles.overlay, hideTools && styles.gone]}>
+      {hasShapes && <Chip aria-label="Hapus" icon="trash" onPress={() => onOpenMenu('delete')} />}
+      {hasShapes && (
         <Chip
-          aria-label={isDark ? 'Mode Terang' : 'Mode Malam'}
-          icon={isDark ? 'sun' : 'moon'}
-          disabled={page !== 'ready'}
-          onPress={session.changeTheme}
+          aria-label={hidden ? 'Tampilkan' : 'Sembunyikan'}
+          icon={hidden ? 'eye-off' : 'eye'}
+          onPress={() => (hidden ? session.onShowShapes() : onOpenMenu('hide'))}
         />
-        <OneClickSwitch session={session} />
-      </View>
-    </>
+      )}
+      {offersAllLevels && <Chip label="LIHAT SEMUA TP/SL" onPress={trading.setShowAllSlTp} />}
+    </View>
+  );
+};
+
+/** The theme and one-click trading. They stand under the chart, where they cover no indicator. */
+export const ChartSwitches = ({ session }: Pick<ToolsProps, 'session'>) => {
+  const styles = useStyles();
+  const { isDark } = usePalette();
+  const { page, hideTools } = useSelected(session.state, (state) => state);
+  return (
+    <View style={[styles.row, hideTools && styles.gone]}>
+      <Chip
+        aria-label={isDark ? 'Mode Terang' : 'Mode Malam'}
+        icon={isDark ? 'sun' : 'moon'}
+        disabled={page !== 'ready'}
+        onPress={session.changeTheme}
+      />
+      <OneClickSwitch session={session} />
+    </View>
   );
 };
 
@@ -106,10 +112,8 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { position: 'absolute', left: 8, flexDirection: 'row', gap: 5, pointerEvents: 'box-none' },
-  top: { top: 6 },
-  /** Above the time axis. */
-  bottom: { bottom: 32 },
+  row: { flexDirection: 'row', gap: 5, pointerEvents: 'box-none' },
+  overlay: { position: 'absolute', top: 6, left: 8 },
   gone: { display: 'none' },
   chip: {
     flexDirection: 'row',
