@@ -54,8 +54,11 @@ test('the tabs keep their period, and no way leads back from a redemption that i
   await page.keyboard.press('Escape');
   await press('Kembali');
   await press('Mengerti');
-  await press('Kirim');
-  await press('Selesai');
+  await expect(tab('Riwayat Tukar')).toHaveAttribute('aria-selected', 'true');
+
+  for (const name of ['Riwayat Poin', '2 Bulan Lalu', 'Galeri']) await tab(name).click();
+  await press(/^Voucher Hotel/);
+  for (const name of ['Tukar', 'Kirim', 'Selesai']) await press(name);
   await tab('Riwayat Poin').click();
   await expect(tab('Bulan Ini')).toHaveAttribute('aria-selected', 'true');
 });

@@ -30,6 +30,22 @@ test('a withdrawal is sent through a key renewal, and cancelled', async ({
   await expect(page.getByLabel('Jumlah Dana yang Ingin Ditarik')).toHaveValue('');
 });
 
+test('a withdrawal whose outcome is unknown leads to the history, and leaves no filled form behind', async ({
+  page,
+  signInAs,
+  control,
+}) => {
+  await signInAs('live');
+  await open(page, 'btn_withdraw');
+  await fillWithdrawal(page, '700201', 'Bank Merdeka', '77');
+  await control('POST replies', { path: '/api/v3/request/withdrawal-request', status: 504, body: {} });
+  await sendWithPin(page, LOGINS.live.pin);
+  await press(page, 'Mengerti');
+  await expect(page.getByRole('tab', { name: 'Riwayat' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Tarik Dana' }).click();
+  await expect(page.getByLabel('Jumlah Dana yang Ingin Ditarik')).toHaveValue('');
+});
+
 test("a partner's commissions reach a trading account", async ({ page, signInAs, control }) => {
   await control('PUT backoffice', { held: true });
   await signInAs('partner');
@@ -100,12 +116,16 @@ test.describe('on the way to a withdrawal', () => {
     await sendWithPin(page, '112233');
   });
 
-  test('the password takes the place of a PIN that was wrong three times', async ({ page }) => {
+  test('the password takes the place of a PIN that was wrong three times', async ({ page, control }) => {
+    await control('POST replies', { path: SENT.path, delay: 1500 });
     await sendWithPin(page, '000000');
     for (let retry = 0; retry < 2; retry++) {
       await expect(page.getByRole('progressbar', { name: 'PIN' })).toHaveAttribute('aria-valuenow', '0');
       await page.keyboard.type('000000');
     }
     await enterPassword(page);
+    // Nobody gets back to the filled form meanwhile.
+    await page.getByRole('progressbar', { name: 'Memuat' }).waitFor();
+    for (let back = 0; back < 2; back++) await page.keyboard.press('Escape');
   });
 });

@@ -23,6 +23,7 @@ export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply
   { successAlert, failureAlert, onDone, onFailed }: Options<Reply>,
 ) =>
   useSubmit(send, {
+    perItem: true,
     skipOnlineCheck: true,
     onDone,
     onDoneUnseen: successAlert && markListOutdated,

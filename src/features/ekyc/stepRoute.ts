@@ -6,6 +6,12 @@ import { onSessionEnd } from '@/services/session';
 /** What the router gives to each step. */
 export type StepProps = Omit<StepParams, 'screen'>;
 
+/** An application that has been sent can't be sent again from any of them. */
+export const APPLICATION_FLOW = {
+  flow: ['CreateLiveAccountRevamp', 'DocumentListing', 'IdentityData', 'CreateLiveAccountFullCdd'],
+  unseenText: 'Pendaftaran Akun Live Anda berhasil dikirim.',
+} as const;
+
 export const isEditMode = (mode: string) => mode.includes('edit');
 
 /** Opens a step above the current one, with the mode and what is known of the applicant. */

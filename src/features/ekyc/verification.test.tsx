@@ -13,6 +13,7 @@ import {
   serve,
   signedIn,
   stack,
+  toast,
 } from '@/services/testing';
 import { store } from '@/store';
 import Callme from './call/Callme';
@@ -316,6 +317,8 @@ describe('sending', () => {
   const READS: Answers = {
     'agreement-list-all': done({ document: [{ id: 1 }] }),
     'agreement-store-all': done(),
+    'call-attributes': done({ 7: { is_allow_call_now: true } }),
+    'call-now': done({ call_sid: 'a' }),
     'check-time-call-later': done(),
     config: done({ video_url: 'https://qiva.test/video.mp4' }),
     finish: done(),
@@ -355,6 +358,28 @@ describe('sending', () => {
       },
     );
   });
+
+  it.each<[string, readonly [RouteName, object], string]>([
+    ['save-account', step('Perjanjian', 'simple'), 'Lanjut'],
+    ['finish', step('PerjanjianVideo', 'upgrade'), 'Saya Setuju'],
+    ['feedback-store', ['informationBankNotif', {}], 'Kirim'],
+    ['call-status', ['Callme', { dataAccount: { live_id: 7 } }], 'Telepon Saya Sekarang'],
+  ])(
+    '%s of %j that succeeds under another page is told there, and its pages are gone',
+    async (path, [route, params], name) => {
+      let answer: (answer: Answer) => void;
+      const reply = new Promise<Answer>((resolve) => (answer = resolve));
+      await open(route, params, { ...READS, [path]: () => reply });
+      for (const video of screen.UNSAFE_queryAllByType('Video' as never)) fireEvent(video, 'end');
+      await press(name);
+      act(() => push('Notification'));
+      await advanceTime(1000);
+      answer!(done({ data: { live_id: 7 }, phone_status: 'completed' }));
+      await advanceTime(100);
+      expect(stack()).toEqual(['Dashboard', 'Notification']);
+      expect(toast()).toMatch(/berhasil/i);
+    },
+  );
 
   it.each<[RouteName, RouteName, unknown]>([
     ['NotificationDetail', 'SuksesReupload', expect.anything()],

@@ -18,6 +18,7 @@ import { checkBankAccount } from './bankAccounts/InformationBankModal';
 import ManageBankAccount from './bankAccounts/ManageBankAccount';
 import OverBook from './overbook/OverBook';
 import WithDraw from './withdrawal/WithDraw';
+import { WithDrawHistory } from './withdrawal/WithDrawHistory';
 
 jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
@@ -167,6 +168,23 @@ describe('a withdrawal', () => {
   });
 });
 
+test('two withdrawals that are cancelled in a row are both cancelled', async () => {
+  const CANCEL = '/v3/request/withdrawal-cancel';
+  const item = { status_label: 'Menunggu', amount: 5, is_allow_reject: true };
+  const calls = await open('WithDraw', () => <WithDrawHistory controlIndex={1} />, {
+    '/v3/withdrawal/list': done([
+      { ...item, id: 1 },
+      { ...item, id: 2 },
+    ]),
+    [CANCEL]: done(),
+  });
+  for (const button of screen.getAllByRole('button', { name: 'Batalkan' })) {
+    fireEvent.press(button);
+    await advanceTime(100);
+  }
+  expect(calls(CANCEL).map(({ body }) => body)).toEqual([{ request_id: 1 }, { request_id: 2 }]);
+});
+
 test('an overbook of commissions is in rupiah, and a stop-out has its own sheet', async () => {
   const VALIDATE = '/v3/request/overbook-request-validate';
   const live = { live_id: 1, account_type: 'LIVE', currency: 'USD', equity: 5, tran_rate: 3 };
@@ -217,11 +235,13 @@ describe('the bank accounts', () => {
     banks: object[],
     referral: Answer = done({ process_status: 'active' }),
     isAutomatic = false,
+    deletion: Answer | Promise<Answer> = done(),
   ) =>
     open('manageBankAccount', ManageBankAccount, {
       '/v3/profile/profile-bank-list': done(banks),
       '/v3/referral/my-referral': referral,
       '/v3/data/get-data': done({ referral: { is_bank_commission_auto_approve: isAutomatic } }),
+      '/v3/profile/profile-bank-disable': deletion,
       [SAVE]: done({}),
     });
 
@@ -235,6 +255,20 @@ describe('the bank accounts', () => {
   it('are listed when the referral programme cannot be read', async () => {
     await openList([bank(1)], 'unreachable');
     expect(screen.getByText('(Bank) 001')).toBeTruthy();
+  });
+
+  it('a deletion without a reply shows the list anew, and leaves the question about another one open', async () => {
+    let answer: (answer: Answer) => void;
+    const deletion = new Promise<Answer>((resolve) => (answer = resolve));
+    const calls = await openList([bank(1), bank(2), bank(3)], undefined, false, deletion);
+    await pressButton('Hapus rekening Bank 001');
+    await pressButton('Hapus');
+    await pressButton('Batalkan');
+    await pressButton('Hapus rekening Bank 002');
+    answer!('unreachable');
+    await advanceTime(0);
+    expect(calls('profile-bank-list')).toHaveLength(2);
+    expect(screen.getByRole('button', { name: 'Hapus' })).toBeEnabled();
   });
 
   it('a change of the commission account that waits for approval locks the choice', async () => {

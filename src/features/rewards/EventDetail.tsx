@@ -35,7 +35,7 @@ const EventDetail = () => {
   const [isAsking, setAsking] = useState(false);
   const [submit, isSubmitting] = useSubmit(register, {
     successText: 'Berhasil melakukan pendaftaran event',
-    alwaysReport: true,
+    flow: ['eventDetail'],
     onDone: () => pop(),
     onSettled: ({ end }) => end === 'done' && setAsking(false),
   });

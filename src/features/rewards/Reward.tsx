@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BRAZE_LOGS, brazeLog, trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getSiteProfile } from '@/services/api/user';
 import { useLoad, useOnFocus } from '@/services/hooks';
-import { isOpen, navigate, replace } from '@/services/navigation';
+import { isOpen, navigate, replace, useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
 import { openTutorialScreen } from '@/store/general';
@@ -57,6 +57,7 @@ const reportTab = (index: number, choices: string[]) => {
 
 /** The client's points: what they can buy, where they came from and where they went. */
 const Reward = () => {
+  const { activeTabIndex } = useParams<'reward'>();
   useHeader(HEADER);
   const profile = useLoad(getSiteProfile, {}, { perAccount: false }).data?.total_account;
   useEffect(() => {
@@ -82,6 +83,7 @@ const Reward = () => {
   return (
     <TopTabView
       availableRoutes={TABS}
+      initialIndex={activeTabIndex}
       renderScene={({ route }) => (
         <View style={styles.scene}>
           <route.Scene returns={returns} onChoose={(choice) => choose(route, choice)} />

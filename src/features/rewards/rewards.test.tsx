@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
-import { getCurrentRoute, pop } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, toast } from '@/services/testing';
+import { getCurrentRoute, navigate, pop } from '@/services/navigation';
+import {
+  advanceTime,
+  type Answer,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+  stack,
+  toast,
+} from '@/services/testing';
 import EventDetail from './EventDetail';
 import { RewardGallery } from './gallery/RewardGallery';
 import { rangeOf } from './history/periods';
@@ -15,7 +24,7 @@ jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
-const dataRewards = { sku_id: 7, trackname: 'Koper', address_type: 'domisili' };
+const dataRewards = { sku_id: 7, trackname: 'Koper', address_type: 'domisili' } as const;
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -65,7 +74,7 @@ test('an incomplete address stays, and its last empty field is named', async () 
 test.each<[string, Answer, string]>([
   ['a success', [200, { status: 1 }], 'SuksesRedeem'],
   ['a refusal inside HTTP 200', [200, { status: 0 }], 'KonfirmasiRewards'],
-  ['no reply', 'unreachable', 'KonfirmasiRewards'],
+  ['no reply', 'unreachable', 'reward'],
 ])('two taps send one redemption, which ends in %s', async (_case, answer, route) => {
   const calls = serve(() => answer);
   renderRoute(
@@ -92,6 +101,18 @@ test('a gallery of which nothing could be read offers one retry, for everything'
   await advanceTime(10);
   expect(calls).toHaveLength(3);
   expect(screen.getByText('Kategori Hadiah')).toBeTruthy();
+});
+
+test('a redemption that succeeds under another page leaves no form behind that could send it again', async () => {
+  serve(() => [200, { status: 1 }]);
+  renderRoute('reward', { KonfirmasiRewards: KonfirmasiPenukaran });
+  act(() => navigate('RewardDetail'));
+  act(() => navigate('KonfirmasiRewards', { type: 'digital', dataRewards }));
+  fireEvent.press(button('Kirim'));
+  act(() => navigate('Notification'));
+  await advanceTime(1100);
+  expect(toast()).toBe('Berhasil Redeem Reward');
+  expect(stack()).toEqual(['reward', 'Notification']);
 });
 
 test('a redemption that succeeds after a step back still ends on the success page', async () => {

@@ -1,3 +1,6 @@
+/** The tab of the redemptions on the rewards page. */
+export const REDEMPTIONS_TAB = 2;
+
 export interface RewardTabProps {
   /** How often the user has come back from another page. Each time the tab is read again. */
   returns: number;

@@ -30,7 +30,7 @@ jest.mock('@/services/session/secrets/tokens', () => ({
 }));
 jest.useFakeTimers();
 
-const [validate, send, onDone] = [jest.fn(), jest.fn(), jest.fn()];
+const [validate, send, resetForm] = [jest.fn(), jest.fn(), jest.fn()];
 const refusal = (id: string, redirect_to?: string) => ({
   status: 0,
   errors: { message: { id }, redirect_to },
@@ -46,7 +46,7 @@ const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
       body: { amount },
       validate,
       send,
-      onDone,
+      resetForm,
       successText: 'Terkirim',
     });
     return (
@@ -79,7 +79,7 @@ beforeEach(async () => {
       ? (pinAnswers.shift() ?? [200, { status: 1 }])
       : [200, { data: { is_force_set_pin: mustCreatePin } }],
   );
-  onDone.mockReset();
+  resetForm.mockReset();
   for (const operation of [validate, send]) operation.mockReset().mockResolvedValue({ status: 1 });
 });
 
@@ -99,7 +99,7 @@ test.each([
   ]);
   const credential = JSON.parse(send.mock.lastCall[0].credentials);
   expect([credential.event_type, credential.pin, credential.amount]).toEqual([event, '123456', amount]);
-  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(resetForm).toHaveBeenCalledTimes(1);
   expect(general().toastController.message).toBe('Terkirim');
   expect(getCurrentRoute()).toMatchObject({ name, params: { activeTabIndex: 1 } });
 });
@@ -143,15 +143,18 @@ test('resetting a forgotten PIN sends nothing', async () => {
 });
 
 test.each([
-  [{ status: 400, data: refusal('Ditolak') }, { toastController: { message: 'Ditolak' } }],
-  ['Network request failed', { networkBottomSheet: { visible: true, screen: 'WithDraw' } }],
-])('a request that fails with %j is reported, and leads back to the form', async (failure, notice) => {
-  send.mockRejectedValue(failure);
-  await confirm(await submit());
-  expect(general()).toMatchObject(notice);
-  expect(onDone).not.toHaveBeenCalled();
-  expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex: 0 } });
-});
+  [{ status: 400, data: refusal('Ditolak') }, { toastController: { message: 'Ditolak' } }, 0],
+  ['Network request failed', { networkBottomSheet: { visible: true, screen: 'WithDraw' } }, 1],
+])(
+  'a request that fails with %j is reported, and the form can send it again only after a refusal',
+  async (failure, notice, activeTabIndex) => {
+    send.mockRejectedValue(failure);
+    await confirm(await submit());
+    expect(general()).toMatchObject(notice);
+    expect(resetForm).toHaveBeenCalledTimes(activeTabIndex);
+    expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex } });
+  },
+);
 
 test.each([
   ['WITHDRAWAL', withdrawClientPin, 'WithDraw'],

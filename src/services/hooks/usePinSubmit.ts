@@ -27,13 +27,13 @@ interface Options<Body> {
   onInvalid?: (text: string, reply: ApiReply | undefined) => void;
   send: (body: Body & PinProof) => Promise<ApiReply | undefined>;
   successText: string;
-  /** Runs after a success, while the PIN page still covers the form: the place to reset it. */
-  onDone?: () => void;
+  /** Empties the form once it has been sent, or may have been, while the PIN page still covers it. */
+  resetForm: () => void;
 }
 
 /**
  * Submits a request that is confirmed by PIN: has it validated, opens the PIN page (or has a PIN created), sends it
- * at most once, and tells how it ended. Then it returns to the form's page: to its history tab after a success.
+ * at most once, and tells how it ended. Then it returns to the form's page, to its history tab unless it was refused.
  */
 export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
   const { event, body, validate, onInvalid = showError } = options;
@@ -68,11 +68,11 @@ export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
 };
 
 const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => {
-  const { event, body, send, successText, onDone } = options;
+  const { event, body, send, successText, resetForm } = options;
   const { screen, origin, signsFields } = EVENTS[event];
   const session = sessionScope.current();
   let attempt: Promise<void> | undefined;
-  let isSuccess = false;
+  let mayBeSent = false;
 
   const confirm = async (secret: PinSecret) => {
     // A wrong PIN rejects, so that the PIN page shows it and stays; only then may another attempt follow.
@@ -85,9 +85,9 @@ const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => 
       screen,
       successText,
       onRefused: showError,
-      onDone,
     });
-    isSuccess = outcome.end === 'done';
+    mayBeSent = outcome.end === 'done' || outcome.end === 'unknown';
+    if (mayBeSent) resetForm();
   };
 
   return {
@@ -98,7 +98,7 @@ const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => 
     },
     navigationCallback: () => {
       if (!isOpen(screen)) return;
-      navigate(screen, isSuccess ? { activeTabIndex: 1, screenToken: makeid(22) } : { activeTabIndex: 0 });
+      navigate(screen, mayBeSent ? { activeTabIndex: 1, screenToken: makeid(22) } : { activeTabIndex: 0 });
     },
   };
 };

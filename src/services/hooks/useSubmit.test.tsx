@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ComponentProps, PropsWithChildren } from 'react';
+import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
@@ -34,6 +35,7 @@ const open = (options?: Parameters<typeof useSubmit>[1]) => {
     isBusy: () => result.current[1],
   };
 };
+const toast = () => store.getState().generalReducer.toastController.message;
 const notices = () => {
   const { alertBottomSheet, networkBottomSheet } = store.getState().generalReducer;
   if (alertBottomSheet.visible) return alertBottomSheet.description;
@@ -70,6 +72,26 @@ test('after a refusal the button is free at once', async () => {
   const { tap, isBusy } = open();
   await tap(2);
   expect([send.mock.calls.length, isBusy()]).toEqual([1, false]);
+});
+
+test('with a guard for each item, one does not wait for another, and a later tap learns why it sends nothing', async () => {
+  const replies: ((reply: ApiReply) => void)[] = [];
+  send.mockImplementation(() => new Promise((resolve) => replies.push(resolve)));
+  const { result } = renderHook(() => useSubmit(send, { perItem: true }), { wrapper });
+  const tap = (id: number) => act(async () => void result.current[0]({ id }));
+  await tap(1);
+  await tap(1);
+  expect(toast()).toBe('');
+  await tap(2);
+  expect(send.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
+
+  await act(async () => replies[1]!({ status: 1 }));
+  act(() => jest.advanceTimersByTime(1000));
+  const isSending = result.current[2];
+  expect([isSending({ id: 1 }), isSending({ id: 2 })]).toEqual([true, false]);
+  await tap(1);
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(toast()).toMatch('masih diproses');
 });
 
 const refusal = (id: string) => ({ status: 0, errors: [{ message: { id } }] });
@@ -153,7 +175,7 @@ test.each([
   const { result } = renderHook(() => useSubmit(send, { onDone, onSettled, ...options }), { wrapper });
   const outcome = await act(() => result.current[0]());
   expect(outcome).toMatchObject({ end });
-  expect(onSettled.mock.calls).toEqual([[outcome]]);
+  expect(onSettled.mock.calls).toEqual([[outcome, []]]);
   expect(onDone).not.toHaveBeenCalled();
   expect(notices()).toBe(notice);
 });

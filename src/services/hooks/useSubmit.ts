@@ -2,54 +2,78 @@ import { useRef, useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import type { Outcome } from '@/services/request/settle';
 import { checkOnline, type SubmitOptions, submitRequest } from '@/services/request/submit';
+import { showToast } from '@/store/overlays';
 import { isInFront, usePage } from './front';
 
-interface Options<Reply> extends SubmitOptions<Reply> {
-  /** Gets every outcome, wherever the user is; also that of a retry from the offline notice. */
-  onSettled?: (outcome: Outcome<Reply>) => void;
+interface Options<Args extends unknown[], Reply> extends SubmitOptions<Reply> {
+  /** Gets every outcome and what was sent, wherever the user is; also that of a retry from the offline notice. */
+  onSettled?: (outcome: Outcome<Reply>, sent: Args) => void;
   /** For a page's only way out, which the offline notice must not block. */
   skipOnlineCheck?: boolean;
+  /** For a list or a menu, whose items don't wait for each other. What is sent tells them apart. */
+  perItem?: boolean;
 }
 
+/** Taps this close together are one. */
+const DOUBLE_TAP_MS = 500;
 /** While the next page slides in, or the notice that a request may have been executed. */
-const SUBMIT_COOLDOWN_MS = 1000;
+const COOLDOWN_MS = 1000;
+
+const STILL_SENDING = 'Permintaan Anda masih diproses. Mohon tunggu sebentar.';
 
 /**
  * Sends a form once for any number of taps, and tells the user how it ended. `submit` resolves with the outcome,
- * or with nothing when nothing was sent: on a repeated tap, and offline.
+ * or with nothing when nothing was sent: on a repeated tap, and offline. With `perItem`, `isSending` tells of one item.
  */
 export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
   send: (...args: Args) => Promise<Reply | undefined>,
-  options: Options<Reply> = {},
+  options: Options<Args, Reply> = {},
 ) => {
   const page = usePage();
-  const isBusy = useRef(false);
-  const [isSubmitting, setSubmitting] = useState(false);
-  const setBusy = (busy: boolean) => {
-    isBusy.current = busy;
-    setSubmitting(busy);
-  };
+  /** What is being sent, and when it was tapped. */
+  const sending = useRef(new Map<string, number>());
+  const [shown, setShown] = useState<string[]>([]);
+  const itemOf = (args: Args) => (options.perItem ? JSON.stringify(args) : '');
 
   const submit = async (...args: Args): Promise<Outcome<Reply> | undefined> => {
-    if (isBusy.current) return undefined;
-    setBusy(true);
-    if (!options.skipOnlineCheck && !(await checkOnline(() => submit(...args)))) {
-      setBusy(false);
+    const item = itemOf(args);
+    const firstTap = sending.current.get(item);
+    const tap = Date.now();
+    if (firstTap !== undefined) {
+      // Not every button shows that it is busy, and the return key can't.
+      if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING);
       return undefined;
     }
-    let cooldown: ReturnType<typeof setTimeout> | undefined;
+    const showFree = () => setShown((items) => items.filter((other) => other !== item));
+    const free = () => {
+      sending.current.delete(item);
+      showFree();
+    };
+    sending.current.set(item, tap);
+    setShown((items) => [...items, item]);
+    if (!options.skipOnlineCheck && !(await checkOnline(() => submit(...args)))) {
+      free();
+      return undefined;
+    }
+    let cooldown: ReturnType<typeof setTimeout>;
     const outcome = await submitRequest(
       () => send(...args),
       options,
       () => isInFront(page),
-    ).finally(() => (cooldown = setTimeout(() => setBusy(false), SUBMIT_COOLDOWN_MS)));
+    ).finally(() => {
+      // From here on a tap is ignored silently: the outcome has just been shown.
+      sending.current.set(item, Infinity);
+      cooldown = setTimeout(free, COOLDOWN_MS);
+    });
     if (outcome.end === 'refused' || outcome.end === 'signedOut') {
-      clearTimeout(cooldown);
-      setBusy(false);
+      clearTimeout(cooldown!);
+      showFree();
+      setTimeout(free, tap + DOUBLE_TAP_MS - Date.now());
     }
-    options.onSettled?.(outcome);
+    options.onSettled?.(outcome, args);
     return outcome;
   };
 
-  return [submit, isSubmitting] as const;
+  const isSending = (...args: Args) => shown.includes(itemOf(args));
+  return [submit, shown.length > 0, isSending] as const;
 };

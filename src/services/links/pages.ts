@@ -1,6 +1,7 @@
 import { CLIENT_PATH } from '@/config/settings';
 import { openUrl } from '@/platform/linking/openUrl';
 import { isForeignPage, isSafePage } from '@/platform/linking/webPages';
+import { makeid } from '@/pure/ids';
 import { calledEkycUpgrades, checkEmailVerification } from '@/services/guards';
 import { jumpHandler, navigate, type ParamsOf, push, reset, type RouteName } from '@/services/navigation';
 import { tradeableSymbolSelector } from '@/store/selectors';
@@ -47,6 +48,10 @@ const deferred =
 
 const page = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   deferred(() => navigate(name, params));
+
+/** The new token shows the history again, and reloads it, when the page is open already. */
+const moneyHistory = (name: 'WithDraw' | 'OverBook') =>
+  deferred(() => navigate(name, { activeTabIndex: 1, screenToken: makeid(22) }));
 
 /** Anyone can write a link, so a foreign site opens in the browser, which shows its address. */
 const webPage = (parameter: string, show: (address: string) => void) =>
@@ -109,14 +114,14 @@ export const PAGES = {
   // Money
   dp: page('DepositScreen', { activeTabIndex: 0 }),
   deposit_virtual_account: page('DepositScreen', { activeTabIndex: 0 }),
-  dphistory: page('DepositScreen', { activeTabIndex: 1 }),
+  dphistory: deferred(() => navigate('DepositScreen', { activeTabIndex: 1, pageToken: makeid(22) })),
   deposit_manual: deferred(openManualDeposit),
   ewallet_list: deferred(({ live_id }) => navigate('EWallet', { liveId: live_id })),
   virtual_deposit_options: deferred(({ live_id = '' }) => navigate('DepositOptions', { liveId: live_id })),
   wd: page('WithDraw'),
-  wdhistory: page('WithDraw', { activeTabIndex: 1 }),
+  wdhistory: moneyHistory('WithDraw'),
   ob: page('OverBook'),
-  obhistory: page('OverBook', { activeTabIndex: 1 }),
+  obhistory: moneyHistory('OverBook'),
   bankinfo: page('manageBankAccount'),
 
   // Accounts and their opening

@@ -37,6 +37,18 @@ export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Na
 export const reset = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
+/** Takes these pages off the stack, unless one is in front: nobody comes back to them. */
+export const closeBeneath = (names: readonly RouteName[]) => {
+  const pages = rootState()?.routes ?? [];
+  const front = pages.at(-1);
+  const kept = pages.filter((page) => page === front || !names.some((name) => name === page.name));
+  if (!front || kept.length === pages.length) return;
+  // Going back from a page that a link has opened would leave the app.
+  const routes: { name: string }[] =
+    kept.length > 1 || front.name === 'Dashboard' ? kept : [{ name: 'Dashboard' }, front];
+  dispatchToRoot(CommonActions.reset({ index: routes.length - 1, routes }));
+};
+
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
 /** For a way back that is tapped: the second tap of a double tap would leave the page below too. */
 export const popOnce = () => {

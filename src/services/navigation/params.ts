@@ -251,6 +251,7 @@ export interface RouteParams {
   SuccessAddBankAccount: BankAccountOrigin;
   ResetPasswordMt4: { account: string; type: 'Live' | 'Demo' };
   ResetPasswordMt5: RouteParams['ResetPasswordMt4'];
+  reward: { activeTabIndex?: number };
   RewardDetail: { detail: { product_id: Id }; myRewardPoint?: Id };
   SearchAcademy: { level?: number };
   SearchReward: { rewardPoint?: ApiReply<RewardPoints> };

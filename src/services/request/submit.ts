@@ -1,5 +1,6 @@
 import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
+import { closeBeneath, getCurrentRoute, type RouteName } from '@/services/navigation';
 import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
@@ -8,19 +9,28 @@ import { releaseLatch } from './latch';
 import { type Outcome, settle } from './settle';
 
 export interface SubmitOptions<Reply> {
-  /** The next step after a success. It may navigate: it runs only while the page is in front. */
+  /** The next step after a success. It may navigate: it runs only while the page, or another of `flow`, is in front. */
   onDone?: (reply: Reply) => void;
-  /** Runs in place of `onDone` when the page is covered or closed. */
+  /** Runs in place of `onDone` when the user is elsewhere. */
   onDoneUnseen?: () => void;
+  /**
+   * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success nobody can go
+   * back to them.
+   */
+  flow?: readonly RouteName[];
+  /** After no reply: leads to where the outcome shows. Nobody can go back to the `flow` then either. */
+  onUnknown?: () => void;
   /** A toast for the success, shown wherever the user is by then. */
   successText?: string;
+  /** A toast for the success when the user is elsewhere, and misses what `onDone` shows. */
+  unseenText?: string;
   /** Replaces the alert with the server's text. */
   onRefused?: (text: string, reply: ApiReply | undefined) => void;
   /** Replaces both that alert and the network notice, and gets what the request rejected with. */
   onError?: (failure: unknown) => unknown;
   /** For orders and money: picks the network notice that says where to check before sending again. */
   screen?: NetworkNotice['screen'];
-  /** Reports a failure also when the page is covered or closed. On by default with `screen`. */
+  /** Reports a failure also when the page is covered or closed. On by default with `screen` and `flow`. */
   alwaysReport?: boolean;
   /** Covers the screen meanwhile. */
   loader?: boolean;
@@ -32,19 +42,28 @@ export const submitRequest = async <Reply extends ApiReply>(
   options: SubmitOptions<Reply> = {},
   isInFront = () => true,
 ): Promise<Outcome<Reply>> => {
-  const { onDone, successText, onRefused = alertError, onError, screen, loader } = options;
+  const { onDone, flow = [], successText, onRefused = alertError, onError, screen, loader } = options;
   if (!userSelector(store.getState())?.personal_info?.user_id) releaseLatch();
   const outcome = await (loader ? behindLoader(() => settle(send, screen)) : settle(send, screen));
   if (outcome.end === 'signedOut') return outcome;
 
+  const isHere = isInFront() || flow.some((name) => name === getCurrentRoute()?.name);
   if (outcome.end === 'done') {
-    if (successText) showToast(successText);
-    if (isInFront()) onDone?.(outcome.reply);
+    const text = successText ?? (isHere ? undefined : options.unseenText);
+    if (text) showToast(text);
+    if (isHere) onDone?.(outcome.reply);
     else options.onDoneUnseen?.();
-  } else if ((options.alwaysReport ?? !!screen) || isInFront()) {
+    closeBeneath(flow);
+    return outcome;
+  }
+  if (isHere || (options.alwaysReport ?? (!!screen || flow.length > 0))) {
     if (onError) await onError(outcome.failure);
     else if (outcome.end === 'refused') onRefused(outcome.text, outcome.reply);
     else openNetworkAlert({ screen });
+  }
+  if (outcome.end === 'unknown' && options.onUnknown) {
+    if (isHere) options.onUnknown();
+    closeBeneath(flow);
   }
   return outcome;
 };

@@ -4,7 +4,6 @@ import { ReactiveAccount } from '@/services/api/accounts';
 import { useSubmit } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -31,9 +30,10 @@ interface PortalAccountListProps {
 export const PortalAccountList = ({ entry, isRegisterFreeSwap, onClose }: PortalAccountListProps) => {
   const changeFreeSwap = useFreeSwap(isRegisterFreeSwap, onClose);
   const [reactivate] = useSubmit(ReactiveAccount, {
-    onDone: () => navigate('AfterReactiveAccount', { status: 'success' }),
-    onDoneUnseen: () => showToast('Permintaan Aktivasi Akun Live Berhasil Dikirim. Silakan cek email Anda.'),
+    perItem: true,
     alwaysReport: true,
+    onDone: () => navigate('AfterReactiveAccount', { status: 'success' }),
+    unseenText: 'Permintaan Aktivasi Akun Live Berhasil Dikirim. Silakan cek email Anda.',
   });
   return (
     entry && (

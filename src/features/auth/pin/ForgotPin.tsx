@@ -70,7 +70,8 @@ const ForgotPin = () => {
       removeToastController();
       return isRecovery ? makeNewPin() : goOn();
     },
-    { onError, alwaysReport: true },
+    // Nobody may go back to a form whose request is under way.
+    { onError, alwaysReport: true, loader: !isRecovery },
   );
 
   return (

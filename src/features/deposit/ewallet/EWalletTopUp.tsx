@@ -14,7 +14,7 @@ import {
 } from '@/services/api/deposit';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
-import { navigate, pop, useParams } from '@/services/navigation';
+import { closeBeneath, navigate, pop, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 import { openNetworkAlert, showToast } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -30,7 +30,7 @@ import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { useNoticeStyles } from '../htmlStyles';
 import { DetailRow } from '../parts';
-import { refreshHistory } from '../showHistory';
+import { refreshHistory, showHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 import { chargeFigures } from './charge';
 import { EWalletUnlinkBottomSheet } from './EWalletUnlinkBottomSheet';
@@ -56,7 +56,10 @@ const openNextStep = (
 
 /** The user has left the form meanwhile, so nobody will confirm a charge that needs it. */
 const finishUnseen = ({ reference_no, is_need_authorization }: EwalletChargeResult) => {
-  if (!is_need_authorization) return showToast('Permintaan deposit berhasil');
+  if (!is_need_authorization) {
+    closeBeneath(['EWalletTopUp']);
+    return showToast('Permintaan deposit berhasil');
+  }
   void settle(() => EwalletChargePaymentCancelNotification({ reference_no }));
   showToast('Maaf deposit Anda belum berhasil', 'error');
 };
@@ -75,6 +78,7 @@ export default function EWalletTopUp() {
     screen: 'ManualDeposit',
     loader: true,
     onRefused: showRefusal,
+    onUnknown: () => showHistory(1),
     onSettled: (outcome) => {
       if (outcome.end === 'unknown') refreshHistory();
       if (outcome.end !== 'done') return;

@@ -5,18 +5,17 @@ import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import { DepositPost, getDepositAccount } from '@/services/api/deposit';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate, useParams } from '@/services/navigation';
 import { retriveBankAccountDeposit } from '@/services/options/accounts';
 import { useOptions } from '@/services/options/useOptions';
 import { useAppSelector } from '@/store';
-import { openNetworkAlert, showToast } from '@/store/overlays';
+import { openNetworkAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Html } from '@/ui/html/Html';
 import { Page } from '@/ui/page/Page';
 import { useNoteStyles } from '../htmlStyles';
-import { refreshHistory } from '../showHistory';
+import { refreshHistory, showHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 
 const IDR = { value: 1, label: 'IDR' };
@@ -29,7 +28,6 @@ const loadBanks = (live_id: Id, setList: Parameters<typeof retriveBankAccountDep
 
 /** The form that registers a bank transfer into a trading account. */
 export default function DepositCreateManual() {
-  const page = usePage();
   const noteStyles = useNoteStyles();
   const params = useParams<'CreateDepositManual'>();
   const { liveId, liveAccountField, currencyFrom = '', currency = '', typeMessage } = params;
@@ -44,16 +42,17 @@ export default function DepositCreateManual() {
 
   const [send, isSubmitting] = useSubmit(DepositPost, {
     screen: 'ManualDeposit',
-    onSettled: (outcome) => {
-      if (outcome.end === 'unknown') refreshHistory();
-      if (outcome.end !== 'done') return;
-      const idTransaction = outcome.reply.data?.data?.id;
-      if (idTransaction && isInFront(page))
-        return navigate('manualDeposit', { idTransaction, isPreviousPageManual: true });
-      if (idTransaction) showToast('Permintaan deposit berhasil');
-      else openNetworkAlert({ screen: 'ManualDeposit' });
-      refreshHistory();
+    flow: ['CreateDepositManual'],
+    unseenText: 'Permintaan deposit berhasil',
+    onDone: ({ data }) => {
+      const idTransaction = data?.data?.id;
+      if (idTransaction) return navigate('manualDeposit', { idTransaction, isPreviousPageManual: true });
+      openNetworkAlert({ screen: 'ManualDeposit' });
+      showHistory(1);
     },
+    onDoneUnseen: refreshHistory,
+    onUnknown: () => showHistory(1),
+    onSettled: ({ end }) => end === 'unknown' && refreshHistory(),
   });
 
   if (!banks.items || attributes.state !== 'ready' || !liveAccountField) {

@@ -25,7 +25,7 @@ import { PER_CLIENT } from '../form/loadStep';
 import { AgreementPager } from '../shared/AgreementPager';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { StepButtons } from '../parts/StepButtons';
-import type { StepProps } from '../stepRoute';
+import { APPLICATION_FLOW, type StepProps } from '../stepRoute';
 import { AgreementBody, ProvisionOfCredentialPage } from './AgreementBody';
 import { agreementPages } from './agreementPages';
 import { asFailure, saveAndFinish } from './saveAndFinish';
@@ -81,12 +81,12 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
       return isDone(stored) ? saveAndFinish('simple_cdd') : asFailure(stored);
     },
     {
-      alwaysReport: true,
-      onSettled: (outcome) => {
-        if (outcome.end !== 'done') return;
+      ...APPLICATION_FLOW,
+      onDone: (dataContent) => reset('successPage', { typeAccount: 'simple', dataContent, ...applicant }),
+      onSettled: ({ end }) => {
+        if (end !== 'done') return;
         trackEvent(ANALYTIC.appLiveSuccess);
         adjustEvent(ADJUST_EVT.registerLive);
-        reset('successPage', { typeAccount: 'simple', dataContent: outcome.reply, ...applicant });
       },
     },
   );

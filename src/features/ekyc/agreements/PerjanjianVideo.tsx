@@ -30,7 +30,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PER_CLIENT } from '../form/loadStep';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
-import { stepFlags, type StepProps } from '../stepRoute';
+import { APPLICATION_FLOW, stepFlags, type StepProps } from '../stepRoute';
 import { saveAndFinish } from './saveAndFinish';
 
 const TITLE = 'Video Konfirmasi Wakil Pialang';
@@ -73,19 +73,20 @@ export const PerjanjianVideo = ({
       return eKycFinishAccount({ type_page: 'upgrade_cdd', live_id });
     },
     {
-      alwaysReport: true,
-      onSettled: (outcome) => {
-        if (outcome.end !== 'done') return;
-        trackEvent(ANALYTIC.appLiveSuccess);
-        if (isUpgrade) adjustEvent(ADJUST_EVT.registerLive);
-        trackScreenView(isUpgrade ? tracks.upgradeCddSukses : tracks.fullCddSukses);
+      ...APPLICATION_FLOW,
+      onDone: ({ data: finished }) =>
         (isUpgrade ? reset : push)('Callme', {
-          dataAccount: outcome.reply.data?.data,
+          dataAccount: finished?.data,
           under21Check,
           nationality_type_id,
           dataType,
           sourceSchedule: 'Live Form',
-        });
+        }),
+      onSettled: ({ end }) => {
+        if (end !== 'done') return;
+        trackEvent(ANALYTIC.appLiveSuccess);
+        if (isUpgrade) adjustEvent(ADJUST_EVT.registerLive);
+        trackScreenView(isUpgrade ? tracks.upgradeCddSukses : tracks.fullCddSukses);
       },
     },
   );

@@ -6,7 +6,9 @@ import { refusalText } from '@/pure/replies';
 import { nationalityMixPanelTrack, trackMixpanelButton, trackMixpanelPage } from '@/services/analytics';
 import { eKycCallmeAttributes, eKycCallMeNow } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { reset, useParams } from '@/services/navigation';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { closeBeneath, reset, useParams } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -44,6 +46,7 @@ export default function Callme() {
     useParams<'Callme'>();
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const [view, setView] = useState<CallView>({ name: typeCall === 'setSchedule' ? 'schedule' : 'intro' });
+  const page = usePage();
   useHeader({ gestureEnabled: false });
   useBackPress(true, leave);
 
@@ -98,6 +101,9 @@ export default function Callme() {
     show({ name: 'schedule' });
   };
 
+  /** The call ends by itself, and the user may be on another page by then. */
+  const end = () => (isInFront(page) ? leave() : closeBeneath(['Callme']));
+
   const renderView = () => {
     if (view.name === 'calling')
       return (
@@ -105,10 +111,11 @@ export default function Callme() {
           callSid={view.callSid}
           onCompleted={() => {
             trackPage(`${isUpgrade ? family : 'create Live'} Verification Data Call Now Success`);
-            leave();
+            if (!isInFront(page)) showToast('Verifikasi via telepon berhasil.');
+            end();
           }}
           onFailed={() => show({ name: 'failed' })}
-          onTimeUp={leave}
+          onTimeUp={end}
           onClose={() => {
             trackButton('Tutup Halaman', 'Hyperlink', 'Create Live Data Verification Call Now');
             leave();

@@ -15,6 +15,7 @@ import { useGuidance } from '../documents/useGuidance';
 import { DocumentCard } from '../shared/DocumentCard';
 import { StepButtons } from '../parts/StepButtons';
 import { feedbackIds } from './feedbackIds';
+import { PHOTOS_SENT } from './SuksesReupload';
 
 const GUARDIAN_CARD = 'ktp_orang_tua_wali';
 
@@ -68,7 +69,12 @@ export default function DocumentListingNotif() {
         { ...photos, ...feedbackIds(mapAttributesToForm(attributes)) },
         { id: attributesData?.id ?? '' },
       ),
-    { loader: true, alwaysReport: true, onDone: () => reset('SuksesReupload') },
+    {
+      loader: true,
+      flow: ['NotificationDetail', 'DocumentListingNotif'],
+      unseenText: PHOTOS_SENT,
+      onDone: () => reset('SuksesReupload'),
+    },
   );
 
   const isReady = cards.every(({ attribute }) => photos[attribute]);

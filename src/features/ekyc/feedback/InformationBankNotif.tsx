@@ -2,8 +2,7 @@ import type { Fields } from '@/model/api';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { eKycGetBankAttributes } from '@/services/api/registration';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { isOpen, reset, useParams } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
+import { reset, useParams } from '@/services/navigation';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
@@ -21,12 +20,6 @@ const SENT = {
   desc: 'Rekening bank terbaru Anda akan diverifikasi maksimal 1 hari kerja. Setelah itu kami akan mengirim email untuk menginformasikan status pembukaan Akun Live Anda.',
   labelButton: 'Selesai',
 };
-
-/** Also after "Kembali": the notification underneath would ask for the data again. Elsewhere the user stays put. */
-const showSuccess = () =>
-  isOpen('informationBankNotif') || isOpen('NotificationDetail')
-    ? reset('SuksesReupload', SENT)
-    : showToast(SENT.title);
 
 /** Another bank account in place of one that the back office couldn't accept. Names are taken as typed. */
 export default function InformationBankNotif() {
@@ -48,8 +41,10 @@ export default function InformationBankNotif() {
     (values: Fields) =>
       eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
     {
-      alwaysReport: true,
-      onSettled: ({ end }) => end === 'done' && showSuccess(),
+      // The notification would ask for the data again.
+      flow: ['NotificationDetail', 'informationBankNotif'],
+      unseenText: SENT.title,
+      onDone: () => reset('SuksesReupload', SENT),
     },
   );
   const form = useForm<Fields>({

@@ -2,6 +2,8 @@ import { reset, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { ResultView } from '../parts/ResultView';
 
+export const PHOTOS_SENT = 'Foto Ulang Dokumen Berhasil';
+
 /** What the back office asked for has been sent. */
 export default function SuksesReupload() {
   const { title, desc, labelButton } = useParams<'SuksesReupload'>();
@@ -9,7 +11,7 @@ export default function SuksesReupload() {
     <ResultView
       light
       picture="inReview"
-      title={title || 'Foto Ulang Dokumen Berhasil'}
+      title={title || PHOTOS_SENT}
       text={
         desc ||
         'Tim kami sedang mengecek ulang foto dokumen Anda. Mohon menunggu email dari kami untuk mengetahui status pembukaan akun Anda.'

@@ -4,7 +4,7 @@ import { firstError, refusalText } from '@/pure/replies';
 import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
 import { submitAddBankAccount } from '@/services/api/funds';
 import { useSubmit } from '@/services/hooks';
-import { navigate, useParams } from '@/services/navigation';
+import { closeBeneath, navigate, replace, useParams } from '@/services/navigation';
 import {
   retrieveBankAccountType,
   retrieveBankType,
@@ -55,11 +55,13 @@ const AddBankAccount = () => {
 
   const [send, isSubmitting] = useSubmit(submitAddBankAccount, {
     alwaysReport: true,
+    unseenText: 'Permintaan rekening bank baru Anda telah diterima.',
     onRefused: showRefusal,
     onDone: ({ data }) =>
       data?.verify_mode === 'otp_verification'
         ? navigate('NewOtp', { otpMode: 'addBank', addBankData: data, origin })
-        : navigate('SuccessAddBankAccount', { origin }),
+        : replace('SuccessAddBankAccount', { origin }),
+    onDoneUnseen: () => closeBeneath(['addBankAccount']),
   });
 
   const form = useForm({ initial: EMPTY, onSubmit: () => submit() });

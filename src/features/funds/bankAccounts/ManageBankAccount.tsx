@@ -52,12 +52,15 @@ const ManageBankAccount = () => {
   useHeader(HEADER);
 
   const [toDelete, setToDelete] = useState<BankAccountRecord>();
-  const [deleteBank, isDeleting] = useSubmit(deleteBankAccountList, {
+  const [deleteBank, , isDeleting] = useSubmit(deleteBankAccountList, {
+    perItem: true,
     alwaysReport: true,
-    onSettled: ({ end }) => {
-      if (end !== 'done') return;
+    unseenText: 'Rekening bank berhasil dihapus.',
+    onSettled: ({ end }, [{ id }]) => {
+      if (end === 'refused') return;
+      // Without a reply, the reloaded list shows whether it was deleted.
       reload();
-      setToDelete(undefined);
+      setToDelete((asked) => (asked?.id === id ? undefined : asked));
     },
   });
 
@@ -93,7 +96,7 @@ const ManageBankAccount = () => {
       {toDelete && (
         <InformationBankModal
           descriptionType={checkBankAccount(toDelete, banks.length)}
-          isDeleting={isDeleting}
+          isDeleting={isDeleting({ id: toDelete.id })}
           onDelete={() => deleteBank({ id: toDelete.id })}
           hideModal={() => setToDelete(undefined)}
         />

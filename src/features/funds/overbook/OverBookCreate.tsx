@@ -72,7 +72,7 @@ export const OverBookCreate = () => {
     onInvalid: showRefusal,
     send: overbookClient,
     successText: 'Permintaan Overbook berhasil dikirim.',
-    onDone: () => form.reset(),
+    resetForm: () => form.reset(),
   });
   function submit() {
     void send();

@@ -53,10 +53,9 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
     },
     {
       alwaysReport: true,
-      onDone: ({ isApprove }) => {
-        closeAlert();
-        navigate('SuksesUbahReferral', { pageName, isApprove });
-      },
+      unseenText: 'Perubahan rekening penerima bonus referral telah didaftarkan.',
+      onDone: ({ isApprove }) => navigate('SuksesUbahReferral', { pageName, isApprove }),
+      onSettled: ({ end }) => end === 'done' && closeAlert(),
     },
   );
   const [showAlert, isAsking] = useSubmit(getDashboardInitialData, {

@@ -75,7 +75,7 @@ export const WithDrawCreate = () => {
     validate: validateWithdraw,
     send: withdrawClientPin,
     successText: 'Permintaan Tarik Dana berhasil dikirim.',
-    onDone: () => form.reset(),
+    resetForm: () => form.reset(),
   });
 
   const isReady = accountList.length > 0 && rekeningList.length > 0;

@@ -31,6 +31,7 @@ export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
   }, [controlIndex]);
 
   const [cancelWithDraw] = useSubmit(cancelWithdrawal, {
+    perItem: true,
     loader: true,
     screen: 'WithDraw',
     successText: 'Penarikan dana berhasil dibatalkan.',

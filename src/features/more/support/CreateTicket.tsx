@@ -47,7 +47,7 @@ const CreateTicket = () => {
       }),
     {
       successText: 'Berhasil Membuat Tiket',
-      alwaysReport: true,
+      flow: ['CreateTicket'],
       onDone: backToTickets,
       onError: (failure) => alertError(serverText(failure) || 'Gagal Membuat Tiket'),
     },

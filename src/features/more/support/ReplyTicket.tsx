@@ -16,7 +16,7 @@ const ReplyTicket = () => {
     () => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }),
     {
       successText: 'Berhasil Membalas Tiket',
-      alwaysReport: true,
+      flow: ['ReplyTicket'],
       onDone: backToTickets,
       onError: () => alertError('Gagal Membalas Tiket'),
     },

@@ -34,7 +34,7 @@ const ReviewScreen = () => {
   const [isSent, setSent] = useState(false);
   const [send, isSending] = useSubmit(
     () => submitReview({ rating_score: score, message: text || '-', live_id, created_by_client_id }),
-    { onDone: () => setSent(true) },
+    { onDone: () => setSent(true), unseenText: 'Terima kasih atas penilaian Anda.' },
   );
   useBackPress(true, showHistory);
 

@@ -22,6 +22,7 @@ const ReviewTiket = () => {
     () => submitRatingTiket({ ticket_id: tiketId, rating_score: score, rating_description: text || '-' }),
     {
       onDone: backToTickets,
+      unseenText: 'Terima kasih atas penilaian Anda.',
       onError: (failure) => alertError(serverText(failure) || 'Maaf terjadi kesalahan'),
     },
   );

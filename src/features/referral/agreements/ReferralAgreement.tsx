@@ -26,7 +26,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { RedirectToProgramme } from '../programme/RedirectToProgramme';
 import { COMPANY_STATEMENT } from './agreementHtml';
-import { finishApplication, sendInTurn } from './submission';
+import { APPLICATION, sendInTurn } from './submission';
 
 const STATEMENTS = [COMPANY_STATEMENT, 'referral-statement-as-employee'];
 const TURN_MS = 400;
@@ -50,6 +50,12 @@ const apply = (registerData: Fields) =>
     () => registerReferral(registerData),
   ]);
 
+const RENEWAL = {
+  flow: ['ReferralAgreement'],
+  unseenText: 'Persetujuan referral Anda berhasil diperbarui.',
+  onDone: () => pop(),
+} as const;
+
 /** The agreements as plain texts in three steps: for an application, or from step 2 for an "old" partner. */
 export default function ReferralAgreement() {
   const { data, referral_agreement_type } = useParams<'ReferralAgreement'>();
@@ -65,11 +71,7 @@ const Steps = ({ registerData }: { registerData?: Fields }) => {
   const { data, state, reload } = useLoad(() => getReferralAgreementData(), undefined, { perAccount: false });
   const [referralSubmission, isSubmitting] = useSubmit(
     () => (registerData ? apply(registerData) : renewAgreements()),
-    {
-      alwaysReport: true,
-      onDone: () => !registerData && pop(),
-      onSettled: ({ end }) => end === 'done' && registerData && finishApplication(),
-    },
+    registerData ? APPLICATION : RENEWAL,
   );
   const accept = () => {
     if (isTurning) return;

@@ -19,7 +19,7 @@ import { createUseStyles } from '@/ui/styles';
 import { fonts } from '@/ui/theme';
 import { RedirectToProgramme } from '../programme/RedirectToProgramme';
 import { COMPANY_STATEMENT, getDate, renderContentHtml, signerOf, TERMS } from './agreementHtml';
-import { finishApplication, sendInTurn } from './submission';
+import { APPLICATION, sendInTurn } from './submission';
 
 const consentTo = ({ agreement_code }: ReferralAgreement, form: Fields) =>
   referralAgreementAgree({
@@ -61,15 +61,10 @@ const Agreements = ({ form }: { form: Fields }) => {
       isLast
         ? sendInTurn([() => consentTo(signed, form), () => registerReferral(form)])
         : consentTo(signed, form),
-    {
-      alwaysReport: isLast,
-      onSettled: ({ end }) => {
-        if (end !== 'done') return;
-        if (isLast) finishApplication();
-        // Doesn't advance if the user has gone back meanwhile.
-        else setIndex((now) => (now === index ? now + 1 : now));
-      },
-    },
+    isLast
+      ? APPLICATION
+      : // Doesn't advance if the user has gone back meanwhile.
+        { onSettled: ({ end }) => end === 'done' && setIndex((now) => (now === index ? now + 1 : now)) },
   );
 
   return (

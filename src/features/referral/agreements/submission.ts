@@ -1,11 +1,8 @@
 import type { ApiReply } from '@/model/api';
 import { isDone } from '@/pure/replies';
-import { isOpen, reset } from '@/services/navigation';
+import { reset } from '@/services/navigation';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
-import { showToast } from '@/store/overlays';
-
-const APPLICATION_PAGES = ['RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'] as const;
 
 /** Sends each request only after the one before has succeeded, and gives the last reply. */
 export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)[]) => {
@@ -17,10 +14,10 @@ export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)
   return reply;
 };
 
-/** Once an application is accepted, its form is removed from the stack. A user who has left it isn't redirected. */
-export const finishApplication = () => {
-  store.dispatch(saveReferralForm({}));
-  showToast('Pendaftaran Akun Referral berhasil');
-  if (APPLICATION_PAGES.some(isOpen))
-    reset('ReferralStatus', { type: 'process', onBackButton: () => reset('Dashboard') });
-};
+/** For the request that sends the application. */
+export const APPLICATION = {
+  flow: ['RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'],
+  successText: 'Pendaftaran Akun Referral berhasil',
+  onDone: () => reset('ReferralStatus', { type: 'process', onBackButton: () => reset('Dashboard') }),
+  onSettled: ({ end }: { end: string }) => end === 'done' && store.dispatch(saveReferralForm({})),
+} as const;

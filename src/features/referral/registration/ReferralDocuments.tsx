@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { useSubmit } from '@/services/hooks';
-import { isOpen, reset, useParams } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
+import { reset, useParams } from '@/services/navigation';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -17,19 +16,15 @@ const TILES = [
 const SENT_TEXT =
   'Tim kami sedang mengecek ulang foto dokumen Anda. Mohon menunggu email dari kami untuk mengetahui status pembukaan akun referral Anda.';
 
-/** Also after a step back: the notification underneath would ask for the photos again. */
-const showSuccess = () =>
-  isOpen('referralDocuments') || isOpen('NotificationDetail')
-    ? reset('SuksesReupload', { desc: SENT_TEXT })
-    : showToast('Foto Ulang Dokumen Berhasil');
-
 /** Sends the photos that a notification of the back office asks for again. */
 export default function ReferralDocuments() {
   const { documents, data, attributesData } = useParams<'referralDocuments'>();
   const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
   const [send, isSubmitting] = useSubmit(eKycGetNotifStore, {
-    alwaysReport: true,
-    onSettled: ({ end }) => end === 'done' && showSuccess(),
+    // The notification would ask for the photos again.
+    flow: ['NotificationDetail', 'referralDocuments'],
+    unseenText: 'Foto Ulang Dokumen Berhasil',
+    onDone: () => reset('SuksesReupload', { desc: SENT_TEXT }),
   });
   if (!documents || !data || !attributesData)
     return <NoResultContent image="noTickets" title="Tidak ada dokumen yang perlu diunggah" />;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { redeemProduct } from '@/services/api/rewards';
 import { useSubmit } from '@/services/hooks';
-import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
+import { closeBeneath, navigate, replace, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
@@ -10,11 +10,16 @@ import { useHeader } from '@/ui/page/useHeader';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { REDEMPTIONS_TAB } from '../tabProps';
 import { usePerson } from '../usePerson';
 import { SendButtons } from './SendButtons';
 
-const REDEMPTION_PAGES = ['RewardDetail', 'TukarRewards', 'KonfirmasiRewards'];
 const stay = () => {};
+
+const showRedemptions = () => {
+  replace('reward', { activeTabIndex: REDEMPTIONS_TAB });
+  closeBeneath(['reward']);
+};
 
 const KonfirmasiPenukaran = () => {
   const styles = useStyles();
@@ -23,11 +28,10 @@ const KonfirmasiPenukaran = () => {
   const [submit, isSubmitting] = useSubmit(redeemProduct, {
     screen: 'Redeem',
     successText: 'Berhasil Redeem Reward',
-    // Also when a link has led back meanwhile: those pages would offer the spent points again.
-    onSettled: ({ end }) => {
-      if (end === 'done' && REDEMPTION_PAGES.includes(getCurrentRoute()?.name ?? ''))
-        navigate('SuksesRedeem');
-    },
+    // They would offer the spent points again.
+    flow: ['RewardDetail', 'TukarRewards', 'KonfirmasiRewards'],
+    onDone: () => navigate('SuksesRedeem'),
+    onUnknown: showRedemptions,
   });
   // Going back and coming again would send the redemption a second time.
   useBackPress(isSubmitting, stay);

@@ -41,6 +41,7 @@ export const MyClient = (sort: SortProps) => {
   useRefresh(list.reload);
 
   const [askConsent] = useSubmit(sendEmailAgreementReferral, {
+    perItem: true,
     successText: 'Notifikasi permintaan tampilkan Data Pribadi Nasabah telah dikirim.',
     onRefused: toastRefusal,
     alwaysReport: true,
