@@ -66,15 +66,13 @@ it.each<Answer>(['unreachable', [400]])('goes on after a failed question (%j)', 
   expect(asked()).toEqual([VALIDATION, STATUS, STATUS]);
 });
 
-it('asks nothing while nobody is signed in, and at once when somebody is', async () => {
+it('knows nothing of a former session', async () => {
   left = 60;
   await comeBack();
-  beInSession(false);
   asked();
-  await comeBack();
-  await advanceTime(20_000);
-  expect(asked()).toEqual([]);
-  beInSession(true);
-  await advanceTime(0);
-  expect(asked()).toEqual([STATUS, VALIDATION]);
+  for (const isSignedIn of [false, true]) {
+    beInSession(isSignedIn);
+    await advanceTime(20_000);
+    expect(asked()).toEqual([]);
+  }
 });

@@ -105,8 +105,11 @@ export const openTradeDisclaimerModal = bind(general.openDisclaimerModal);
 export const closeTradeDisclamerModal = bind(general.closeDisclaimerModal);
 
 // Other
-/** Closes all sheets at the end of a session, without calling their callbacks. */
-export const closeRootSheets = bind(general.closeSheets);
+/** Closes all sheets and the loader at the end of a session, without calling their callbacks. */
+export const closeRootSheets = () => {
+  covers.clear();
+  store.dispatch(general.closeSheets());
+};
 export const getCurrentPopupStatus = () => store.getState().generalReducer.videoAgreeBottomSheet.popupStatus;
 export const setOverhaulSetting = bind(general.setSettingOverhaul);
 export const setThemeCharting = bind(setThemeChart);

@@ -142,6 +142,10 @@ it('demands the PIN, the terms and the consent that the server asks for', async 
   answers.status = done({ is_force_set_pin: true });
   act(() => navigate('News'));
   act(() => pop());
+  act(() => navigate('DepositScreen'));
+  await advanceTime(0);
+  expect(getCurrentRoute()?.name).toBe('DepositScreen');
+  act(() => pop());
   await advanceTime(0);
   expect(getCurrentRoute()).toMatchObject({ name: 'pinRegistration', params: { mode: 'FORCE_UPDATE_PIN' } });
 });

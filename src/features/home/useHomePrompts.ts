@@ -21,11 +21,12 @@ const resumeWithNewPin = async () => {
   if ((await userAuthorize({ mode: 'registerDashboard' })) === 'done') showToast('Berhasil Membuat Pin');
 };
 
-const checkPinStatus = () =>
+/** A reply that comes when the user is on another page changes nothing there: the next visit to Home asks again. */
+const checkPinStatus = (isHere: () => boolean) =>
   tryLoad(getStatusToken, ({ is_force_set_pin }) => {
     trackScreenView(tracks.home);
     trackMixpanelPage('Home');
-    if (is_force_set_pin)
+    if (is_force_set_pin && isHere())
       reset('pinRegistration', {
         origin: 'Home',
         mode: 'FORCE_UPDATE_PIN',
@@ -45,7 +46,7 @@ export const useHomePrompts = () => {
   const account = useAppSelector(accountIdSelector);
 
   useOnFocus((isReturn) => {
-    void checkPinStatus();
+    void checkPinStatus(() => isInFront(page));
     if (isReturn) handleCheckPopUp();
     checkPolicy();
   });

@@ -56,6 +56,12 @@ export const showNotification = async ({ notification, data }: PushMessage) => {
   });
 };
 
+/** Takes everything out of the phone's list of notifications, and the number off the app's icon. */
+export const clearNotifications = async () => {
+  const { dismissAllNotificationsAsync, setBadgeCountAsync } = await load();
+  await Promise.all([dismissAllNotificationsAsync(), setBadgeCountAsync(0)]);
+};
+
 /** Undefined for a local notification. */
 const pushOf = ({ request: { trigger } }: Notification) =>
   trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;

@@ -24,9 +24,12 @@ export const reportMessaging = (name: string, fields: Fields = {}) => {
   else enqueue({ name, time: new Date().toISOString(), properties });
 };
 
-/** Attributes further reports and cards to this client, along with the device's earlier reports. */
-export const changeUser = (id: string) => {
-  if (id === user) return;
+/**
+ * Attributes further reports and cards to this client, along with the device's earlier anonymous reports; to nobody
+ * without an id.
+ */
+export const changeUser = (id?: string) => {
+  if (id && id === user) return;
   user = id;
   reportMessaging('change_user');
 };

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
+import { sessionScope } from '@/services/session/scopes';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setUser, setUserTrId } from '@/store/session';
@@ -7,7 +8,10 @@ import { adjustConfigInit, adjustEvent } from './adjust';
 
 jest.mock('@/platform/vendors/adjust');
 
-beforeEach(resetApp);
+beforeEach(() => {
+  jest.clearAllMocks();
+  resetApp();
+});
 
 test('an event waits for the client, and is sent once', () => {
   adjustEvent('');
@@ -23,6 +27,13 @@ test('an event waits for the client, and is sent once', () => {
     external_id: 'secret-7',
   };
   expect(jest.mocked(reportAttribution).mock.calls).toEqual([['login', client]]);
+});
+
+test('an event that waited for a client is never sent for the next one', () => {
+  adjustEvent('login');
+  sessionScope.begin();
+  store.dispatch(setUserTrId('secret-9'));
+  expect(reportAttribution).not.toHaveBeenCalled();
 });
 
 test('every link into the app is handed on once, also after a second start', async () => {

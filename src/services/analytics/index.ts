@@ -15,12 +15,12 @@ export {
 export { getContentCard } from './cards';
 export { ANALYTIC, trackEvent, trackingNowDate, trackScreenView } from './firebase';
 export { trackMixpanelButton, trackMixpanelPage } from './gate';
+export { resetIdentity } from './identified';
 export {
   identifyMixpanel,
   mixpanelSetLoggingEnable,
   mixpanelTrackPage,
   nationalityMixPanelTrack,
   pushNotifPeopleSet,
-  resetMixpanel,
   runMixpanel,
 } from './mixpanel';

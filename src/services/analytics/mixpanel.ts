@@ -1,13 +1,6 @@
 import { codepushVersion } from '@/config/constants';
 import type { Fields, Id } from '@/model/api';
-import {
-  getDistinctId,
-  identify,
-  reset,
-  setProfile,
-  setProfileOnce,
-  track,
-} from '@/platform/vendors/mixpanel';
+import { getDistinctId, identify, setProfile, setProfileOnce, track } from '@/platform/vendors/mixpanel';
 import { wait } from '@/platform/wait';
 import { store } from '@/store';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
@@ -21,7 +14,6 @@ export interface ButtonDescription {
 
 /** Loads the distinct id. The rest of the start-up waits for it. */
 export const runMixpanel = getDistinctId;
-export const resetMixpanel = reset;
 
 /** Sends a page event, whoever is signed in. Pages use `trackMixpanelPage`. */
 export const mixpanelTrackPage = (page = '', properties: Fields = {}, event = '') =>

@@ -11,7 +11,7 @@ import { loginSessionSelector } from '@/store/selectors';
 onSessionEnd(() => {
   store.dispatch(setBranchLoginCallback(null));
   store.dispatch(setDeeplinkReferrall(false));
-  store.dispatch(setIsActivationReferral({ isReactivation: false }));
+  store.dispatch(setIsActivationReferral({ isReactivation: false, visible: false }));
 });
 
 export const isSignedIn = () => loginSessionSelector(store.getState());

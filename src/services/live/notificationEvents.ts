@@ -1,6 +1,7 @@
 import type { AccountEntry } from '@/model/account';
 import { checkActiveLiveAccount } from '@/services/guards';
 import { accountChanger, requestMetaAccessToken } from '@/services/session';
+import { sessionScope } from '@/services/session/scopes';
 
 interface Delivered {
   unique_id: string;
@@ -38,7 +39,10 @@ export const listnerFromSocket = async (
 
 /** Authenticates with the gateway first, or the account switch's requests would be held back forever. */
 const adoptDemoAccount = async (account: AccountEntry, refresh: () => unknown) => {
+  const session = sessionScope.current();
   await requestMetaAccessToken();
-  if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });
-  await refresh();
+  await session.run(async () => {
+    if (checkActiveLiveAccount()) await accountChanger(account, { isReal: true });
+    await refresh();
+  });
 };

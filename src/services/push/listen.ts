@@ -1,6 +1,6 @@
 import { isInForeground } from '@/platform/foreground';
 import { connectLocalPush } from '@/platform/push/localPush';
-import { listenToPushes, showNotification } from '@/platform/push/pushMessages';
+import { clearNotifications, listenToPushes, showNotification } from '@/platform/push/pushMessages';
 import { handleDeepLink } from '@/services/links';
 import { onSessionEnd } from '@/services/session/end';
 import { getAccessTokenObj, onTokensStored } from '@/services/session/secrets/tokens';
@@ -11,7 +11,10 @@ let stopListening: (() => void) | undefined;
 
 const identify = async () => localPush?.identify((await getAccessTokenObj())?.access_token);
 onTokensStored(() => void identify());
-onSessionEnd(() => localPush?.identify());
+onSessionEnd(() => {
+  localPush?.identify();
+  clearNotifications().catch(() => {});
+});
 
 /** Starts to receive pushes, and follows the one that started the app. */
 export const listenNotification = async () => {

@@ -1,7 +1,7 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
 import { firstError } from '@/pure/replies';
-import { resetMixpanel } from '@/services/analytics';
+import { resetIdentity } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { clearInternalSession } from '@/services/session/end';
 import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -46,7 +46,7 @@ const showLogin = () => {
 const signOut = async ({ tokens }: Call, reason?: string) => {
   if (!(await clearInternalSession(reason))) return false;
   showToast('Sesi anda sudah habis silahkan login', 'error');
-  if (!tokens?.is_founded_account) void resetMixpanel();
+  if (!tokens?.is_founded_account) resetIdentity();
   return true;
 };
 

@@ -1,6 +1,6 @@
 import type { Fields } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { resetMixpanel, trackMixpanelPage } from '@/services/analytics';
+import { resetIdentity, trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import { clearInternalSession, onSessionEnd } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
@@ -134,7 +134,7 @@ describe('a session that the server ends', () => {
     expect(calls[1]!.body).toEqual({ refresh_token: 'refresh' });
     expect(await getAccessTokenObj()).toEqual(renewed);
     expect(call).toEqual(ENDED);
-    expect(resetMixpanel).toHaveBeenCalledTimes(1);
+    expect(resetIdentity).toHaveBeenCalledTimes(1);
   });
 
   test('new tokens that come late don’t take the place of a newer session’s', async () => {

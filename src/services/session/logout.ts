@@ -2,7 +2,7 @@ import type { HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
 import { whenInForeground } from '@/platform/foreground';
 import { onStorageLost } from '@/platform/tabs';
-import { resetMixpanel } from '@/services/analytics';
+import { resetIdentity } from '@/services/analytics';
 import { logout, validateToken } from '@/services/api/auth';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { captureUnanswered } from '@/services/request/unanswered';
@@ -38,11 +38,11 @@ const signOut = async () => {
   }
 
   await removeAccessTokenObj();
-  if (!(await clearInternalSession())) return false;
-  void resetMixpanel();
-  store.dispatch(setCurrentSettings({ list_account_oct: [] }));
   store.dispatch(setUserLoginData({ email: '', checkboxValue: false }));
   reset('Login');
+  if (!(await clearInternalSession())) return false;
+  resetIdentity();
+  store.dispatch(setCurrentSettings({ list_account_oct: [] }));
   return true;
 };
 
@@ -62,7 +62,7 @@ onStorageLost(async () => {
   const tellUnanswered = captureUnanswered();
   reset('Login');
   if (!(await clearInternalSession())) return;
-  void resetMixpanel();
+  resetIdentity();
   tellUnanswered();
   whenInForeground(() => showToast(ENDED_ELSEWHERE, 'info', 6000));
 });

@@ -47,7 +47,6 @@ const parts = join<GeneralState>(
   orderSheets,
 );
 
-/** Closes all sheets at the end of a session, without calling their callbacks. */
 export const closeSheets = createAction('closeSheets');
 
 export const generalReducer: Reducer<GeneralState> = (state, action) => {
@@ -56,7 +55,7 @@ export const generalReducer: Reducer<GeneralState> = (state, action) => {
 };
 
 const defaults = parts(undefined, { type: '' });
-const SESSION_INDEPENDENT = ['toastController', 'screenLoader', 'maintenanceBottomSheet'];
+const SESSION_INDEPENDENT = ['toastController', 'maintenanceBottomSheet'];
 
 const withoutSheets = (state: GeneralState): GeneralState => {
   const sheets = Object.entries(state).filter(

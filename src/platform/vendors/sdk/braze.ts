@@ -6,9 +6,19 @@ import { ignoreErrors } from './ignoreErrors';
 
 const CARD_REFRESH_MS = 2000;
 
-ignoreErrors(() =>
-  Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? ''),
-)();
+const start = () =>
+  Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? '');
+ignoreErrors(start)();
+
+let pushToken: string | undefined;
+
+/** The library has no sign-out. Without its data the device counts as a new one, which nobody's messages reach. */
+const forgetUser = () => {
+  Braze.requestImmediateDataFlush();
+  Braze.wipeData();
+  start();
+  if (pushToken) Braze.registerPushToken(pushToken);
+};
 
 const SUBSCRIPTIONS = {
   subscribed: 'subscribed',
@@ -20,7 +30,7 @@ const SUBSCRIPTIONS = {
 const message = (id: unknown) => new Braze.BrazeInAppMessage(String(id));
 
 const CALLS: Record<string, (properties: Fields) => void> = {
-  change_user: ({ external_id }) => Braze.changeUser(String(external_id)),
+  change_user: ({ external_id }) => (external_id ? Braze.changeUser(String(external_id)) : forgetUser()),
   push_subscription: ({ status }) =>
     Braze.setPushNotificationSubscriptionType(SUBSCRIPTIONS[status as keyof typeof SUBSCRIPTIONS]),
   content_card_impression: ({ id }) => Braze.logContentCardImpression(String(id)),
@@ -39,7 +49,10 @@ export const report = ignoreErrors((name: string, properties: Fields) => {
   else Braze.logCustomEvent(name);
 });
 
-export const registerPushToken = ignoreErrors((token: string) => Braze.registerPushToken(token));
+export const registerPushToken = ignoreErrors((token: string) => {
+  pushToken = token;
+  Braze.registerPushToken(token);
+});
 
 export const onInAppMessage = ignoreErrors((receive: (message: InAppMessage) => void) =>
   Braze.addListener('inAppMessageReceived', ({ inAppMessage }) =>

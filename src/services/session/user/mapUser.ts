@@ -1,6 +1,6 @@
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { AccountEntry, User } from '@/model/account';
-import { identifyMixpanel, trackMixpanelPage } from '@/services/analytics';
+import { identifyMixpanel, resetIdentity, trackMixpanelPage } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
 import { forgetPreferences, forgetUser } from '@/store/forgetUser';
@@ -23,8 +23,8 @@ export const mapUserToRedux = async () => {
 
 /** Stores the user who has signed in, and returns the account to activate first. */
 export const mapUserAfterLogin = async (user: User): Promise<AccountEntry> => {
-  trackMixpanelPage('user Login', loginEventProperties(user), 'Login');
   forgetFormerUser(String(user.personal_info?.user_id ?? ''));
+  trackMixpanelPage('user Login', loginEventProperties(user), 'Login');
   await storeUser(user);
   setTimeout(() => identifyMixpanel(createUserTrid), 1000);
   const account = firstAccount(user);
@@ -38,6 +38,7 @@ const forgetFormerUser = (userId: string) => {
   if (former && former !== userId) {
     store.dispatch(forgetUser());
     store.dispatch(forgetPreferences(state));
+    resetIdentity();
     // "Ubah PIN" compares with the stored PIN, and a fingerprint releases it.
     void removePinFromLocal();
     void removeUserCredential();

@@ -9,12 +9,14 @@ import { loginSessionSelector } from '@/store/selectors';
 const CHECK_INTERVAL_MS = 5000;
 const EXPIRY_MARGIN_S = 300;
 
+/** What is known of a session's expiry ends with it. */
+export const RootHandler = () => useAppSelector(loginSessionSelector) && <ExpiryWatch />;
+
 /**
  * Checks the session with the server when it is about to expire; that call's reply signs the user out if need be. The
  * expiry time is read whenever the app returns to the foreground.
  */
-export const RootHandler = () => {
-  const inLoginSession = useAppSelector(loginSessionSelector);
+const ExpiryWatch = () => {
   const [expiry, setExpiry] = useState<number>();
   const [isNear, setNear] = useState(false);
 
@@ -28,15 +30,15 @@ export const RootHandler = () => {
   }, CHECK_INTERVAL_MS);
 
   useDidUpdateEffect(() => {
-    if (!isNear || !inLoginSession) return;
+    if (!isNear) return;
     void getStatusToken()
       .then(validate)
       .catch(() => {})
       .then(() => setNear(false));
-  }, [isNear, inLoginSession]);
+  }, [isNear]);
 
   const onForeground = useEffectEvent(() => {
-    if (inLoginSession && isInForeground()) void validate();
+    if (isInForeground()) void validate();
   });
   useEffect(() => onForegroundChange(() => onForeground()), []);
 
