@@ -40,4 +40,4 @@ export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryPro
 };
 
 const readAgain = async (missing: 'products' | 'favorites') =>
-  (await (missing === 'products' ? loadProducts() : loadFavorites())) ?? undefined;
+  (await (missing === 'products' ? loadProducts(true) : loadFavorites())) ?? undefined;

@@ -9,7 +9,7 @@ import { navigateMetaAccessCheck } from './metaAccess';
 export const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
     const isHere = capturePage();
-    if (!firstTradeable()) await behindLoader(loadProducts);
+    if (!firstTradeable()) await behindLoader(() => loadProducts(true));
     if (!isHere()) return;
     const first = firstTradeable();
     if (first) open(first);

@@ -21,7 +21,7 @@ const readClock = async () => {
     return now();
   };
   const payload = { mode: 208, token: tokens?.access_token, 'data[0][servertime]': { toJSON } };
-  const reply = await getGatewayForwarder<{ data?: ServerTime }>(payload, [400]);
+  const reply = await getGatewayForwarder<{ data?: ServerTime }>(payload, [], 'quiet');
   if (reply?.data) store.dispatch(setMetatimeResponse({ ...reply.data, clocks }));
   return reply?.data;
 };

@@ -21,11 +21,11 @@ import { repeatForAccount } from './repeatForAccount';
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];
 
-/** Loads the active account's symbols, then the products. Null when either fails; a retry keeps a refusal to itself. */
-export const loadProducts = async (isRetry = false) => {
+/** Loads the active account's symbols, then the products. Null when either fails. */
+export const loadProducts = async (isQuiet = false) => {
   const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
   const list = await tryLoad(
-    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }, isRetry ? [400] : []),
+    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }, isQuiet ? [400] : []),
     (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
     accountScope,
   );
