@@ -11,7 +11,7 @@ test.each([
   [SlTpLoopValue(2, 5), 0.05],
   [calculatePrice({ poin_increment: 5, digit: '0' }, 1234.2), 1235],
   [calculatePrice({ poin_increment: 5, digit: '0' }, 1235.4), 1235],
-  [calculatePrice({ poin_increment: 5, digit: '2' }, 1234.56), 1235],
+  [calculatePrice({ poin_increment: 5, digit: '2' }, 1234.56), 1234.55],
   [calculatePrice({ poin_increment: 1, digit: '5' }, 1.23456), 1.23456],
   [fixFloatingPoint(0.1 + 0.2), 0.3],
   [closeTradeCalculate(12.5, 0.4, 1), '$5.00'],

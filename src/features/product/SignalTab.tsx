@@ -8,6 +8,7 @@ import { tracks } from '@/services/navigation/tracks';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { useProduct } from '@/features/markets/shared/useProduct';
@@ -26,8 +27,8 @@ interface SignalTabProps {
 export const SignalTab = ({ params: { symbolId = '', productSymbol }, toChart }: SignalTabProps) => {
   const isIndex = useProduct(symbolId)?.type === 'INDEX';
   const list = useLoad(getProductSignals, isIndex || !productSymbol ? null : { symbol: productSymbol });
-  useRetry(list);
-  const isLoading = list.state === 'loading' || list.state === 'failed';
+  const isWaiting = useRetry(list);
+  const isLoading = list.state === 'loading' || isWaiting;
   const signals = list.data?.filter(({ symbol }) => symbol?.includes(symbolId)) ?? [];
 
   const execute = (signal: TradingSignal) => {
@@ -47,6 +48,7 @@ export const SignalTab = ({ params: { symbolId = '', productSymbol }, toChart }:
         <View>
           <ReferenceNote text={translate('trade-box-content-signal')} />
           {isLoading && <AllSignalLoading />}
+          {list.refusal && <LoadFailed onRetry={list.reload} />}
           {signals.map((signal, index) => (
             <DatedRow key={index} period={signal.period} isLast={index === signals.length - 1}>
               <SymbolSignalCard item={signal} onExecute={() => execute(signal)} />

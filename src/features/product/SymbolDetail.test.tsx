@@ -78,8 +78,8 @@ it('asks no signal for an index', async () => {
   expect(screen.queryByText(/Signal Terkini/)).toBeNull();
 });
 
-it('repeats a failed read every second, without an alert and only while the page is in front', async () => {
-  answers['latest-signal'] = [400, { status: 0 }];
+it('repeats a lost read every second, without an alert and only while the page is in front', async () => {
+  answers['latest-signal'] = 'unreachable';
   await open(OVERVIEW);
   await seconds(2);
   expect(count('latest-signal')).toBe(3);
@@ -212,6 +212,9 @@ it('lists the signals of its own symbol after a refused read, and takes one to t
   ]);
   await seconds(2);
   expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+  expect(count('list')).toBe(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await seconds(1);
   expect(screen.queryByRole('button', { name: 'Eksekusi Buy' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Eksekusi Sell' }));
   expect(tab()).toHaveTextContent('Grafik');

@@ -28,9 +28,8 @@ export const SymbolNews = ({ params: { symbolId, productSymbol }, toChart }: Sym
   const styles = useStyles();
   const query = { symbol: productSymbol, is_product_detail: 1 } as const;
   const list = usePagedList(getProductNews, productSymbol ? query : null, { pageSize: 'auto' });
-  // The first page is retried automatically, behind the skeleton.
-  const isWaiting = list.state === 'failed' && !list.firstReply;
-  useRetry({ state: isWaiting ? 'failed' : 'ready', reload: list.retry });
+  // The first page is read again behind the skeleton.
+  const isWaiting = useRetry({ ...list, state: list.firstReply ? 'ready' : list.state, reload: list.retry });
   return (
     <View style={styles.tab}>
       <PagedList

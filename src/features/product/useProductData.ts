@@ -32,8 +32,17 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
 
 export type ProductData = ReturnType<typeof useProductData>;
 
-/** Retries a second after each failure, while the page is in front. */
-export const useRetry = ({ state, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'reload'>) => {
+/**
+ * Reads again a second after the connection was lost, while the page is in front, and tells whether that is to come.
+ * What the server has refused isn't asked again.
+ */
+export const useRetry = ({
+  state,
+  refusal,
+  reload,
+}: Pick<ReturnType<typeof useLoad>, 'state' | 'refusal' | 'reload'>) => {
   const isInFront = useInFront();
-  useInterval(reload, isInFront && state === 'failed' ? 1000 : null);
+  const isLost = state === 'failed' && !refusal;
+  useInterval(reload, isInFront && isLost ? 1000 : null);
+  return isLost;
 };

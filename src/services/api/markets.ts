@@ -41,7 +41,7 @@ export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_i
   '/v3/trading-signals/list',
   { handles: [429], headers: sessionId },
 );
-/** Like the next one, retried until it is answered, so a refusal opens no alert. */
+/** Like with the next one, the page tells of a refusal where the signals would be. */
 export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
   handles: [400, 429],
   headers: sessionId,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ApiReply } from '@/model/api';
+import type { Outcome } from '@/services/request/settle';
 import { useLatestRequest, useQueryKey } from './useLatestRequest';
 
 interface Options<Reply, Item> {
@@ -9,6 +10,14 @@ interface Options<Reply, Item> {
   omitFirstPage?: boolean;
   /** How many items the server puts on a page, unless `select` finds a `size` in the reply. "auto": as many as came on the first. */
   pageSize?: number | 'auto';
+}
+
+interface Stored<Reply> {
+  key: string | null;
+  requestId: string;
+  /** Of the latest request. */
+  failure?: Outcome<Reply>;
+  replies: Reply[];
 }
 
 type ItemOf<Reply extends ApiReply> = NonNullable<Reply['data']> extends (infer Item)[] ? Item : never;
@@ -28,7 +37,7 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
   if (request.key !== key) setRequest(first);
   const requestId = key && JSON.stringify(request);
 
-  const empty = { key, requestId: '', isFailed: false, replies: [] as Reply[] };
+  const empty: Stored<Reply> = { key, requestId: '', replies: [] };
   const [stored, setStored] = useState(empty);
   const list = stored.key === key ? stored : empty;
   const { replies } = list;
@@ -40,15 +49,15 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
       return load({ ...params, ...page } as Params & { page: number });
     },
     (outcome) => {
-      if (outcome.end !== 'done') return setStored({ ...list, requestId, isFailed: true });
+      if (outcome.end !== 'done') return setStored({ ...list, requestId, failure: outcome });
       const earlier = replies.slice(0, request.page - 1);
-      setStored({ key, requestId, isFailed: false, replies: [...earlier, outcome.reply] });
+      setStored({ key, requestId, replies: [...earlier, outcome.reply] });
     },
   );
 
   const pages = replies.map(select);
   const total = Number(pages.findLast((page) => page.total !== undefined)?.total) || 0;
-  const state = !key ? 'idle' : list.requestId !== requestId ? 'loading' : list.isFailed ? 'failed' : 'ready';
+  const state = !key ? 'idle' : list.requestId !== requestId ? 'loading' : list.failure ? 'failed' : 'ready';
   const size = pages[0]?.size || (pageSize === 'auto' ? (pages[0]?.items?.length ?? 0) : pageSize);
   const loadPage = (page: number) => setRequest({ key, page, attempt: request.attempt + 1 });
   return {
@@ -58,6 +67,8 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     /** For what the server sends beside the items: sums, filters, a heading. */
     firstReply: replies.at(0),
     state,
+    /** When the state is "failed" because the server refused. */
+    refusal: state === 'failed' && list.failure?.end === 'refused' ? list.failure : undefined,
     /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
       if (state === 'failed') loadPage(request.page);

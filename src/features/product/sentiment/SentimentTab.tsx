@@ -37,9 +37,7 @@ export const SentimentTab = ({
   toChart,
 }: SentimentTabProps) => {
   useInterval(reload, RELOAD_INTERVAL_MS);
-  // A refusal may come with an alert, which must not open every second.
-  const isWaiting = state === 'failed' && !data && !refusal;
-  useRetry({ state: isWaiting ? 'failed' : 'ready', reload });
+  const isWaiting = useRetry({ state: data ? 'ready' : state, refusal, reload });
   if (state === 'loading' || isWaiting)
     return (
       <Page wide>
