@@ -50,6 +50,14 @@ describe('the back button', () => {
     expect(exitApp).not.toHaveBeenCalled();
   });
 
+  test('asks no page under others', async () => {
+    await open(true);
+    await go(() => navigate('EditProfile'));
+    await go(() => navigate('EditProfileForm', { editType: 'job' }));
+    pressBack();
+    expect(getCurrentRoute()?.name).toBe('EditProfile');
+  });
+
   test('leaves the app from the first page', async () => {
     await open(false);
     pressBack();

@@ -405,9 +405,10 @@ describe('closing', () => {
     answer = () => done({ nett_profit: '12.50' });
     openModal(7);
     await tap(/^TUTUP/);
-    act(() => pop());
+    act(() => navigate('Filter'));
     await advanceTime(3100);
-    expect(page()).toBe('Dashboard');
+    expect(page()).toBe('Filter');
+    act(() => pop(2));
     openModal(8);
     await tap(/^TUTUP/);
     await advanceTime(3100);

@@ -170,15 +170,14 @@ test('a refused code is taken away after a while, but not what is typed since', 
   type('000000');
   await press('Verifikasi');
   expect(store.getState().generalReducer.toastController.message).toBe('Kode salah.');
-  expect(digits()).toBe('000000');
-  await advanceTime(3500);
-  expect(digits()).toBe('');
-
-  type('111111');
-  await press('Verifikasi');
   type('123456');
   await advanceTime(3500);
   expect(digits()).toBe('123456');
+
+  await press('Verifikasi');
+  expect(digits()).toBe('123456');
+  await advanceTime(3500);
+  expect(digits()).toBe('');
 });
 
 test('the page can’t be left while a code is checked, which is sent once', async () => {
