@@ -57,3 +57,24 @@ test('a tapped lot is replaced by what is typed', async ({ page, signInAs, reque
   await expect(page.getByRole('alert').filter({ hasText: 'Buy 0.3 Lot' })).toBeVisible();
   expect(await requests({ mode: 100 })).toMatchObject([{ body: { 'data[0][lot]': '0.3' } }]);
 });
+
+test('a form that is being sent takes no changes', async ({ page, signInAs, control }) => {
+  await signInAs('live', { account: '700201' });
+  await page.getByRole('tab', { name: 'Lainnya' }).click();
+  await press(page, 'Profil');
+  await press(page, /Tujuan Investasi/);
+  await press(page, 'Ubah Tujuan Investasi');
+  const field = page.getByLabel('NJOP');
+  await field.fill('5000000');
+  const box = (await field.boundingBox())!;
+  const reply = { path: '/api/v3/profile/profile-update', status: 400, body: {}, delay: 3000 };
+  await control('POST replies', reply);
+  await press(page, 'Simpan');
+  await expect(button(page, 'Simpan')).toBeDisabled();
+  await page.mouse.click(box.x + 20, box.y + 10);
+  await page.keyboard.type('77');
+  await press(page, 'COBA LAGI');
+  await expect(field).toHaveValue('5.000.000');
+  await field.fill('77');
+  await expect(field).toHaveValue('77');
+});

@@ -143,15 +143,14 @@ describe('a withdrawal', () => {
     expect(calls(VALIDATE)).toEqual([]);
   });
 
-  it('asks for no PIN when the amount was changed during the check', async () => {
-    await openForm(new Promise((resolve) => setTimeout(() => resolve(done({})), 100)));
+  it('takes no other amount while it is checked', async () => {
+    await openForm(new Promise((resolve) => setTimeout(() => resolve([400, {}]), 100)));
     type(/^Jumlah Dana/, '100');
     await pressButton('Kirim');
+    expect(screen.queryByLabelText(/^Jumlah Dana/)).toBeNull();
+    await advanceTime(200);
     type(/^Jumlah Dana/, '10');
-    await advanceTime(1200);
-    expect(getCurrentRoute()?.name).toBe('WithDraw');
-    await pressButton('Kirim');
-    expect(getCurrentRoute()?.name).toBe('pinRegistration');
+    expect(screen.getByDisplayValue('10')).toBeOnTheScreen();
   });
 
   it('reloads its history for every new token, and starts the form afresh', async () => {

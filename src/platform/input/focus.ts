@@ -1,6 +1,10 @@
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
 
+/** Lets nobody use what a view holds. */
+export const inertProps = (isInert: boolean): object =>
+  isInert ? { 'aria-hidden': true, pointerEvents: 'none' } : {};
+
 /** Phones move the accessibility focus into a new layer and back by themselves. */
 export const saveFocus = () => () => {};
 

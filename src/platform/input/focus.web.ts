@@ -5,6 +5,8 @@ export const coveredProps = (covered: boolean): object => ({
   },
 });
 
+export const inertProps = coveredProps;
+
 /** The elements that had the focus before each open layer, and before the closed layers that led to it. */
 const owners: Element[] = [];
 let layers = 0;

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { useReportSending } from '../form/sending';
 import { Label } from '../Label';
 import { Pressable } from '../Pressable';
 import { nz, wp } from '../sizes';
@@ -59,6 +60,7 @@ export const Button = ({
   ...touchable
 }: ButtonProps) => {
   const styles = useStyles();
+  useReportSending(isSubmitting);
   const layoutElement = useLayoutElement(getLayout ? layoutName : undefined);
   const inner = [styles.inner, noGradient && styles.plain, isLoadingButton && styles.greyed, style];
   const content = isSubmitting ? (

@@ -58,7 +58,7 @@ export const Attachment = ({
   ...request
 }: AttachmentProps) => {
   const styles = useStyles();
-  const { rootRef } = useField(fieldRef);
+  const { rootRef, controlProps } = useField(fieldRef);
   const example = single ? undefined : exampleSource;
   const isSubmitted = !!isLiveAccount && initialUri !== '' && !value;
 
@@ -69,7 +69,7 @@ export const Attachment = ({
 
   return (
     <View ref={rootRef} collapsable={false} style={[styles.attachment, rootStyle]}>
-      <View style={[styles.tiles, !example && !exampleDrawing && styles.single]}>
+      <View {...controlProps} style={[styles.tiles, !example && !exampleDrawing && styles.single]}>
         {isSubmitted ? (
           <SubmittedPhoto onReplace={isLiveAccount === 'upgrade' ? undefined : choose} />
         ) : (

@@ -38,7 +38,7 @@ export const Checkbox = ({
   ...touchable
 }: CheckboxProps) => {
   const styles = useStyles();
-  const { rootRef } = useField(fieldRef);
+  const { rootRef, controlProps } = useField(fieldRef);
   const isChecked = !!value;
 
   const press = () => {
@@ -47,7 +47,7 @@ export const Checkbox = ({
   };
   return (
     <View ref={rootRef} collapsable={false} style={rootStyle}>
-      <View style={styles.row}>
+      <View {...controlProps} style={styles.row}>
         <Toggle
           name={label}
           {...touchable}

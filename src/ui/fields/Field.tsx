@@ -39,7 +39,7 @@ export const Field = ({
 }: FieldProps & { opensKeyboard?: boolean; children: ReactNode }) => {
   const styles = useStyles();
   const [isActive, setActive] = useState(false);
-  const { rootRef, setTyping } = useField(fieldRef);
+  const { rootRef, controlProps, setTyping } = useField(fieldRef);
   const onFocusChange = (hasFocus: boolean) => {
     setActive(hasFocus);
     if (opensKeyboard) setTyping(hasFocus);
@@ -48,6 +48,7 @@ export const Field = ({
   return (
     <View ref={rootRef} collapsable={false} style={[styles.field, rootStyle]}>
       <View
+        {...controlProps}
         onFocus={() => onFocusChange(true)}
         onBlur={() => onFocusChange(false)}
         style={[

@@ -31,7 +31,7 @@ export const RadioButtons1 = <Choice extends Value>({
   fieldRef,
 }: RadioButtons1Props<Choice>) => {
   const styles = useStyles();
-  const { rootRef } = useField(fieldRef);
+  const { rootRef, controlProps } = useField(fieldRef);
 
   return (
     <View ref={rootRef} role="radiogroup" aria-label={label} style={styles.group}>
@@ -41,7 +41,7 @@ export const RadioButtons1 = <Choice extends Value>({
           {isRequired && <Star />}
         </Label>
       )}
-      <View style={styles.options}>
+      <View {...controlProps} style={styles.options}>
         {items.map((item) => (
           <View key={item.label} style={styles.option}>
             <RadioCircle

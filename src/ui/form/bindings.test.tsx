@@ -24,7 +24,13 @@ const PROVINCES = [
 ];
 const onSubmit = jest.fn();
 
-const Form = ({ required = [], stored }: { required?: string[]; stored?: Values }) => {
+interface Props {
+  required?: string[];
+  stored?: Values;
+  isSending?: boolean;
+}
+
+const Form = ({ required = [], stored, isSending }: Props) => {
   const form = useForm<Values>({
     initial: EMPTY,
     dependsOn: { city: 'province', zip: 'city' },
@@ -34,7 +40,7 @@ const Form = ({ required = [], stored }: { required?: string[]; stored?: Values 
   });
   const cities = useOptions(retrieveClaKabupaten, form.values.province);
   return (
-    <Page testID="page">
+    <Page testID="page" bar={<Button label="Simpan" isSubmitting={isSending} />}>
       <DropDown label="Provinsi" items={PROVINCES} {...form.select('province')} />
       <DropDown label="Kota" {...cities} {...form.select('city')} />
       <InputText2 label="Kode Pos" {...form.text('zip', (typed) => typed.replace(/\D/g, ''))} />
@@ -48,12 +54,12 @@ const Form = ({ required = [], stored }: { required?: string[]; stored?: Values 
   );
 };
 
-const show = (props: Parameters<typeof Form>[0] = {}) =>
-  render(
-    <Provider store={store}>
-      <Form {...props} />
-    </Provider>,
-  );
+const form = (props: Props = {}) => (
+  <Provider store={store}>
+    <Form {...props} />
+  </Provider>
+);
+const show = (props?: Props) => render(form(props));
 const overlays = () => store.getState().generalReducer;
 const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
 const choose = async (field: RegExp, value: number) => {
@@ -101,6 +107,17 @@ test('every kind of field writes to the form, and a reset empties them all', asy
   expect(screen.getByRole('radio')).not.toBeChecked();
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   expect(screen.getByText('Unggah Foto')).toBeOnTheScreen();
+});
+
+test('nothing can be changed while the form is sent', () => {
+  show();
+  const controls = () => screen.queryAllByLabelText(/Provinsi|Kode Pos|Lahir|Tidak|Setuju|KTP/);
+  expect(controls()).toHaveLength(6);
+  screen.rerender(form({ isSending: true }));
+  expect(controls()).toEqual([]);
+  fireEvent.press(screen.getByLabelText('Setuju', { includeHiddenElements: true }));
+  screen.rerender(form());
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
 test('stored values show once their list is there, and another parent empties every level below', async () => {

@@ -68,7 +68,8 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     const tops = await Promise.all(names.map((name) => fields.current[name]!.measureTop()));
     const name = names[tops.indexOf(Math.min(...tops))]!;
     const input = inputs.current[name];
-    if (input) input.focus();
+    // The server may have refused the field a moment ago.
+    if (input) fields.current[name]?.whenUsable(() => input.focus());
     else Keyboard.dismiss();
     fields.current[name]?.scrollIntoView();
   };

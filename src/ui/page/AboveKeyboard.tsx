@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ViewProps } from 'react-native';
+import { SendingScope } from '../form/sending';
 
 /** Fills its parent and shrinks by what the keyboard covers of it, wherever on the screen it stands. */
 export const AboveKeyboard = ({ children, style, ...view }: Omit<ViewProps, 'onLayout'>) => {
@@ -10,7 +11,7 @@ export const AboveKeyboard = ({ children, style, ...view }: Omit<ViewProps, 'onL
   return (
     <View {...view} ref={wrapper} collapsable={false} onLayout={measure} style={[styles.fill, style]}>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
-        {children}
+        <SendingScope>{children}</SendingScope>
       </KeyboardAvoidingView>
     </View>
   );

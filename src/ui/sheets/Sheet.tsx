@@ -4,6 +4,7 @@ import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
 import { FormScrollView } from '../form/FormScrollView';
+import { SendingScope } from '../form/sending';
 import { useEntrance } from '../motion';
 import { hp, sp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -97,14 +98,16 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
             />
           </View>
         )}
-        {ownScroll ? (
-          children
-        ) : (
-          <FormScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-            {children}
-          </FormScrollView>
-        )}
-        {bar && <View style={styles.bar}>{bar}</View>}
+        <SendingScope>
+          {ownScroll ? (
+            children
+          ) : (
+            <FormScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+              {children}
+            </FormScrollView>
+          )}
+          {bar && <View style={styles.bar}>{bar}</View>}
+        </SendingScope>
       </Animated.View>
     </KeyboardAvoidingView>
   );

@@ -7,6 +7,7 @@ import { handleOpenImagePicker } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
+import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
@@ -25,6 +26,7 @@ interface TransferProofProps {
 /** The photo of the transfer receipt, for as long as the request takes one. */
 export const TransferProof = ({ deposit, photo, onPick }: TransferProofProps) => {
   const styles = useStyles();
+  const controlProps = useControlProps();
   const status = String(deposit.status_id);
   const proof = photo?.uri ?? deposit.file_url;
   const isClosed =
@@ -39,7 +41,7 @@ export const TransferProof = ({ deposit, photo, onPick }: TransferProofProps) =>
     });
   const zoom = (img: string) => store.dispatch(setZoomimageModal({ visible: true, img, grayMode: false }));
   return (
-    <View style={styles.section}>
+    <View {...controlProps} style={styles.section}>
       <View style={styles.texts}>
         <Label bold color="dark1">
           Bukti Transfer

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { DocumentItem } from '@/model/documents';
 import { Card } from '@/ui/Card';
+import { useControlProps } from '@/ui/form/sending';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -22,7 +23,7 @@ interface DocumentCardProps {
 export const DocumentCard = ({ item, icon, isValid, onPress }: DocumentCardProps) => {
   const styles = useStyles();
   return (
-    <Card style={styles.card}>
+    <Card {...useControlProps()} style={styles.card}>
       <Pressable role="button" testID={item.title} onPress={() => onPress()} style={styles.row}>
         {icon ? (
           <Icon name={icon} size={wp(28)} color={theme.mainColor} />

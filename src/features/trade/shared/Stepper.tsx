@@ -55,7 +55,7 @@ export const Stepper = ({
   ...input
 }: StepperProps & Rules) => {
   const styles = useStyles();
-  const { rootRef, setTyping } = useField();
+  const { rootRef, controlProps, setTyping } = useField();
   const inputRef = useRef<TextInput>(null);
   const text = normalize(String(value));
   const color = darkMode ? 'white' : 'dark1';
@@ -81,7 +81,7 @@ export const Stepper = ({
           {label}
         </Label>
       )}
-      <View style={[styles.frame, darkMode && styles.darkFrame, frameStyle]}>
+      <View {...controlProps} style={[styles.frame, darkMode && styles.darkFrame, frameStyle]}>
         {button(-1)}
         <Pressable
           accessible={false}
