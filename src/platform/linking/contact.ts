@@ -12,6 +12,9 @@ export const openWhatsApp = (phone: string) => {
 export const composeMail = (address: string) =>
   open(`mailto:${encodeURIComponent(address).replace('%40', '@')}`);
 
+/** For a page's `mailto:` and `tel:` links. */
+export const openContact = (link: string) => open(link);
+
 const open = (link: string) =>
   Linking.openURL(link).then(
     () => true,

@@ -1,3 +1,4 @@
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import { requestMetaAccessToken } from '@/services/session/account/gatewayToken';
@@ -113,8 +114,11 @@ it.each([
   expect(general().toastController.visible).toBe(!times);
 });
 
+const agreement = { agreement_body: '<p>Isi</p>' };
 it.each([
-  ['opens the consent', {}, { is_show_popup: true, message: null }, true, ''],
+  ['opens the consent', {}, { is_show_popup: true, message: null, agreement }, true, ''],
+  ['can’t be answered without its text', {}, { is_show_popup: true, agreement: {} }, false, ''],
+  ['tells a link’s user so', { type: 'cta' }, { is_show_popup: true }, false, CONNECTION_TEXT],
   [
     'tells who came by a link why not',
     { type: 'cta' },

@@ -1,3 +1,4 @@
+import { CONNECTION_TEXT } from '@/pure/replies';
 import { CheckPopupReferralAgreement } from '@/services/api/referral';
 import { submitRequest } from '@/services/request/submit';
 import { tryLoad } from '@/services/session/tryLoad';
@@ -22,8 +23,10 @@ export const checkPopupRefferal = ({
 }: Question = {}) => {
   const ask = () => CheckPopupReferralAgreement({ account, key_code: type && keyCode });
   const follow = ({ is_show_popup, message, agreement }: Answer) => {
-    if (is_show_popup && !message) openAgreementReferral({ dataContent: agreement, type: 'cta', account });
-    else if (type && message) showToast(message, 'error');
+    // Nobody can answer for a text that is missing.
+    if (is_show_popup && !message && agreement?.agreement_body)
+      openAgreementReferral({ dataContent: agreement, type: 'cta', account });
+    else if (type && (message || is_show_popup)) showToast(message || CONNECTION_TEXT, 'error');
     store.dispatch(setDeeplinkReferrall(false));
   };
   return type

@@ -7,14 +7,14 @@ import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
-import { Toggle, type ToggleProps } from './Toggle';
+import { Toggle, ToggleLabel, type ToggleProps } from './Toggle';
 
 interface CheckboxProps extends ToggleProps, FormFieldProps {
   value?: boolean | number | null;
   onCheckChange?: (isChecked: boolean) => void;
   label?: string;
   error?: string;
-  /** Replaces the label. It may hold links: only the box is pressable. */
+  /** Replaces the label. It may hold links. */
   renderLabel?: () => ReactNode;
   /** Presses go to `readOnlyChange` and leave the box as it is. */
   readOnly?: boolean;
@@ -58,13 +58,15 @@ export const Checkbox = ({
         >
           {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
         </Toggle>
-        {renderLabel ? (
-          renderLabel()
-        ) : (
-          <Label line={20} style={[styles.label, labelStyle]}>
-            {label}
-          </Label>
-        )}
+        <ToggleLabel disabled={touchable.disabled} onPress={press} style={styles.label}>
+          {renderLabel ? (
+            renderLabel()
+          ) : (
+            <Label line={20} style={labelStyle}>
+              {label}
+            </Label>
+          )}
+        </ToggleLabel>
       </View>
       <FieldError error={error} />
     </View>

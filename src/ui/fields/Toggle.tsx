@@ -12,6 +12,16 @@ export interface ToggleProps extends Omit<
   onPress?: () => void;
 }
 
+interface ToggleLabelProps extends Pick<ToggleProps, 'disabled' | 'onPress'> {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The words of a checkbox or a radio, which press it too. Screen readers and the keyboard reach the box itself. */
+export const ToggleLabel = ({ onPress, ...touchable }: ToggleLabelProps) => (
+  <Pressable {...touchable} accessible={false} tabIndex={-1} onPress={() => onPress?.()} />
+);
+
 interface RoleProps extends ToggleProps {
   role: 'checkbox' | 'radio' | 'switch';
   isOn: boolean;

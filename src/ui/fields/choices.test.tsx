@@ -19,6 +19,13 @@ describe('Checkbox', () => {
     expect(box()).toBeChecked();
   });
 
+  test.each([true, undefined])('its words answer as the box does, disabled: %s', (disabled) => {
+    const onCheckChange = jest.fn();
+    render(<Checkbox label="Setuju" value disabled={disabled} onCheckChange={onCheckChange} />);
+    fireEvent.press(screen.getByText('Setuju'));
+    expect(onCheckChange.mock.calls).toEqual(disabled ? [] : [[false]]);
+  });
+
   test('what must be read first sends the user there', () => {
     const readFirst = jest.fn();
     render(<Checkbox label="Setuju" readOnly readOnlyChange={readFirst} />);

@@ -10,7 +10,9 @@ export interface HtmlProps {
   numberedAfter?: string;
   /** What follows a list item's number; a dot by default. */
   numberSuffix?: string;
-  /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves. */
+  /** CSS properties that the text's own `style` attributes can't set here. */
+  ignoredStyles?: string[];
+  /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves, and mail addresses and phone numbers always do. */
   onLink?: (target: string) => void;
 }
 

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, StyleSheet } from 'react-native';
+import { Linking, StyleSheet, type TextStyle } from 'react-native';
 import type { HtmlProps } from './Html';
 import { nz } from '../sizes';
 import { fonts } from '../theme';
@@ -18,6 +18,8 @@ describe('a link', () => {
   it.each([
     ['https://qiva.test/a?b=c', 'opens', 'is handed on'],
     [' HTTP://qiva.test ', 'opens', 'is handed on'],
+    ['mailto:help@qiva.test', 'opens', 'opens'],
+    ['tel:+62215550100', 'opens', 'opens'],
     ['kzap://news', 'is dead', 'is handed on'],
     ['order_history?id=1', 'is dead', 'is handed on'],
     ['javascript:alert(1)', 'is dead', 'is dead'],
@@ -33,8 +35,10 @@ describe('a link', () => {
     expect(screen.queryAllByRole('link')).toHaveLength(alone === 'opens' ? 1 : 0);
     screen.unmount();
 
+    jest.clearAllMocks();
     show(source, { onLink });
     fireEvent.press(screen.getByText('go'));
+    expect(openURL.mock.calls).toEqual(handled === 'opens' ? [[target]] : []);
     expect(onLink.mock.calls).toEqual(handled === 'is handed on' ? [[target.trim()]] : []);
   });
 
@@ -54,6 +58,31 @@ it('takes styles by tag and class, the screen before the basic ones', () => {
     fontSize: 7,
     fontFamily: fonts.bold,
   });
+});
+
+it.each<[string, TextStyle]>([
+  ['text-align: center; font-size:12pt', { textAlign: 'center', fontSize: nz(16), lineHeight: nz(24) }],
+  ['FONT-WEIGHT:700 !important;COLOR:#C00', { fontFamily: fonts.bold, color: '#c00' }],
+  ['margin: 4px 0 auto; width:50%', { marginTop: nz(4), marginRight: 0, marginLeft: 0, width: '50%' }],
+  ['font-size: 900px; padding-top: 9999px', { fontSize: nz(32), lineHeight: nz(48), paddingTop: nz(64) }],
+  ['position:fixed; top:0; z-index:9; height:999px; opacity:0; display:none; transform:scale(9)', {}],
+  ['margin-top:-50px; color:expression(alert(1)); background:url(https://a.test/a.png)', {}],
+])("takes only what is harmless of a text's own style: %s", (style, expected) => {
+  const [element] = parseHtml(`<section style="${style}">a</section>`).children;
+  expect(resolveElement(element as HtmlElement, { tables: [] }).style).toEqual(expected);
+});
+
+it('can leave out some of the own styles, and lets the screen decide without them', () => {
+  const styles = { p: { color: 'red' } };
+  show('<p style="color: blue; text-align: right">a</p>', { styles, ignoredStyles: ['text-align'] });
+  const { color, textAlign } = StyleSheet.flatten(screen.getByText('a').props.style);
+  expect([color, textAlign]).toEqual(['blue', undefined]);
+});
+
+it('breaks the line at every block, and inside preformatted text', () => {
+  show('a<section>b</section>c<dl><dt>d</dt><dd>e</dd></dl><pre>f\ng</pre>');
+  for (const line of ['a', 'b', 'c', 'd', 'e', 'f\ng'])
+    expect(screen.getByText(line, { normalizer: (text) => text })).toBeOnTheScreen();
 });
 
 it.each([

@@ -11,11 +11,11 @@ import type { HtmlStyle } from './styles';
 
 const OptionsContext = createContext<HtmlOptions>({ tables: [] });
 
-const HtmlContent = ({ source, styles = {}, numberedAfter, numberSuffix, onLink }: HtmlProps) => {
+const HtmlContent = ({ source, styles = {}, numberedAfter, ...options }: HtmlProps) => {
   const basic = useBasicStyles();
   const root = numberedAfter === undefined ? parseHtml(source) : parseNumberedThrough(source, numberedAfter);
   return (
-    <OptionsContext value={{ tables: [basic, styles], numberSuffix, onLink }}>
+    <OptionsContext value={{ tables: [basic, styles], ...options }}>
       <View style={layout.column}>
         <Flow nodes={root.children} text={{ ...basic.text, ...styles.text }} />
       </View>

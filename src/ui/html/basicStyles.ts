@@ -41,6 +41,7 @@ export const useBasicStyles = createUseStyles((): HtmlStyles => {
       borderLeftWidth: 2,
       borderColor: theme.mainColor,
     },
+    dd: { marginLeft: nz(12) },
     hr: { height: 1, marginVertical: nz(12), backgroundColor: theme.metagroupBorder },
 
     ul: { marginLeft: nz(10) },

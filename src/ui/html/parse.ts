@@ -4,7 +4,9 @@ import { WhitespaceCollapser } from './WhitespaceCollapser';
 /** The tags that are rendered. Others are dropped and their text kept. */
 const BLOCKS = [
   ...['div', 'p', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ul', 'ol', 'li', 'blockquote', 'center', 'hr', 'img'],
-  ...['table', 'caption', 'thead', 'tbody', 'tfoot', 'tr', 'th', 'td', 'rnagreement', 'rnpreview'],
+  ...['address', 'article', 'aside', 'dd', 'dl', 'dt', 'figcaption', 'figure', 'footer', 'header', 'main'],
+  ...['nav', 'pre', 'section', 'table', 'caption', 'thead', 'tbody', 'tfoot', 'tr', 'th', 'td'],
+  ...['rnagreement', 'rnpreview'],
 ];
 const INLINE = ['span', 'a', 'strong', 'b', 'em', 'i', 'u', 's'];
 
@@ -61,12 +63,21 @@ export const parseHtml = (source: string) => {
     return begun;
   };
 
+  let preformatted = 0;
   const parser = new Parser({
-    onopentag: (tag, attributes) => open.push(begin(tag, attributes)),
+    onopentag: (tag, attributes) => {
+      if (tag === 'pre') preformatted++;
+      open.push(begin(tag, attributes));
+    },
     ontext: (text) => {
-      if (current() !== silence) lines.write(text);
+      if (current() === silence) return;
+      for (const [index, line] of (preformatted > 0 ? text.split('\n') : [text]).entries()) {
+        if (index > 0) lines.break();
+        lines.write(line);
+      }
     },
     onclosetag: (tag) => {
+      if (tag === 'pre') preformatted--;
       const closed = open.pop();
       if (closed?.tag === tag && closed.isBlock) lines.end();
     },

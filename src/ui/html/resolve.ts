@@ -1,7 +1,9 @@
 import { APPLINK_PREFIX } from '@/config/constants';
+import { openContact } from '@/platform/linking/contact';
 import { openUrl } from '@/platform/linking/openUrl';
 import { fonts } from '../theme';
 import { cellStyle } from './cells';
+import { inlineStyle } from './inlineStyle';
 import type { HtmlElement } from './parse';
 import type { HtmlStyle, HtmlStyles } from './styles';
 
@@ -9,22 +11,29 @@ export interface HtmlOptions {
   /** Later ones win. */
   tables: HtmlStyles[];
   numberSuffix?: string;
+  ignoredStyles?: string[];
   onLink?: (target: string) => void;
 }
 
 /** An element's style and press handler. A link without a usable target is styled as plain text. */
-export const resolveElement = (element: HtmlElement, { tables, onLink }: HtmlOptions) => {
+export const resolveElement = (element: HtmlElement, { tables, ignoredStyles, onLink }: HtmlOptions) => {
   const open = linkAction(element, onLink);
   const classes = element.attributes.class?.split(/\s+/).map((name) => `.${name}`) ?? [];
   const names = element.tag === 'a' && !open ? classes : [element.tag, ...classes];
   const rows = names.flatMap((name) => tables.map((table) => table[name]));
-  const style: HtmlStyle = Object.assign({}, ...rows, element.tag === 'td' && cellStyle(element));
+  const style: HtmlStyle = Object.assign(
+    {},
+    ...rows,
+    inlineStyle(element, ignoredStyles),
+    element.tag === 'td' && cellStyle(element),
+  );
   return { style, open };
 };
 
 const linkAction = ({ tag, attributes }: HtmlElement, onLink: HtmlOptions['onLink']) => {
   const target = tag === 'a' ? attributes.href?.trim() : undefined;
   if (!target) return undefined;
+  if (/^(mailto|tel):/i.test(target)) return () => void openContact(target);
   const isWeb = /^https?:\/\//i.test(target);
   const isAppLink = target.startsWith(APPLINK_PREFIX) || !/^[^/?#]*:/.test(target);
   if (onLink && (isWeb || isAppLink)) return () => onLink(target);

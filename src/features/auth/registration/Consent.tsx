@@ -29,7 +29,7 @@ export const Consent = ({ isGiven, onChange }: ConsentProps) => {
 };
 
 const renderLabel = () => (
-  <Label line={20} style={{ flex: 1 }}>
+  <Label line={20}>
     {`${translate('agreement-privacy')} `}
     <TextLink onPress={() => navigate('staticPage', { slug: 'terms-condition' })}>
       {translate('privacy')}

@@ -19,6 +19,9 @@ import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { usePalette } from '../palette';
 
+/** The text is written for a white page. */
+const PAPER_COLORS = ['color', 'background', 'background-color'];
+
 interface AgreementProps {
   visible: boolean;
   onAgreed: () => void;
@@ -82,7 +85,7 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
   return (
     <Sheet visible={visible} name="One Click Trading" isDark={isDark} onClose={onClose} bar={bar}>
       {agreement ? (
-        <Html source={agreement} styles={tags} />
+        <Html source={agreement} styles={tags} ignoredStyles={isDark ? PAPER_COLORS : undefined} />
       ) : state === 'loading' ? (
         <ActivityIndicator color={theme.mainColor} />
       ) : (

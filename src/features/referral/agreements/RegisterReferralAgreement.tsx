@@ -21,6 +21,9 @@ import { RedirectToProgramme } from '../programme/RedirectToProgramme';
 import { COMPANY_STATEMENT, getDate, renderContentHtml, signerOf, TERMS } from './agreementHtml';
 import { APPLICATION, sendInTurn } from './submission';
 
+/** The company statement is indented and aligned for paper. */
+const PAPER_LAYOUT = ['padding-left', 'text-align', 'padding'];
+
 const consentTo = ({ agreement_code }: ReferralAgreement, form: Fields) =>
   referralAgreementAgree({
     agreement_code,
@@ -98,6 +101,7 @@ const Agreements = ({ form }: { form: Fields }) => {
         <AgreementText
           html={renderContentHtml(agreement, form)}
           styles={htmlStyles[agreement.agreement_code]}
+          ignoredStyles={agreement.agreement_code === COMPANY_STATEMENT ? PAPER_LAYOUT : undefined}
           numberSuffix=""
         />
       )}

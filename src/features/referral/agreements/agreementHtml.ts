@@ -18,17 +18,11 @@ export const signerOf = (form: Fields) => ({
   jabatan: 'Referral Silver',
 });
 
-/** The company statement is indented and aligned for paper. */
-const withoutPaperLayout = (html: string) =>
-  html.replace(/\bstyle="[^"]*"/g, (style) =>
-    style.replace(/(^style="|;)(?:\s*(?:padding-left|padding|text-align)\s*:[^;"]*;?)+/g, '$1'),
-  );
-
 export const renderContentHtml = ({ agreement_code, body }: ReferralAgreement, form: Fields) => {
   const signer = signerOf(form);
   const values = { ...signer, nama_lengkap: signer.name, yes_no: 'Ya', time_agreement: getDate() };
   const filled = fillAgreement(
-    agreement_code === COMPANY_STATEMENT ? withoutPaperLayout(body) : body,
+    body,
     Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value, times: 1 }])),
   );
   return agreement_code === TERMS ? filled : filled.replace(/ {2,}/g, ' ');

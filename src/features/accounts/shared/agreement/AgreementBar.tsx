@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { dayjs } from '@/pure/dates';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
+import { ToggleLabel } from '@/ui/fields/Toggle';
 import { Label } from '@/ui/Label';
-import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
@@ -39,27 +39,20 @@ export const AgreementBar = ({ isSubmitting, onSubmit, ...consent }: AgreementBa
 /** A statement to tick, with today's date. */
 export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: ConsentProps) => {
   const styles = useStyles();
-  // Screen readers and the keyboard reach the box itself; its texts only widen the touch area.
-  const touchArea = { onPress: () => onToggle(), accessible: false, tabIndex: -1 } as const;
   return (
     <View style={isShort ? styles.row : styles.column}>
       <Checkbox
-        name={statement}
+        label={statement}
         value={isAgreed}
         onCheckChange={onToggle}
         rootStyle={isShort && styles.rest}
-        renderLabel={() => (
-          <Pressable {...touchArea} style={styles.rest}>
-            <Label line={20}>{statement}</Label>
-          </Pressable>
-        )}
       />
-      <Pressable {...touchArea} style={isShort ? styles.dateBeside : styles.row}>
+      <ToggleLabel onPress={onToggle} style={isShort ? styles.dateBeside : styles.row}>
         <Label size={10} color="textGrey">
           Pernyataan dibuat pada tanggal:{' '}
         </Label>
         <Label bold>{dayjs().format('D-M-YYYY')}</Label>
-      </Pressable>
+      </ToggleLabel>
     </View>
   );
 };

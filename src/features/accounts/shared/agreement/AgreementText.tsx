@@ -4,12 +4,12 @@ import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts } from '@/ui/theme';
 
-interface AgreementTextProps extends Pick<HtmlProps, 'styles' | 'numberedAfter' | 'numberSuffix'> {
+interface AgreementTextProps extends Omit<HtmlProps, 'source' | 'onLink'> {
   html: string | undefined;
 }
 
 /** The text of an agreement, or a part of it. Clause numbers continue across its lists. */
-export const AgreementText = ({ html, styles, numberedAfter = '', numberSuffix }: AgreementTextProps) => {
+export const AgreementText = ({ html, styles, numberedAfter = '', ...options }: AgreementTextProps) => {
   const tables = useHtmlTableTagsStyle();
   const lists = useListStyles();
   if (!html) return null;
@@ -18,7 +18,7 @@ export const AgreementText = ({ html, styles, numberedAfter = '', numberSuffix }
       source={`<rnagreement>${html}</rnagreement>`}
       styles={{ ...tables, ...lists, ...styles }}
       numberedAfter={numberedAfter}
-      numberSuffix={numberSuffix}
+      {...options}
     />
   );
 };

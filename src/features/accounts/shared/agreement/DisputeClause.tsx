@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
+import { ToggleLabel } from '@/ui/fields/Toggle';
 import { Label } from '@/ui/Label';
-import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -40,11 +40,11 @@ export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProp
           style={[styles.choice, hasDefault && [styles.frame, forum === value && styles.chosen]]}
         >
           <RadioCircle name={label} isChosen={forum === value} onPress={() => onChoose(value)} />
-          <Pressable accessible={false} tabIndex={-1} onPress={() => onChoose(value)} style={styles.label}>
+          <ToggleLabel onPress={() => onChoose(value)} style={styles.label}>
             <Label medium line={21}>
               {label}
             </Label>
-          </Pressable>
+          </ToggleLabel>
         </View>
       ))}
       {!hasDefault && (
