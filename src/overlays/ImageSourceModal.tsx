@@ -13,7 +13,9 @@ export const ImageSourceModal = () => {
   const styles = useStyles();
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.imageSourceModal);
   const takePhoto = async () => {
-    await openCameraScreen(request);
+    // A name that the camera made up is none of the user's.
+    const callback: typeof request.callback = (photo) => request.callback({ ...photo, name: 'file.jpg' });
+    await openCameraScreen({ ...request, callback });
     handleCloseImagePicker();
   };
   const pickPhoto = () => {

@@ -36,15 +36,18 @@ beforeEach(async () => {
 
 describe('the source of a picture', () => {
   const callback = jest.fn();
-  beforeEach(() => act(() => handleOpenImagePicker({ callback, screenType: 'ktp' })));
+  beforeEach(() => {
+    callback.mockClear();
+    act(() => handleOpenImagePicker({ callback, screenType: 'ktp' }));
+  });
 
-  test('the camera opens once it is allowed', async () => {
+  test('the camera opens once it is allowed, and its photo gets a plain name', async () => {
     jest.mocked(requestCameraPermission).mockResolvedValue(true);
     await press('Camera');
-    expect(navigate).toHaveBeenCalledWith(
-      'cameraScreen',
-      expect.objectContaining({ screenType: 'ktp', callback }),
-    );
+    const [page, request] = jest.mocked(navigate<'cameraScreen'>).mock.lastCall!;
+    expect([page, request?.screenType]).toEqual(['cameraScreen', 'ktp']);
+    request?.callback?.(photo, {});
+    expect(callback).toHaveBeenCalledWith({ ...photo, name: 'file.jpg' });
     expect(general().imageSourceModal.visible).toBe(false);
   });
 

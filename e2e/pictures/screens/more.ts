@@ -38,7 +38,12 @@ export const screens: Screen[] = [
   ...['personal', 'job', 'emergency', 'purpose'].map((editType) => form(editType)),
   form('personal', { state: 'new phone', steps: pressing('Ubah Nomor Handphone') }),
   live('verifyChangeEmailSuccess', { params: { otpMode: 'phone', step: 'firstStep' } }),
-  live('verifyChangeEmailSuccess', { params: { step: 'lastStep' }, state: 'done' }),
+  live('verifyChangeEmailSuccess', {
+    params: { step: 'lastStep', request_id: 1 },
+    state: 'done',
+    prepare: (control) =>
+      control('POST replies', { path: 'submit-last-step', status: 200, body: { status: 1 } }),
+  }),
   live('TiketHome'),
   { page: 'TiketHome', client: 'demo', state: 'empty' },
   live('TiketHome', { state: 'filter', steps: pressing('Filter') }),

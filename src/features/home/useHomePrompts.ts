@@ -68,7 +68,11 @@ export const useHomePrompts = () => {
 export const useHomeTour = () => {
   const [isAwaited, setAwaited] = useState(false);
   const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');
-  const popupStatus = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
+  const isNoticeDue = useAppSelector(({ generalReducer }) => {
+    const { popupStatus, understandCallback } = generalReducer.videoAgreeBottomSheet;
+    // The callback of a notice that was open at the last end of the app is lost.
+    return popupStatus === 'willshow' || (popupStatus === 'visible' && !understandCallback);
+  });
   if (isAwaited && isShown) setAwaited(false);
 
   useOnFocus((isReturn) => {
@@ -76,15 +80,15 @@ export const useHomeTour = () => {
     const isDue = !hasDoneTutorial('HOME_TUTORIAL') && getCurrentPopupStatus() === 'shown' && !firstTutorHome;
     if (isReturn && isDue) store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
   });
-  useDidUpdateEffect(() => {
-    if (popupStatus !== 'willshow') return;
+  useEffect(() => {
+    if (!isNoticeDue) return;
     const understandCallback = async () => {
       setAwaited(true);
       await checkPermission();
       setAwaited(false);
     };
     store.dispatch(openVideoAgreeBottomSheet({ understandCallback }));
-  }, [popupStatus]);
+  }, [isNoticeDue]);
 
   return isAwaited || isShown;
 };

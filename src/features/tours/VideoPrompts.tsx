@@ -57,11 +57,18 @@ const acknowledge = () => {
   understandCallback?.();
 };
 
-/** Tells a user who declined the video where to find it. */
+/** Tells a user who declined the video where to find it. After a restart it waits until Home opens it anew. */
 export const VideoAgreeBottomSheet = () => {
-  const status = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
+  const { popupStatus, understandCallback } = useAppSelector(
+    (state) => state.generalReducer.videoAgreeBottomSheet,
+  );
   return (
-    <Sheet visible={status === 'visible'} name="Keren!" lockBackdrop onClose={stayOpen}>
+    <Sheet
+      visible={popupStatus === 'visible' && !!understandCallback}
+      name="Keren!"
+      lockBackdrop
+      onClose={stayOpen}
+    >
       <Message
         picture={{ name: 'mascotWithLaptop' }}
         title={'Keren!\nKamu sudah bisa trading 👏'}

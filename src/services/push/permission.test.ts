@@ -12,7 +12,7 @@ import {
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
 import { leaveSession } from '@/services/session/end';
-import { advanceTime, general, resetApp, session } from '@/services/testing';
+import { advanceTime, general, resetApp, serve, session } from '@/services/testing';
 import { store } from '@/store';
 import { closeTutorialScreen } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
@@ -68,6 +68,32 @@ test.each([
   await advanceTime(500);
   await step;
   expect(general().tutorial.visible).toBe(false);
+});
+
+test('who answers late, or has a new token, is registered then', async () => {
+  const calls = serve(() => [200, { status: 1 }]);
+  const registered = () => calls.map(({ body }) => (body as { fcm_token: string }).fcm_token);
+  let allow = (_answer: 'granted') => {};
+  answer(false, true);
+  jest
+    .mocked(requestAndroidNotificationPermission)
+    .mockReturnValue(new Promise((resolve) => (allow = resolve)));
+  void checkPermission();
+  await advanceTime(5000);
+  expect(general().notifPermissionAllowed).toBe(false);
+
+  jest.mocked(hasNotificationPermission).mockResolvedValue(true);
+  allow('granted');
+  await advanceTime(0);
+  expect(general().notifPermissionAllowed).toBe(true);
+  await syncNotifPermission();
+  await advanceTime(0);
+  expect(registered()).toEqual(['token']);
+
+  jest.mocked(getPushToken).mockResolvedValue('new token');
+  await syncNotifPermission();
+  await advanceTime(0);
+  expect(registered()).toEqual(['token', 'new token']);
 });
 
 test('an iPhone has a token to register too', async () => {

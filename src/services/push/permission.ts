@@ -15,6 +15,7 @@ import {
 } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
+import { setFcmToken } from '@/services/session/user/messagingIds';
 import { store } from '@/store';
 import {
   openTutorialScreen,
@@ -22,7 +23,7 @@ import {
   setNotifPermissionAllowed,
   setPushNotifStatus,
 } from '@/store/general';
-import { trackConsentSelector } from '@/store/selectors';
+import { notificationTokenSelector, trackConsentSelector } from '@/store/selectors';
 import { setNotificationApns, setNotificationFcm, setTrackConsent } from '@/store/session';
 
 const CONSENT_DELAY_MS = 1000;
@@ -62,6 +63,8 @@ const requestPush = async (onAnswered: () => void) => {
   if (!answer) return;
   store.dispatch(setPushNotifStatus(answer));
   onAnswered();
+  // The user can take longer over the question than the other one waits.
+  await syncNotifPermission();
 };
 
 const settleConsent = async (onAllowed: () => void) => {
@@ -72,30 +75,31 @@ const settleConsent = async (onAllowed: () => void) => {
   await handleNotifToken(onAllowed);
 };
 
-/** Requests the notification permission and gets the push token. */
 const handleNotifToken = async (onAllowed: () => void) => {
   const isAllowed = await requestNotificationPermission().catch(() => undefined);
   if (isAllowed === undefined) return;
-  if (isAllowed) {
-    getPushToken().then(storePushToken, () => {});
-    store.dispatch(setNotifPermissionAllowed(true));
-    onAllowed();
-  }
+  if (isAllowed) onAllowed();
   await syncNotifPermission();
 };
 
-const storePushToken = (token: string) => {
+/** The server pushes to the last token that it was told. A sign-in tells it the stored one. */
+const updatePushToken = async () => {
+  const token = await sessionScope.run(getPushToken).catch(() => undefined);
+  if (!token || token === notificationTokenSelector(store.getState()).fcm) return;
   if (platformName === 'ios') store.dispatch(setNotificationApns(token));
-  // This is the token that sign-in registers, together with the platform's name.
   store.dispatch(setNotificationFcm(token));
   setAttributionPushToken(token);
+  setFcmToken();
 };
 
 /** The user can change the permission outside the app at any time. Undefined when it can't be read. */
 export const syncNotifPermission = async () => {
   const isAllowed = await hasNotificationPermission().catch(() => undefined);
   store.dispatch(setNotifPermissionAllowed(Boolean(isAllowed)));
-  if (isAllowed) brazeLog(BRAZE_LOGS.pushOptIn);
+  if (isAllowed) {
+    brazeLog(BRAZE_LOGS.pushOptIn);
+    void updatePushToken();
+  }
   if (isAllowed !== undefined) setPushNotificationSubscriptionStatus(isAllowed);
   return isAllowed;
 };

@@ -67,7 +67,8 @@ const withoutSheets = (state: GeneralState): GeneralState => {
     ...state,
     ...Object.fromEntries(closed),
     isDemoPolicyInvalid: false,
-    videoAgreeBottomSheet: notice.popupStatus === 'visible' ? { popupStatus: 'shown' } : notice,
+    // Unread, it comes again on the next visit to Home.
+    videoAgreeBottomSheet: notice.popupStatus === 'visible' ? { popupStatus: 'willshow' } : notice,
   };
 };
 

@@ -61,7 +61,7 @@ const { set, merge, setTo } = keyReducers(initialState);
 
 const countUnread = (by: number) => (state: ClientState) => {
   const count = state.notificationData?.data;
-  if (count) count.total_notification_unread = (count.total_notification_unread ?? 0) + by;
+  if (count) count.total_notification_unread = Math.max(0, (count.total_notification_unread ?? 0) + by);
 };
 
 export const client = createSlice({

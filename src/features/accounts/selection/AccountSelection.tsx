@@ -13,8 +13,8 @@ import { tryLoad } from '@/services/session/tryLoad';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
-import { openVideoAgreeBottomSheet, setPpaAgreementBottomSheet } from '@/store/general';
-import { behindLoader, getCurrentPopupStatus } from '@/store/overlays';
+import { setPpaAgreementBottomSheet } from '@/store/general';
+import { behindLoader } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
@@ -83,7 +83,6 @@ const runFirstSteps = (packLogic?: () => void) => {
       store.dispatch(setPpaAgreementBottomSheet({ visible: true, packLogic }));
     void setUserProfile(user);
   });
-  if (getCurrentPopupStatus() === 'willshow') store.dispatch(openVideoAgreeBottomSheet());
 };
 
 const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {

@@ -82,7 +82,10 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
           displayFormat="dddd, DD MMM. YYYY"
           date={date}
           minimumDate={dayjs().startOf('day').toDate()}
-          maximumDate={lastDay ? dayjs(lastDay).endOf('day').toDate() : false}
+          // The date sheet heeds limits only in pairs.
+          maximumDate={dayjs(lastDay ?? dayjs().add(1, 'month'))
+            .endOf('day')
+            .toDate()}
           onDateChange={(chosen) => chosen !== date && setAppointment({ date: chosen, time: '' })}
         />
         {state === 'loading' ? (

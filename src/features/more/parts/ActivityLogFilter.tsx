@@ -10,6 +10,8 @@ import { Dialog } from '@/ui/sheets/Dialog';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
+const LOG_YEARS = 5;
+
 /** Asks for a day and exports its activity log. Mount it to open it: it then starts at today. */
 export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
   const styles = useStyles();
@@ -25,7 +27,15 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
         </Label>
         <IconButton icon="x" name="Tutup" onPress={onDismiss} />
       </View>
-      <Datepicker label="Tanggal" date={day} displayFormat={DAY} maximumDate={now} onDateChange={setDay} />
+      <Datepicker
+        label="Tanggal"
+        date={day}
+        displayFormat={DAY}
+        // The date sheet heeds limits only in pairs.
+        minimumDate={dayjs(now).subtract(LOG_YEARS, 'year').toDate()}
+        maximumDate={now}
+        onDateChange={setDay}
+      />
       <Button label="Download" onPress={download} rootStyle={styles.button} />
     </Dialog>
   );

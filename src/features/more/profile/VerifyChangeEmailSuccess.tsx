@@ -1,12 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import type { Id } from '@/model/api';
+import type { ApiReply, Id } from '@/model/api';
 import { changeDataCheckEmail, changeDataCheckPhone, changeDataSubmitLastStep } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
 import { getCurrentRoute, reset, useParams } from '@/services/navigation';
+import type { Outcome } from '@/services/request/settle';
 import { clearInternalSession, mapUserToRedux } from '@/services/session';
+import { store } from '@/store';
 import { behindLoader, openChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/overlays';
+import { setUserLoginData } from '@/store/session';
 import { Button } from '@/ui/buttons/Button';
+import { VariantButton } from '@/ui/buttons/VariantButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
@@ -22,11 +26,13 @@ const TEXTS = {
     field: 'Alamat Email Baru ',
     description: 'Alamat email Anda di QIVA sudah bisa diganti. Silakan isi alamat email baru.',
     changed: 'Alamat Email Anda\nBerhasil Diubah',
+    unchanged: 'Alamat Email Anda\nBelum Diubah',
   },
   phone: {
     field: 'Nomor Handphone Baru ',
     description: 'Nomor handphone Anda di QIVA sudah bisa diganti. Silakan isi nomor handphone baru.',
     changed: 'Nomor Handphone Anda\nBerhasil Diubah',
+    unchanged: 'Nomor Handphone Anda\nBelum Diubah',
   },
 };
 
@@ -39,12 +45,13 @@ interface StepProps {
 const VerifyChangeEmailSuccess = () => {
   const styles = useStyles();
   const { otpMode: flow = 'email', step, request_id = '' } = useParams<'verifyChangeEmailSuccess'>();
-  useHeader({ title: CHANGE_TITLES[flow] });
+  const isLast = step === 'lastStep';
+  useHeader({ title: CHANGE_TITLES[flow], backShow: !isLast });
   useBackPress(true, () => {});
-  const Step = step === 'lastStep' ? Completion : NewValue;
+  const Step = isLast ? Completion : NewValue;
   return (
     <Page>
-      <View style={step === 'lastStep' ? styles.middle : styles.top}>
+      <View style={isLast ? styles.middle : styles.top}>
         <Step flow={flow} request_id={request_id} />
       </View>
     </Page>
@@ -102,16 +109,51 @@ const showProfile = async () => {
   if (getCurrentRoute()?.name === 'verifyChangeEmailSuccess') reset('EditProfile');
 };
 
+/** The login page offers the address of the last sign-in. */
+const offerAddress = () => {
+  const { generalReducer, authorizationReducer } = store.getState();
+  const { isAgreeToRemember: checkboxValue } = authorizationReducer.userLoginData;
+  store.dispatch(
+    setUserLoginData({ email: generalReducer.changeEmailPhoneBottomSheet.newData, checkboxValue }),
+  );
+};
+
+/** Sends the change as soon as the page opens, and says how that ended. */
 const Completion = ({ flow, request_id }: StepProps) => {
+  const [end, setEnd] = useState<Outcome<ApiReply>['end']>();
   const [finish, isFinishing] = useSubmit(() => requireStatusOk(changeDataSubmitLastStep({ request_id })), {
     loader: true,
     onSettled: (outcome) => {
-      if (outcome.end === 'done') void behindLoader(flow === 'email' ? signInAgain : showProfile);
+      if (outcome.end === 'done' && flow === 'email') offerAddress();
+      setEnd(outcome.end);
     },
   });
+  const begin = useEffectEvent(() => void finish());
+  useEffect(() => begin(), []);
+
+  if (end === 'done')
+    return (
+      <Message picture={{ name: 'success' }} title={TEXTS[flow].changed}>
+        <Button
+          label="Selesai"
+          onPress={() => void behindLoader(flow === 'email' ? signInAgain : showProfile)}
+        />
+      </Message>
+    );
+  if (isFinishing && !end) return null;
   return (
-    <Message picture={{ name: 'success' }} title={TEXTS[flow].changed}>
-      <Button label="Selesai" isSubmitting={isFinishing} onPress={() => void finish()} />
+    <Message
+      picture={{ name: 'failure' }}
+      title={TEXTS[flow].unchanged}
+      text="Coba lagi, atau periksa data Anda di halaman Profil."
+    >
+      <Button label="Coba Lagi" isSubmitting={isFinishing} onPress={() => void finish()} />
+      <VariantButton
+        noGradient
+        label="Ke Halaman Profil"
+        disabled={isFinishing}
+        onPress={() => void behindLoader(showProfile)}
+      />
     </Message>
   );
 };

@@ -1,9 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProfileValues } from '@/model/profile';
 import { getCurrentRoute, navigate } from '@/services/navigation';
-import { type Answer, pressButton, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import {
+  advanceTime,
+  type Answer,
+  pressButton,
+  renderRoute,
+  resetApp,
+  serve,
+  signedIn,
+} from '@/services/testing';
 import { store } from '@/store';
-import { openChangeEmailPhoneModal } from '@/store/overlays';
+import { openChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/overlays';
 import { setProfileEdit } from '@/store/profileEdit';
 import { setClientDetail } from '@/store/session';
 import { listData } from './cards';
@@ -142,11 +150,23 @@ test.each([[refusal(200)], [WITHOUT_STATUS]])(
   async (answer) => {
     await start({}, { 'submit-last-step': answer });
     act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'phone', step: 'lastStep', request_id: 1 }));
-    await press('Selesai');
-    expect(getCurrentRoute()?.name).toBe('verifyChangeEmailSuccess');
+    await advanceTime(1100);
+    expect(screen.getByText(/Belum Diubah/)).toBeTruthy();
     expect(store.getState().generalReducer.alertBottomSheet).toMatchObject({ description: 'Ditolak.' });
   },
 );
+
+test('a new address counts once the server has taken it, and the login page offers it', async () => {
+  await start({});
+  act(() => setChangeEmailPhoneModal({ step: 'otpVerification', newData: 'baru@qiva.test' }));
+  act(() => navigate('verifyChangeEmailSuccess', { otpMode: 'email', step: 'lastStep', request_id: 1 }));
+  expect(screen.queryByText(/Diubah/)).toBeNull();
+  await advanceTime(0);
+  expect(screen.getByText(/Berhasil Diubah/)).toBeTruthy();
+  expect(store.getState().authorizationReducer.userLoginData.rememberEmailUser).toBe('baru@qiva.test');
+  await press('Selesai');
+  expect(getCurrentRoute()?.name).toBe('Login');
+});
 
 test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])(
   'the second password does not pass after %j',

@@ -111,7 +111,10 @@ const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) =
   return (
     <View style={[styles.entry, !isFirst && styles.divided]}>
       <View>
-        <Label bold color="dark1">{`From : ${entry.created_by_department || entry.created_by_name}`}</Label>
+        <Label
+          bold
+          color="dark1"
+        >{`From : ${entry.created_by_department || entry.created_by_name || '-'}`}</Label>
         <Label size={10} color="textGrey">
           {ticketDate(entry.updated_date)}
         </Label>

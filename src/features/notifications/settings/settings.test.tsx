@@ -29,14 +29,14 @@ const TYPES = [1, 2, 3, 4].map((id) => ({
   ],
 }));
 
-const open = async (name: 'pushNotifscreen' | 'SettingPushNotif', { isSaved = true } = {}) => {
+const open = async (name: 'pushNotifscreen' | 'SettingPushNotif', { isSaved = true, types = TYPES } = {}) => {
   jest.clearAllMocks();
   resetApp();
   await signedIn();
   store.dispatch(setNotifPermissionAllowed(true));
   jest.mocked(hasNotificationPermission).mockResolvedValue(true);
   const calls = serve((_path, { method }) =>
-    method === 'POST' && !isSaved ? 'unreachable' : [200, { status: 1, data: TYPES }],
+    method === 'POST' && !isSaved ? 'unreachable' : [200, { status: 1, data: types }],
   );
   renderRoute(name, { pushNotifscreen: PushnotifScreen, SettingPushNotif: SettingsPushNotif });
   await advanceTime(0);
@@ -84,6 +84,17 @@ test('a withdrawn permission switches everything off, one that can’t be read n
   await comeBack();
   expect(saves()).toEqual(offs(1, 2, 3, 4));
   expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
+});
+
+test('a permission that is given again leaves the choice of products as it was', async () => {
+  const symbols = [product('XAUUSD'), { ...product('XAGUSD'), active: 0 }];
+  const types = TYPES.map((type) => ({ ...type, details: [{ name: 'Komoditi', symbols }] }));
+  const saves = await open('pushNotifscreen', { types });
+  jest.mocked(hasNotificationPermission).mockResolvedValue(false);
+  await comeBack();
+  jest.mocked(hasNotificationPermission).mockResolvedValue(true);
+  await comeBack();
+  expect(saves().at(-1)).toMatchObject({ symbols: 'XAUUSD' });
 });
 
 test('a browser that keeps the permission blocked says where to give it', async () => {

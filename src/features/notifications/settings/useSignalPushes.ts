@@ -52,7 +52,8 @@ export const useSignalPushes = () => {
   };
 
   const syncPermission = usePermissionChange(isAllowed, (isGiven) => {
-    if (isGiven) void switchOn();
+    const chosen = products.filter((product) => product.active === 1);
+    if (isGiven) void submitFilter(chosen.length > 0 ? chosen : products);
     else if (count > 0) void closeAll();
   });
 
