@@ -88,7 +88,6 @@ test('an application is left at several steps and taken up again, also after a r
   };
   const passStored = async (...steps: Step[]) => {
     await submitStep(page);
-    await page.getByRole('radio', { name: 'Ya', exact: true }).click();
     await expect(page.getByTestId('inp_select_kelurahan')).toContainText('Dago');
     await submitStep(page);
     for (const step of steps) {

@@ -137,7 +137,7 @@ test('a new phone number shows in the profile, which leads back to the tab', asy
 test('a new e-mail address ends the session', async ({ page, signInAs }) => {
   await signInAs('live');
   await change(page, 'Email', 'budi@qiva.test');
-  await page.getByLabel('Email', { exact: true }).fill('budi@qiva.test');
+  await expect(page.getByLabel('Email', { exact: true })).toHaveValue('budi@qiva.test');
   await page.getByLabel('Password', { exact: true }).fill(LOGINS.live.password);
   await expect(page.getByRole('progressbar')).toBeHidden();
   await page.getByLabel('Password', { exact: true }).press('Enter');

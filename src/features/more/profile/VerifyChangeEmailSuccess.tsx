@@ -125,7 +125,8 @@ const Completion = ({ flow, request_id }: StepProps) => {
     loader: true,
     onSettled: (outcome) => {
       if (outcome.end === 'done' && flow === 'email') offerAddress();
-      setEnd(outcome.end);
+      // The second attempt is refused when the first was carried out without a reply.
+      setEnd((before) => (before === 'unknown' && outcome.end === 'refused' ? before : outcome.end));
     },
   });
   const begin = useEffectEvent(() => void finish());
@@ -144,7 +145,7 @@ const Completion = ({ flow, request_id }: StepProps) => {
   return (
     <Message
       picture={{ name: 'failure' }}
-      title={TEXTS[flow].unchanged}
+      title={end === 'unknown' ? 'Perubahan Anda\nBelum Dipastikan' : TEXTS[flow].unchanged}
       text="Coba lagi, atau periksa data Anda di halaman Profil."
     >
       <Button label="Coba Lagi" isSubmitting={isFinishing} onPress={() => void finish()} />
