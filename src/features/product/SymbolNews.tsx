@@ -27,7 +27,7 @@ interface SymbolNewsProps {
 export const SymbolNews = ({ params: { symbolId, productSymbol }, toChart }: SymbolNewsProps) => {
   const styles = useStyles();
   const query = { symbol: productSymbol, is_product_detail: 1 } as const;
-  const list = usePagedList(getProductNews, productSymbol ? query : null, { pageSize: 'auto' });
+  const list = usePagedList(getProductNews, productSymbol ? query : null);
   // The first page is read again behind the skeleton.
   const isWaiting = useRetry({ ...list, state: list.firstReply ? 'ready' : list.state, reload: list.retry });
   return (

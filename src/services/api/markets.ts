@@ -80,11 +80,9 @@ export const getClientTopMovers = get<
   { type?: 'up' | 'down'; symbol: string[]; server: string; limit: number }
 >('/v3/top-movers/list');
 export const getTopTrending = get<TopTrendingProduct[], { server: string }>('/v3/top/trending');
-/** `size` is the number of events on a page. */
 export const getEconomicCalendar = get<
   EconomicEvent[],
-  { symbol: string; start_date: string; end_date?: string; level: ImpactLevel[]; page: number },
-  { size?: number }
+  { symbol: string; start_date: string; end_date?: string; level: ImpactLevel[]; page: number }
 >('/v3/trading-tool/economic-event');
 
 // Chart

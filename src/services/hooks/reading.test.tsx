@@ -88,7 +88,7 @@ describe('usePagedList', () => {
       wrapper,
       initialProps: { status: 'all' },
     });
-  const page = (...data: string[]) => ({ data, totalCount: 21 });
+  const page = (...data: string[]) => ({ data, totalCount: 3 });
 
   test('reads page after page up to the total, and a failed one again', async () => {
     const { result } = open();
@@ -104,7 +104,7 @@ describe('usePagedList', () => {
     await calls[3]!.answer(page('c'));
     act(() => result.current.more());
 
-    expect(result.current).toMatchObject({ state: 'ready', items: ['a', 'b', 'c'], total: 21 });
+    expect(result.current).toMatchObject({ state: 'ready', items: ['a', 'b', 'c'], total: 3 });
     expect(calls.map(({ question }) => question)).toEqual(
       [1, 2, 2, 3].map((n) => ({ status: 'all', page: n })),
     );
@@ -138,16 +138,27 @@ describe('usePagedList', () => {
     type Reply = { data: { rows: string[]; count: string } };
     const select = ({ data }: Reply) => ({ items: data.rows, total: data.count });
     const { result } = renderHook(() => usePagedList(ask, {}, { select, omitFirstPage: true }), { wrapper });
-    const first = { data: { rows: ['a'], count: '11' } };
+    const first = { data: { rows: ['a'], count: '2' } };
     await calls[0]!.answer(first);
     act(() => result.current.more());
     await calls[1]!.fail();
     act(() => result.current.more());
-    await calls[2]!.answer({ data: { rows: ['b'], count: '11' } });
+    await calls[2]!.answer({ data: { rows: ['b'], count: '2' } });
     act(() => result.current.more());
 
-    expect(result.current).toMatchObject({ items: ['a', 'b'], total: 11, firstReply: first });
+    expect(result.current).toMatchObject({ items: ['a', 'b'], total: 2, firstReply: first });
     expect(calls.map(({ question }) => question)).toStrictEqual([{}, { page: 2 }, { page: 2 }]);
+  });
+
+  test('an empty page does not end a list that has more', async () => {
+    const { result } = open();
+    await calls[0]!.answer(page('a'));
+    act(() => result.current.more());
+    await calls[1]!.answer(page());
+    expect(result.current.isStalled).toBe(true);
+    act(() => result.current.more());
+    await calls[2]!.answer(page('b', 'c'));
+    expect(result.current).toMatchObject({ items: ['a', 'b', 'c'], isStalled: false });
   });
 
   test('null is an empty page', async () => {

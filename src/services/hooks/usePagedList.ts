@@ -5,11 +5,9 @@ import { useLatestRequest, useQueryKey } from './useLatestRequest';
 
 interface Options<Reply, Item> {
   /** Where the items and the total stand in a reply; by default in `data` and `totalCount`. */
-  select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null; size?: number };
+  select?: (reply: Reply) => { items?: Item[] | null; total?: number | string | null };
   /** Leaves `page` out of the first request. */
   omitFirstPage?: boolean;
-  /** How many items the server puts on a page, unless `select` finds a `size` in the reply. "auto": as many as came on the first. */
-  pageSize?: number | 'auto';
 }
 
 interface Stored<Reply> {
@@ -29,7 +27,7 @@ type ItemOf<Reply extends ApiReply> = NonNullable<Reply['data']> extends (infer 
 export const usePagedList = <Params extends object, Reply extends ApiReply, Item = ItemOf<Reply>>(
   load: (params: Params & { page: number }) => Promise<Reply | undefined>,
   params: Params | null,
-  { select = selectDefault, omitFirstPage, pageSize = 10 }: Options<Reply, Item> = {},
+  { select = selectDefault, omitFirstPage }: Options<Reply, Item> = {},
 ) => {
   const key = useQueryKey(params);
   const first = { key, page: 1, attempt: 0 };
@@ -58,10 +56,10 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
   const pages = replies.map(select);
   const total = Number(pages.findLast((page) => page.total !== undefined)?.total) || 0;
   const state = !key ? 'idle' : list.requestId !== requestId ? 'loading' : list.failure ? 'failed' : 'ready';
-  const size = pages[0]?.size || (pageSize === 'auto' ? (pages[0]?.items?.length ?? 0) : pageSize);
+  const items = pages.flatMap((page) => page.items ?? []);
   const loadPage = (page: number) => setRequest({ key, page, attempt: request.attempt + 1 });
   return {
-    items: pages.flatMap((page) => page.items ?? []),
+    items,
     /** How many items there are, including those on pages not yet loaded. */
     total,
     /** For what the server sends beside the items: sums, filters, a heading. */
@@ -69,10 +67,12 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     state,
     /** When the state is "failed" because the server refused. */
     refusal: state === 'failed' && list.failure?.end === 'refused' ? list.failure : undefined,
+    /** The latest page was empty, though more items are to come. */
+    isStalled: pages.length > 1 && !pages.at(-1)?.items?.length,
     /** For `onEndReached`: loads the next page, or the one that failed. */
     more: () => {
       if (state === 'failed') loadPage(request.page);
-      if (state === 'ready' && pages.length * size < total) loadPage(pages.length + 1);
+      if (state === 'ready' && items.length < total) loadPage(pages.length + 1);
     },
     /** Requests the page that failed again. */
     retry: () => loadPage(request.page),

@@ -25,6 +25,7 @@ interface PagedListProps<Item> extends Omit<FlashListProps<Item>, OwnedProp> {
   list: {
     items: readonly Item[];
     state: 'idle' | 'loading' | 'ready' | 'failed';
+    isStalled?: boolean;
     more: () => void;
     retry: () => void;
     reload: () => void;
@@ -52,11 +53,13 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
     setPulled(true);
   };
 
-  // FlashList reports the end again whenever `data` changes: only the user's scrolling may repeat a failed page.
-  const scrolledSinceFailure = useRef(false);
+  // FlashList reports the end again whenever `data` changes: after a page that failed or was empty, only the user's
+  // scrolling may ask for more.
+  const awaitsScroll = state === 'failed' || !!list.isStalled;
+  const hasScrolled = useRef(false);
   const loadMore = () => {
-    if (!hasRows || (state === 'failed' && !scrolledSinceFailure.current)) return;
-    scrolledSinceFailure.current = false;
+    if (!hasRows || (awaitsScroll && !hasScrolled.current)) return;
+    hasScrolled.current = false;
     list.more();
   };
 
@@ -102,7 +105,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
       ListFooterComponent={hasRows && !isPulled ? footers[state] : null}
       onEndReached={loadMore}
       onScroll={(event) => {
-        scrolledSinceFailure.current = state === 'failed';
+        hasScrolled.current = awaitsScroll;
         onScroll?.(event);
       }}
       refreshControl={

@@ -29,7 +29,7 @@ export const TutorialList = () => {
   // A pull shows all topics again, while the filter page and the search remember the choice.
   const [choice, setChoice] = useState<FilterOption[]>([]);
   const [applied, setApplied] = useState(choice);
-  const list = usePagedList(loadTutorials, topicQuery(applied), { omitFirstPage: true, pageSize: 'auto' });
+  const list = usePagedList(loadTutorials, topicQuery(applied), { omitFirstPage: true });
   const topics = useFilterOptions(getVideoAttributes, list);
   const load = (selection: FilterOption[]) => {
     setApplied(selection);

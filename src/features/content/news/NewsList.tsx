@@ -27,7 +27,7 @@ const PREVIEW_LENGTH = 124;
 export const NewsList = ({ category }: { category?: NewsCategory }) => {
   const styles = useStyles();
   const [criteria, setCriteria] = useState<Criteria>({});
-  const list = usePagedList(getNewsData, { category_name: category, ...criteria }, { pageSize: 'auto' });
+  const list = usePagedList(getNewsData, { category_name: category, ...criteria });
   const attributes = useFilterOptions(getNewsDataAttr, list);
   const apply = (next: Criteria) => {
     setCriteria(next);

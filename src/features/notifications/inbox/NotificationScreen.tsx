@@ -35,8 +35,7 @@ export const NotificationScreen = ({ isCase }: { isCase: 'account' | 'transactio
   const list = usePagedList(
     getNotifications,
     { type: isCase },
-    // The server doesn't tell its page size: the count below ends the paging.
-    { pageSize: 1, select: ({ data }) => ({ items: data?.older, total: data?.older_info?.totalCount }) },
+    { select: ({ data }) => ({ items: data?.older, total: data?.older_info?.totalCount }) },
   );
   const [opened, setOpened] = useState<Id[]>([]);
 
@@ -44,9 +43,6 @@ export const NotificationScreen = ({ isCase }: { isCase: 'account' | 'transactio
   const rows = toRows({ ...groups, older: list.items }).map((row) =>
     typeof row !== 'string' && opened.includes(row.id) ? { ...row, is_open: 1 } : row,
   );
-  const more = () => {
-    if (list.items.length < Number(groups?.older_info?.totalCount)) list.more();
-  };
   const open = (item: NotificationListItem) =>
     navigate('NotificationDetail', {
       id: item.id,
@@ -56,7 +52,7 @@ export const NotificationScreen = ({ isCase }: { isCase: 'account' | 'transactio
 
   return (
     <PagedList
-      list={{ ...list, items: rows, more }}
+      list={{ ...list, items: rows }}
       getItemType={(row) => typeof row}
       renderItem={({ item }) =>
         typeof item === 'string' ? (

@@ -21,6 +21,9 @@ jest.mock('@/ui/lists/List', () => ({
 }));
 jest.useFakeTimers();
 
+const SIZE = { height: 100, width: 100 };
+const SCROLLED = { contentOffset: { x: 0, y: 10 }, contentSize: SIZE, layoutMeasurement: SIZE };
+
 const item = (id: number) => ({ id, subject: `Pesan ${id}`, created_date: 'tadi', is_open: 0, message: '' });
 const Tab = () => <NotificationScreen isCase="account" />;
 
@@ -43,6 +46,7 @@ const openInbox = async () => {
 test('only the older group grows, past an empty page and up to its total', async () => {
   const calls = await openInbox();
   for (let scroll = 0; scroll < 4; scroll += 1) {
+    fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: SCROLLED });
     fireEvent(screen.getByTestId('list'), 'endReached');
     await advanceTime(0);
   }

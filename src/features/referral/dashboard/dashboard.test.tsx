@@ -229,7 +229,7 @@ describe('the first tab', () => {
 });
 
 describe('the lists', () => {
-  const commissions = done([{ client_first_name: 'Agustin', account: '1' }], { totalCount: 11 });
+  const commissions = done([{ client_first_name: 'Agustin', account: '1' }], { totalCount: 2 });
 
   it('page the query on screen, not the dates in the fields', async () => {
     const sent = await open('Referral', undefined, { 'my-commission': [commissions] });

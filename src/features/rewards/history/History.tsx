@@ -29,9 +29,7 @@ export const History = <Entry,>({
 }: HistoryProps<Entry>) => {
   const styles = useStyles();
   const [period, setPeriod] = useState(0);
-  const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, rangeOf(period), {
-    pageSize: 'auto',
-  });
+  const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, rangeOf(period));
   const show = (next: number) => {
     setPeriod(next);
     list.reload();

@@ -52,7 +52,6 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
   const list = usePagedList(
     readEvents,
     symbol ? { symbol, start_date: range.from, end_date: range.to, level, round } : null,
-    { select: ({ data, totalCount, size }) => ({ items: data, total: totalCount, size }) },
   );
 
   const restart = (change?: Partial<typeof filter>) => {
