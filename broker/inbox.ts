@@ -52,6 +52,7 @@ export const notify = (
   inbox(client).unshift(notification);
   undelivered(client).set(String(notification.id), notification);
   sendUndelivered(world, client);
+  if (content.type !== 'update') world.channels.push?.(client, { data: { refresh_account: 'yes' } });
   world.channels.push?.(client, {
     notification: { title: content.subject },
     data: { deeplink_path: `kzap://notification?page_type=${content.type}` },

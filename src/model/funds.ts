@@ -25,7 +25,7 @@ export type WithdrawalAttributes = {
     tran_rate: number;
     equity: Id;
     equity_convert?: Id;
-    margin_free: Id;
+    margin_free?: Id | null;
   }[];
   rekeninglist: {
     client_profile_bank_id: Id;

@@ -96,6 +96,9 @@ test("a provider's page can't report a result; the web site's page does", async 
   await pressOnWalletPage(page, 'Tolak');
   await press(page, 'Deposit Ulang');
   await expect(page.getByText('Pilih E-Wallet Anda')).toBeVisible();
+  // The provider's pages have left nothing in the browser's history.
+  await page.goBack();
+  await expect(page.getByText('Pilih Metode Deposit')).toBeVisible();
   expect(await requests({ path: '/charge-payment-result' })).toMatchObject([
     { query: { is_success: '0', reference_no: 'R1' } },
   ]);

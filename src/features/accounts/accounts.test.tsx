@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { User } from '@/model/account';
-import { getCurrentRoute, pop, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -24,6 +24,7 @@ import AccountList from './list/AccountList';
 import { ResetMT4 } from './passwords/ResetPassword';
 import { PpaBottomSheet } from './ppa/PpaBottomSheet';
 import Rebate from './rebate/Rebate';
+import AccountSelection from './selection/AccountSelection';
 import { fillAgreement } from './shared/agreement/fillAgreement';
 import { ComponentBottomSheet } from './switcher/ComponentBottomSheet';
 
@@ -62,14 +63,14 @@ const open = async (
   return (path: string) => calls.filter(({ address }) => address.includes(path));
 };
 
-const press = async (...names: string[]) => {
+const press = async (...names: (string | RegExp)[]) => {
   for (const name of names) await pressButton(name);
 };
 
 describe('the menu of an account', () => {
   const LEVERAGE = '/v3/request-leverage/leverage-attributes';
   const FREE_SWAP = '/v3/request/live-account-request-free-swaps';
-  const buttons = { is_show_high_leverage: true, is_show_register_free_swap: true };
+  const buttons = { is_show_high_leverage: true, is_show_register_free_swap: true, is_show_deposit: true };
   const openList = (answers: Answers, is_person_register_free_swap_program = false) =>
     open('MyAccount', AccountList, {
       '/v3/live/list': done(
@@ -88,6 +89,15 @@ describe('the menu of an account', () => {
     await press('Menu akun 701', 'High Leverage');
     expect(general().alertBottomSheet).toMatchObject({ visible: true, type });
     expect(getCurrentRoute()?.name).toBe('MyAccount');
+  });
+
+  it('deposits to that account', async () => {
+    await openList({});
+    await press('Menu akun 702', 'Deposit');
+    expect(getCurrentRoute()).toMatchObject({
+      name: 'DepositScreen',
+      params: { initialAccount: { account: '702' } },
+    });
   });
 
   it('drops the late check of a former account', async () => {
@@ -112,6 +122,25 @@ describe('the menu of an account', () => {
     expect(pop).toHaveBeenCalledTimes(type === 'SUCESS_FREE_SWAP' ? 1 : 0);
     expect(sent(FREE_SWAP).map(({ body }) => body)).toEqual(Array(count).fill({ live_id: 2, user_id: 9 }));
   });
+});
+
+it('an account that waited for its first deposit can be chosen when the client comes back', async () => {
+  const waiting = { account: '701', status_code: 'deposit_now' } as const;
+  const live_accounts = [{ ...waiting, status_code: 'active' }];
+  const user = { personal_info: { user_id: 1 }, demo_accounts: [], live_accounts: [waiting] };
+  await open(
+    'AccountSelection',
+    AccountSelection,
+    { '/v3/data/get-data': done({ ...user, live_accounts }) },
+    undefined,
+    user,
+  );
+  await press(/701/);
+  expect(getCurrentRoute()?.name).toBe('DepositScreen');
+  act(() => navigate('AccountSelection'));
+  await advanceTime(0);
+  fireEvent.press(screen.getByRole('radio', { name: /701/ }));
+  expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeEnabled();
 });
 
 it('the switcher stands a missing list, and names an unknown status', async () => {

@@ -35,7 +35,8 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const account =
     accounts.find(({ live_id }) => live_id === pickedId) ??
     accounts.find((one) => String(one.account) === initialLogin) ??
-    accounts[0];
+    // Whoever asked for an account mustn't fund another one by accident.
+    (initialAccount ? undefined : accounts[0]);
   return (
     <Page>
       <DropDown

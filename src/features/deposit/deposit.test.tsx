@@ -13,6 +13,7 @@ import {
   resetApp,
   serve,
   signedIn,
+  stack,
   toast,
 } from '@/services/testing';
 import { store } from '@/store';
@@ -95,6 +96,18 @@ test('the deposit screen preselects the account, and loads both tabs anew for a 
   await advanceTime(1);
   await advanceTime(0);
   expect(loads()).toEqual([2, 2]);
+});
+
+test('a deposit to an account that takes none preselects no other', async () => {
+  const accountlist = [{ live_id: 1, account: '701', is_va_allowed: true }];
+  await open(
+    'DepositScreen',
+    DepositScreen,
+    { initialAccount: { account: 702 } },
+    { attributes: [done({ accountlist, typedeposit: [{ code: 'bank', name: 'Transfer Manual' }] })] },
+  );
+  fireEvent.press(screen.getByTestId('btn_ManualTransfer'));
+  expect(general().alertBottomSheet.description).toBe('Mohon memilih akun live terlebih dahulu');
 });
 
 test.each([
@@ -247,12 +260,12 @@ describe('a manual request', () => {
     expect(screen.getByTestId('input_jumlah_deposit').props.value).toBe('');
   });
 
-  it.each<[Answer]>([['unreachable'], [done({})]])('has an unknown outcome after %j', async (answer) => {
-    const bodies = await fill(1, 'USD', answer);
-    await press('Kirim', 'Kirim');
-    expect(bodies()).toHaveLength(1);
+  it.each<[Answer]>([['unreachable'], [done({})]])('leads to the history after %j', async (answer) => {
+    await fill(1, 'USD', answer);
+    await press('Kirim');
     expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'ManualDeposit' });
-    expect(refreshHistory).toHaveBeenCalledTimes(1);
+    expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
+    expect(getCurrentRoute()?.params).toMatchObject({ activeTabIndex: 1 });
   });
 });
 

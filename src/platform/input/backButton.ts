@@ -8,3 +8,6 @@ export const onBackPress = (handler: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 };
+
+/** Only a browser's frames leave something behind. */
+export const trackFrame = () => () => {};

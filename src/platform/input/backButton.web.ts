@@ -12,12 +12,30 @@ const REST_DELAY_MS = 500;
 const handlers: (() => boolean)[] = [];
 let left = spareEntries();
 let restTimer: ReturnType<typeof setTimeout> | undefined;
+/** While the app itself goes back: further than meant, when the user has gone back within the frame. */
+let isStepping = false;
+const STEP_MS = 100;
 
 /** Treats the browser's back button and Escape like a phone's back button. */
 export const onBackPress = (handler: () => boolean) => {
   handlers.unshift(handler);
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
+  };
+};
+
+/**
+ * The pages that a frame leads through join the browser's history, and outlive it there. The returned function, called
+ * once the frame has gone, steps over them, or each would take a press of the back button.
+ */
+export const trackFrame = () => {
+  const start = { length: history.length, left };
+  return () => {
+    const added = history.length - start.length;
+    if (added <= 0 || left !== start.left || left < added) return;
+    isStepping = true;
+    setTimeout(() => (isStepping = false), STEP_MS);
+    history.go(-added);
   };
 };
 
@@ -49,7 +67,7 @@ addEventListener('popstate', () => {
   clearTimeout(restTimer);
   const isStepBack = spareEntries() < left;
   left = spareEntries();
-  if (isStepBack && !isHandled()) history.go(-left - 1);
+  if (isStepBack && !isStepping && !isHandled()) history.go(-left - 1);
 });
 
 /** As on a phone, where the first press only puts the keyboard away. */

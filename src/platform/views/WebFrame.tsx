@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
@@ -13,8 +13,16 @@ export interface WebFrameProps {
   address: string;
   /** What a screen reader calls it. */
   title: string;
+  /** After each load. */
   onLoad: () => void;
+  /** A browser doesn't report it. */
+  onLoadStart?: () => void;
   onFailure: () => void;
+  /**
+   * For a site's own flow of pages: takes the place of one that can't be reached, and repeats that one alone. An error
+   * page of the site's is shown. Phones only.
+   */
+  renderFailure?: (retry: () => void) => ReactElement;
   /** Sent with the request, to the broker's own hosts alone. A browser can't send any with a frame. */
   headers?: Record<string, string>;
   /** Headers without secrets, for any host. Android sends them with every page, iOS with the first. */
@@ -53,7 +61,9 @@ export const WebFrame = ({
   isFixed,
   hasVideo,
   onLoad,
+  onLoadStart,
   onFailure,
+  renderFailure,
 }: WebFrameProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }), []);
@@ -88,9 +98,11 @@ export const WebFrame = ({
         injectedJavaScriptBeforeContentLoaded={scripts?.before}
         injectedJavaScript={scripts?.after}
         onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
-        onLoad={onLoad}
-        onError={onFailure}
-        onHttpError={onFailure}
+        onLoadStart={onLoadStart}
+        onLoadEnd={onLoad}
+        onError={renderFailure ? undefined : onFailure}
+        onHttpError={renderFailure ? undefined : onFailure}
+        renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
         onMessage={onMessage && handleMessage}
         incognito={isPrivate}
         cacheEnabled={!isPrivate}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { WebFrameProps } from './WebFrame';
+import { trackFrame } from '../input/backButton';
 import { isSafePage, originOf } from '../linking/webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
@@ -50,6 +51,8 @@ const Frame = (props: WebFrameProps) => {
       globalThis.removeEventListener('message', hear);
     };
   }, [isOwn, origin]);
+
+  useEffect(trackFrame, []);
 
   useImperativeHandle(
     ref,

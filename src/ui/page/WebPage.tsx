@@ -15,10 +15,12 @@ interface WebPageProps extends Pick<
   title: string;
   /** Shown in place of the spinner. */
   skeleton?: ReactNode;
+  /** The site leads through several pages: each shows that it loads, and its error pages belong to them. */
+  isFlow?: boolean;
 }
 
 /** A web view that fills its parent, with loading and error states. */
-export const WebPage = ({ address, title, skeleton, ...frame }: WebPageProps) => {
+export const WebPage = ({ address, title, skeleton, isFlow, ...frame }: WebPageProps) => {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>(
     isSafePage(address) ? 'loading' : 'failed',
   );
@@ -32,11 +34,14 @@ export const WebPage = ({ address, title, skeleton, ...frame }: WebPageProps) =>
         title={title}
         onLoad={() => setState((now) => (now === 'failed' ? now : 'ready'))}
         onFailure={() => setState('failed')}
+        {...(isFlow && { onLoadStart: () => setState('loading'), renderFailure })}
       />
       {state === 'loading' && <View style={StyleSheet.absoluteFill}>{skeleton ?? <BaseLoader />}</View>}
     </View>
   );
 };
+
+const renderFailure = (retry: () => void) => <PageFailure onRetry={retry} />;
 
 /** Replaces a page that failed to load. */
 export const PageFailure = ({ onRetry, alone }: { onRetry?: () => void; alone?: boolean }) => (

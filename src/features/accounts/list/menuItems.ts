@@ -2,6 +2,7 @@ import type { DemoListEntry, LiveListEntry } from '@/model/accountList';
 import { seal } from '@/pure/sealed';
 import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';
+import { depositTo } from '../depositTo';
 
 type LiveEntry = LiveListEntry & { mode: 'Live' };
 /** An entry with the list that it came from. */
@@ -60,7 +61,7 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
       label: translate('MyDocument'),
       run: () => navigate('MyDocument', { liveId: isLive(entry) ? entry.id : undefined }),
     },
-    { isShown: buttons.is_show_deposit, label: translate('Deposit'), run: () => navigate('DepositScreen') },
+    { isShown: buttons.is_show_deposit, label: translate('Deposit'), run: () => depositTo({ account }) },
     { isShown: buttons.is_show_withdrawal, label: 'Withdraw', run: () => navigate('WithDraw') },
     { isShown: buttons.is_show_overbook, label: 'OverBook', run: () => navigate('OverBook') },
     {

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { AccountEntry } from '@/model/account';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { isOpened } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { checkReferralDirection } from '@/services/guards';
-import { useDidUpdateEffect } from '@/services/hooks';
+import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
 import { setAppInstanceIdStore } from '@/services/installation';
-import { navigate, reset, useParams } from '@/services/navigation';
+import { reset, useParams } from '@/services/navigation';
 import { accountChanger, executeBranchCallback, setUserProfile } from '@/services/session';
 import { tryLoad } from '@/services/session/tryLoad';
 import { refreshAccountListData } from '@/services/session/user/refresh';
@@ -16,11 +17,12 @@ import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from
 import { setPpaAgreementBottomSheet } from '@/store/general';
 import { behindLoader } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
-import { Button } from '@/ui/buttons/Button';
+import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
+import { depositTo } from '../depositTo';
 import { NimboNotice } from '../NimboNotice';
 import { AccountSelectionItem } from './AccountSelectionItem';
 
@@ -40,21 +42,24 @@ const AccountSelection = () => {
   useEffect(() => {
     if (referral.isReactivation) void checkReferralDirection({ isUpdateRedux: true });
   }, [referral]);
-  useDidUpdateEffect(() => void refreshAccountListData(), [refreshToken]);
+  // A first deposit may have arrived meanwhile, and made its account usable.
+  const refresh = () => void refreshAccountListData();
+  useDidUpdateEffect(refresh, [refreshToken]);
+  useOnFocus((isReturn) => isReturn && refresh());
+  useEffect(() => onForegroundChange(() => isInForeground() && void refreshAccountListData()), []);
   useBackPress(true, () => {});
 
   const press = (entry: AccountEntry) => {
-    if (entry.status_code === 'deposit_now') navigate('DepositScreen', { initialAccount: entry });
+    if (entry.status_code === 'deposit_now') depositTo(entry);
     else setSelection(entry.account);
   };
 
   return (
     <Page
       bar={
-        <Button
+        <SubmitButton
           label="Trading Sekarang"
-          disabled={!selected}
-          rootStyle={!selected && styles.faded}
+          isReady={!!selected}
           onPress={() => selected && startTrading(selected, packLogic)}
         />
       }
@@ -96,5 +101,4 @@ const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {
 
 const useStyles = createUseStyles(() => ({
   rows: { gap: wp(12), paddingTop: wp(16) },
-  faded: { opacity: 0.7 },
 }));

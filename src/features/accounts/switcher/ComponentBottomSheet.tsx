@@ -3,7 +3,6 @@ import type { AccountEntry } from '@/model/account';
 import { isOpened } from '@/pure/accounts';
 import { checkEmailVerification } from '@/services/guards';
 import { useSocket } from '@/services/live/notificationSocket';
-import { navigate } from '@/services/navigation';
 import { accountChanger, setUserProfile } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
@@ -16,6 +15,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { depositTo } from '../depositTo';
 import { NimboNotice } from '../NimboNotice';
 import { ActiveAccount } from './ActiveAccount';
 import { BalanceHistoryItem } from './BalanceHistoryItem';
@@ -88,8 +88,8 @@ const change = async (entry: AccountEntry) => {
   closeAccountSlider();
 };
 
-const deposit = (initialAccount: AccountEntry) => {
-  navigate('DepositScreen', { initialAccount });
+const deposit = (entry: AccountEntry) => {
+  depositTo(entry);
   closeAccountSlider();
 };
 

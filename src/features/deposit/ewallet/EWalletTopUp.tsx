@@ -92,8 +92,10 @@ export default function EWalletTopUp() {
 
   const [isAsking, setAsking] = useState(false);
   const ask = () => setAsking(true);
-  useHeader({ backFunction: ask });
-  useBackPress(true, ask);
+  // There is nothing to cancel before the form has loaded.
+  const isFormShown = !!info.data;
+  useHeader({ backFunction: isFormShown ? ask : undefined });
+  useBackPress(isFormShown, ask);
   const leave = () => {
     setAsking(false);
     pop();

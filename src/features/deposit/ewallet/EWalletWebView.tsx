@@ -66,6 +66,7 @@ export default function EWalletWebView() {
 
   return (
     <WebPage
+      isFlow
       title="Halaman E-Wallet"
       address={authUrl}
       publicHeaders={HEADERS}

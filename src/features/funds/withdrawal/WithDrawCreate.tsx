@@ -81,7 +81,7 @@ export const WithDrawCreate = () => {
   const isReady = accountList.length > 0 && rekeningList.length > 0;
   function submit() {
     if (!isReady) return;
-    if (source && readAmount(source.marginFree) < 1)
+    if (source?.marginFree != null && readAmount(source.marginFree) < 1)
       openAlert({
         type: 'INSUFFICIENT_MONEY',
         description:
