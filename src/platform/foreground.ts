@@ -4,6 +4,9 @@ import { AppState } from 'react-native';
 export const isInForeground = () =>
   AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 
+/** An interruption by Control Centre or a call's banner leaves the app where it is, unlike the background. */
+export const isInBackground = () => AppState.currentState === 'background';
+
 export const onForegroundChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

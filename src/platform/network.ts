@@ -1,4 +1,4 @@
-import { fetch as readState } from '@react-native-community/netinfo';
+import { addEventListener, fetch as readState } from '@react-native-community/netinfo';
 
 /** Whether the device has a connection at all, checked on each call. Never fails: when in doubt, the request finds out. */
 export const isOnline = () =>
@@ -6,3 +6,12 @@ export const isOnline = () =>
     ({ isConnected }) => isConnected !== false,
     () => true,
   );
+
+/** Calls back whenever a lost connection is there again. */
+export const onReconnect = (listener: () => void) => {
+  let wasConnected = true;
+  return addEventListener(({ isConnected }) => {
+    if (isConnected && !wasConnected) listener();
+    wasConnected = isConnected !== false;
+  });
+};

@@ -18,7 +18,7 @@ const RSI = { bottomIndicator: ['RSI'], upperIndicator: [] };
 const stored = (value: string): Answer => [200, { status: 1, data: { value } }];
 
 let file: string | null;
-let readAnswer: Answer;
+let readAnswer: Answer | Promise<Answer>;
 let saveAnswer: Answer;
 let calls: Received[];
 let page: ReturnType<typeof createPage>;
@@ -81,13 +81,47 @@ it('restores drawings and indicators before it draws the orders, and ignores the
   const leave = await enter();
   expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["line"]', indicator: RSI } });
   session.onEvent(report([]));
-  await advanceTime(5000);
+  await advanceTime(2000);
   expect(page.take()).toEqual(['get_all_indicator', 'load_chart_v2']);
 
   session.onEvent({ event: 'finish_load_chart' });
   expect(page.take()).toEqual(['list_order']);
   await leave();
   expect(saves()).toEqual([]);
+});
+
+it('draws the orders and saves drawings on a page that never tells that it has restored the old ones', async () => {
+  readAnswer = stored('["line"]');
+  await enter();
+  await advanceTime(3100);
+  expect(page.take()).toEqual(expect.arrayContaining(['load_chart_v2', 'list_order']));
+  session.onEvent(report(['line', 'new']));
+  await advanceTime(3000);
+  expect(saves()).toEqual(['["line","new"]']);
+});
+
+it("draws the orders while the drawings' server is slow, and restores what it sends later", async () => {
+  let answer = () => {};
+  readAnswer = new Promise((resolve) => (answer = () => resolve(stored('["line"]'))));
+  await enter();
+  await advanceTime(600);
+  expect(page.take()).toEqual(['get_all_indicator', 'list_order', 'show_all_sltp']);
+  session.onEvent(report([]));
+  answer();
+  await advanceTime(100);
+  expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["line"]' } });
+});
+
+it('fails at once without a connection, and loads when there is one', async () => {
+  const network = jest.requireMock('@react-native-community/netinfo');
+  network.fetch.mockResolvedValueOnce({ isConnected: false });
+  session.enter();
+  await advanceTime(0);
+  expect(session.state.get()).toMatchObject({ page: 'failed', loads: 0 });
+  const [tell] = network.addEventListener.mock.lastCall;
+  for (const isConnected of [false, true]) tell({ isConnected });
+  await advanceTime(0);
+  expect(session.state.get()).toMatchObject({ page: 'loading', loads: 1 });
 });
 
 it('takes stored texts that are no JSON for empty', async () => {

@@ -1,5 +1,6 @@
 import type { ChartTool } from '@/model/chart';
 import type { ChartEvent, ChartType, ShapeKind, TimeFrame } from '@/model/chartMessages';
+import { isOnline, onReconnect } from '@/platform/network';
 import { getAccessTokenObj } from '@/services/session';
 import { store } from '@/store';
 import { setThemeCharting } from '@/store/overlays';
@@ -27,6 +28,8 @@ interface SessionState {
   loads: number;
   /** "drawn" shows prices, "ready" takes messages too. */
   page: 'loading' | 'drawn' | 'ready' | 'failed';
+  /** How far the page is with the saved drawings and indicators. It may change them once it has them. */
+  shapes: 'unread' | 'restoring' | 'restored';
   hasShapes: boolean;
   hidden?: ShapeKind;
   /** The page shows something of its own under the overlay tools. */
@@ -36,6 +39,8 @@ interface SessionState {
 }
 
 const READY_DELAY_MS = 1000;
+/** Some hosted pages never tell that they have restored the shapes. */
+const RESTORE_TIMEOUT_MS = 3000;
 /** A browser reports no error when a frame fails to load. */
 const LOAD_TIMEOUT_MS = 30_000;
 /** Leaving the page saves too, but a reloaded tab or a killed app doesn't run that. */
@@ -46,7 +51,9 @@ export type ChartSession = ReturnType<typeof createChartSession>;
 
 /** The chart of one symbol and one account: loads the page, restores it, and keeps what the user does on it. */
 export const createChartSession = (symbol: string, productId?: string) => {
-  const state = createState<SessionState>({ loads: 0, page: 'loading', hasShapes: false, hideTools: false });
+  const state = createState<SessionState>({
+    ...{ loads: 0, page: 'loading', shapes: 'unread', hasShapes: false, hideTools: false },
+  });
   const accountKey = accountKeySelector(store.getState());
   const drawings = createSavedDrawings(symbol);
   const [timers, saveTimer] = [createTimers(), createTimers()];
@@ -58,7 +65,6 @@ export const createChartSession = (symbol: string, productId?: string) => {
   let drawingIds: string[] = [];
   let isOrderTool = false;
   let visit: Visit | undefined;
-  let onRestored: (() => void) | undefined;
 
   const post: Post = (command) => frame?.post(command);
   const trading = createChartTrading({ symbol, productId, post, indicatorNames: () => indicatorNames });
@@ -69,9 +75,12 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   const loadPage = async () => {
     const current = visit;
+    timers.clear();
     state.set({ request: undefined, page: 'loading' });
+    const isConnected = await isOnline();
     const token = (await getAccessTokenObj())?.access_token ?? '';
     if (visit !== current) return;
+    if (!isConnected) return fail();
     state.set({ request: { ...pageAddress(symbol), token }, loads: state.get().loads + 1 });
     timers.after(LOAD_TIMEOUT_MS, fail);
   };
@@ -84,48 +93,55 @@ export const createChartSession = (symbol: string, productId?: string) => {
   const resetPage = () => {
     timers.clear();
     saveTimer.clear();
-    onRestored = undefined;
     drawingIds = [];
-    state.set({ hasShapes: false, hidden: undefined, hideTools: false });
+    state.set({ shapes: 'unread', hasShapes: false, hidden: undefined, hideTools: false });
     trading.onPageClosed();
   };
 
   const onChartReady = () => {
-    const current = visit;
     // The page has reloaded itself.
     if (isReady()) resetPage();
     timers.clear();
     state.set({ page: 'drawn' });
-    timers.after(READY_DELAY_MS, async () => {
-      await current?.shapes;
-      if (current && visit === current) restore(current);
+    timers.after(READY_DELAY_MS, () => {
+      state.set({ page: 'ready' });
+      post({ event: 'get_all_indicator', payload: 1 });
+      // The orders don't wait for the server that keeps the drawings.
+      timers.after(500, () => state.get().shapes === 'restoring' || drawOrders());
+      void restoreShapes();
     });
   };
 
-  const restore = (current: Visit) => {
-    state.set({ page: 'ready' });
+  const restoreShapes = async () => {
+    const current = visit;
+    await current?.shapes;
+    if (visit !== current || !isReady() || state.get().shapes !== 'unread') return;
     countShapes();
-    post({ event: 'get_all_indicator', payload: 1 });
     drawings.catchUp();
     const drawing = drawings.text();
-    const drawOrders = () => {
-      trading.drawOrders();
-      timers.after(100, () => {
-        trading.drawLevels();
-        void startTask(current);
-      });
-    };
-    if (drawing === NO_DRAWINGS && !hasIndicators(indicators)) return timers.after(500, drawOrders);
+    if (drawing === NO_DRAWINGS && !hasIndicators(indicators)) return state.set({ shapes: 'restored' });
 
+    state.set({ shapes: 'restoring' });
     timers.after(100, () => post({ event: 'load_chart_v2', payload: { drawing, indicator: indicators } }));
     if (!hasIndicators(indicators)) timers.after(600, trading.drawLevels);
-    onRestored = () => {
-      onRestored = undefined;
-      drawOrders();
-      // A hosted page keeps restoring after it reports ready, and may wipe the lines meanwhile.
-      timers.after(1500, trading.drawLevels);
-      timers.after(2500, trading.drawOrders);
-    };
+    timers.after(RESTORE_TIMEOUT_MS, () => state.get().shapes === 'restoring' && onRestored());
+  };
+
+  const onRestored = () => {
+    state.set({ shapes: 'restored' });
+    drawOrders();
+    // A hosted page keeps restoring after it reports ready, and may wipe the lines meanwhile.
+    timers.after(1500, trading.drawLevels);
+    timers.after(2500, trading.drawOrders);
+  };
+
+  /** Draws the orders, and then opens what the user came for. */
+  const drawOrders = () => {
+    trading.drawOrders();
+    timers.after(100, () => {
+      trading.drawLevels();
+      if (visit) void startTask(visit);
+    });
   };
 
   const startTask = async (current: Visit) => {
@@ -177,7 +193,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
       indicatorNames.push(String(catalogue.find(({ alias }) => alias === value)?.value ?? value));
       state.set({ hasShapes: true });
     }
-    if (onRestored) return;
+    if (state.get().shapes !== 'restored') return;
     if (event.event === 'receive_indicator')
       keepIndicators(hasIndicators(event.payload) ? event.payload : []);
     if (event.event === 'receive_drawing_indicator') {
@@ -191,7 +207,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
       case 'chart_ready':
         return onChartReady();
       case 'finish_load_chart':
-        return onRestored?.();
+        return state.get().shapes !== 'unread' && onRestored();
       case 'hide_tools_mobile':
         return state.set({ hideTools: !!event.data });
       case 'undo_redo_state_changed':
@@ -234,7 +250,9 @@ export const createChartSession = (symbol: string, productId?: string) => {
       visit = current;
       current.orders = trading.loadOrders(() => visit === current);
       void loadPage();
+      const stopWaiting = onReconnect(() => ['loading', 'failed'].includes(state.get().page) && loadPage());
       return () => {
+        stopWaiting();
         visit = undefined;
         indicatorNames = [];
         resetPage();

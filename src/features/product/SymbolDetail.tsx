@@ -92,7 +92,7 @@ const ProductPage = (params: SymbolDetailParams) => {
         controlIndex={index}
         indexChangeCallback={onChoose}
         disableSwipe={index === 0}
-        containerStyle={mustShowAlert && styles.hidden}
+        containerStyle={mustShowAlert && index === 0 && styles.hidden}
       />
       <SentimentInfoBottomSheet />
       <ProductInfoBottomSheet />

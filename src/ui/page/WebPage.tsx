@@ -43,10 +43,16 @@ export const WebPage = ({ address, title, skeleton, isFlow, ...frame }: WebPageP
 
 const renderFailure = (retry: () => void) => <PageFailure onRetry={retry} />;
 
+interface PageFailureProps {
+  onRetry?: () => void;
+  alone?: boolean;
+  isDark?: boolean;
+}
+
 /** Replaces a page that failed to load. */
-export const PageFailure = ({ onRetry, alone }: { onRetry?: () => void; alone?: boolean }) => (
+export const PageFailure = ({ onRetry, ...look }: PageFailureProps) => (
   <NoResultContent
-    alone={alone}
+    {...look}
     image="sad"
     title="Halaman tidak dapat dibuka"
     subTitle={CONNECTION_TEXT}

@@ -12,6 +12,7 @@ interface NoResultContentProps {
   pageButton?: { label: string; onPress: () => void };
   /** Nothing else is on the page, so it keeps its distance from the header. */
   alone?: boolean;
+  isDark?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }
 
@@ -22,6 +23,7 @@ export const NoResultContent = ({
   subTitle,
   pageButton,
   alone,
+  isDark,
   rootStyle,
 }: NoResultContentProps) => {
   const styles = useStyles();
@@ -33,12 +35,12 @@ export const NoResultContent = ({
         </View>
       )}
       {!!title && (
-        <Label medium center size={17}>
+        <Label medium center size={17} color={isDark ? 'white' : undefined}>
           {title}
         </Label>
       )}
       {!!subTitle && (
-        <Label center size={14} color="suspended">
+        <Label center size={14} color={isDark ? 'tabTextColor' : 'suspended'}>
           {subTitle}
         </Label>
       )}

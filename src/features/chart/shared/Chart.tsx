@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
-import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { isInBackground, isInForeground, onForegroundChange } from '@/platform/foreground';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { isInFront, usePage, whileInFront } from '@/services/hooks/front';
 import { useQuote } from '@/services/live';
@@ -123,7 +123,9 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
     () =>
       whileInFront(page, () => {
         session.onFocusChange(true);
-        const stop = onForegroundChange(() => session.onFocusChange(isInForeground()));
+        const stop = onForegroundChange(() => {
+          if (isInForeground() || isInBackground()) session.onFocusChange(isInForeground());
+        });
         return () => {
           stop();
           session.onFocusChange(false);
@@ -148,7 +150,7 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   if (page === 'failed')
     return (
       <View style={[styles.fill, styles.failure]}>
-        <PageFailure onRetry={session.reload} />
+        <PageFailure isDark={isDark} onRetry={session.reload} />
       </View>
     );
   const { setFrame, onEvent, onFailure } = session;
@@ -186,7 +188,7 @@ const QuoteWatcher = ({ trading }: { trading: ChartTrading }) => {
 
 const useStyles = createUseStyles(() => ({
   fill: { flex: 1 },
-  failure: { justifyContent: 'center', overflow: 'hidden', backgroundColor: theme.white },
+  failure: { justifyContent: 'center', overflow: 'hidden' },
   foot: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 8 },
   attribution: { flex: 1, alignItems: 'flex-end', backgroundColor: 'transparent' },
   attributionText: { fontSize: nz(9), color: theme.metagroup },

@@ -20,15 +20,17 @@ export const ToolBar = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { line } = usePalette();
   const disabled = useSelected(session.state, ({ page }) => page !== 'ready');
+  const isRestored = useSelected(session.state, ({ shapes }) => shapes === 'restored');
   const { label } = timeFrameOf(useAppSelector(timeFrameSelector));
   const { glyph } = chartTypeOf(useAppSelector(chartTypeSelector));
   const menu = (key: MenuKey) => ({ disabled, onPress: () => onOpenMenu(key) });
+  const shapeMenu = (key: MenuKey) => ({ ...menu(key), disabled: disabled || !isRestored });
   return (
     <View role="toolbar" style={[styles.bar, { borderTopColor: line }]}>
       <Tool name={`Jangka Waktu ${label}`} label={label} {...menu('changeInterval')} />
       <Tool label="Tipe Grafik" icon={glyph} {...menu('bartype')} />
-      <Tool label="Indikator" icon="square-function" {...menu('indicators')} />
-      <Tool name="Drawing" icon="pencil-ruler" {...menu('drawing')} />
+      <Tool label="Indikator" icon="square-function" {...shapeMenu('indicators')} />
+      <Tool name="Drawing" icon="pencil-ruler" {...shapeMenu('drawing')} />
       <Tool
         name="Pengaturan Grafik"
         icon="settings"
