@@ -28,6 +28,7 @@ test('an order is placed at a level that the chart page reports, above the keybo
     })
     .toBeLessThanOrEqual(phone.window.height - 260);
   await phone.keyboard(0);
+  for (const state of ['inactive', 'active'] as const) await phone.appState(state);
   await phone.tap(/PENDING\s+BUY/);
   await phone.tap('Saya Setuju');
   await phone.see('Pending Order berhasil dibuat');

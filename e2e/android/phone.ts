@@ -149,6 +149,12 @@ class Phone {
     await nextTurn();
   }
 
+  /** Leaves the app and comes back. "inactive" is an iPhone's Control Centre or call banner over it. */
+  async appState(state: 'active' | 'inactive' | 'background') {
+    this.host.emit('appStateDidChange', { app_state: state });
+    await nextTurn();
+  }
+
   /** Types with the keyboard up, which must cover neither the input nor the button. */
   async typeAboveKeyboard(input: Query, text: string, button: Query) {
     await this.type(input, text);
