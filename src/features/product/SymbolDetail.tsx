@@ -49,7 +49,7 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { symbolId = '' } = params;
   const data = useProductData(params);
   const { index, chartTask, onChoose, show, toChart } = useTabs(params);
-  const { chart, mustShowAlert, guard, alert } = useLeaveGuard();
+  const { chart, mustShowAlert, guard, alert } = useLeaveGuard(index === 0);
 
   // Deferred: the chart's tools and sheets would delay the page's first frame.
   const isDrawn = useDeferredValue(true, false);
@@ -92,7 +92,7 @@ const ProductPage = (params: SymbolDetailParams) => {
         controlIndex={index}
         indexChangeCallback={onChoose}
         disableSwipe={index === 0}
-        containerStyle={mustShowAlert && index === 0 && styles.hidden}
+        containerStyle={mustShowAlert && styles.hidden}
       />
       <SentimentInfoBottomSheet />
       <ProductInfoBottomSheet />

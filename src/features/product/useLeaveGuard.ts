@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import type { ChartHandle } from '@/features/chart/shared/Chart';
 
-/** Blocks navigation while the chart has an unfinished change, until the user confirms. */
-export const useLeaveGuard = () => {
+/** Blocks navigation while the chart shows an unfinished change, until the user confirms. */
+export const useLeaveGuard = (isChart: boolean) => {
   const chartRef = useRef<ChartHandle>(null);
-  const [mustShowAlert, toogleMustShowAlert] = useState(false);
+  const [hasChange, toogleMustShowAlert] = useState(false);
+  const mustShowAlert = hasChange && isChart;
   const [held, setHeld] = useState<{ leave?: () => void }>();
   return {
     chart: { ref: chartRef, toogleMustShowAlert },
