@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type TabName, TABS } from '@/services/navigation/routeNames';
@@ -8,22 +9,29 @@ import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { TabIcon } from './TabIcon';
-import { tabPresses } from './tabPresses';
+import { pressTab } from './tabPresses';
 import { tabs } from './tabs';
 
 export const TabBar = ({ state }: BottomTabBarProps) => {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const [lit = TABS[state.index], light] = useState<TabName>();
   return (
     <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
-      {TABS.map((tab, index) => (
-        <Tab key={tab} tab={tab} focused={index === state.index} />
+      {TABS.map((tab) => (
+        <Tab key={tab} tab={tab} focused={tab === lit} onPress={() => pressTab(tab, light)} />
       ))}
     </View>
   );
 };
 
-const Tab = ({ tab, focused }: { tab: TabName; focused: boolean }) => {
+interface TabProps {
+  tab: TabName;
+  focused: boolean;
+  onPress: () => void;
+}
+
+const Tab = ({ tab, focused, onPress }: TabProps) => {
   const styles = useStyles();
   const { label, testID } = tabs[tab];
   return (
@@ -32,7 +40,7 @@ const Tab = ({ tab, focused }: { tab: TabName; focused: boolean }) => {
       aria-label={label}
       aria-selected={focused}
       testID={testID}
-      onPress={tabPresses[tab]}
+      onPress={onPress}
       style={styles.tab}
     >
       <TabIcon tab={tab} focused={focused} />

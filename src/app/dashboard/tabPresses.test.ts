@@ -4,7 +4,7 @@ import { loadProducts } from '@/services/session';
 import { requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { store } from '@/store';
 import { setAvailableProducts, setCheckMetaTokenResult, setTradeableSymbol } from '@/store/session';
-import { tabPresses } from './tabPresses';
+import { pressTab } from './tabPresses';
 
 jest.mock('@/services/navigation');
 jest.mock('@/services/session/account/accountData');
@@ -12,8 +12,9 @@ jest.mock('@/services/session/account/gatewayToken');
 
 const gold = { product: 'GOLD', product_symbol: 'XAUUSD', symbols: ['XAUUSD.m'] } as unknown as ProductRecord;
 
+const light = jest.fn();
 const press = (tab: TabName) => {
-  tabPresses[tab]();
+  pressTab(tab, light);
   jest.advanceTimersByTime(500);
 };
 
@@ -37,10 +38,14 @@ test('Trade opens the page of the first product that can be traded', () => {
   expect(innerJump).not.toHaveBeenCalled();
 });
 
-test('Order gives its lists half a second', () => {
-  tabPresses.Order();
+test('Order is lit at once, gives its lists half a second, and yields to another tab', () => {
+  pressTab('Order', light);
   jest.advanceTimersByTime(499);
   expect(innerJump).not.toHaveBeenCalled();
+  expect(light).toHaveBeenLastCalledWith('Order');
+  press('More');
+  expect(jest.mocked(innerJump).mock.calls).toEqual([['More']]);
+  expect(light).toHaveBeenLastCalledWith();
 });
 
 describe('without a product to trade', () => {

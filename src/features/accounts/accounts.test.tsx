@@ -16,7 +16,7 @@ import {
 import { store } from '@/store';
 import { setPpaAgreementBottomSheet } from '@/store/general';
 import { openAccountSlider } from '@/store/overlays';
-import { setInLoginSession } from '@/store/session';
+import { setCheckMetaTokenResult, setInLoginSession } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { parseNumberedThrough } from '@/ui/html/parse';
 import TopupDemo from './demo/TopupDemo';
@@ -98,6 +98,32 @@ describe('the menu of an account', () => {
       name: 'DepositScreen',
       params: { initialAccount: { account: '702' } },
     });
+  });
+
+  it('trades on another account behind the loader, and tells when its products can’t be read', async () => {
+    const trade = { is_show_trade_now: true, is_show_account_data: true };
+    let answer = (_answer: Answer) => {};
+    const products = new Promise<Answer>((resolve) => (answer = resolve));
+    await open(
+      'MyAccount',
+      AccountList,
+      {
+        '/v3/demo': done([{ demo_id: 3, account: '801', buttons: trade }]),
+        '/api/v1/forward-call': () => products,
+      },
+      undefined,
+      { demo_accounts: [{ account: '801', demo_id: 3 }] } as unknown as User,
+    );
+    store.dispatch(setCheckMetaTokenResult(true));
+    await press('Menu akun 801');
+    expect(screen.queryByText('Data Akun')).toBeNull();
+    fireEvent.press(screen.getByText('Trading Sekarang'));
+    await advanceTime(100);
+    expect(general().screenLoader.visible).toBe(true);
+    answer('unreachable');
+    await advanceTime(100);
+    expect([general().screenLoader.visible, general().networkBottomSheet.visible]).toEqual([false, true]);
+    expect(getCurrentRoute()?.name).toBe('MyAccount');
   });
 
   it('drops the late check of a former account', async () => {

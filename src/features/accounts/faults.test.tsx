@@ -215,6 +215,12 @@ describe.each<[string, Action]>(Object.entries(ACTIONS))('%s', (_name, action) =
   });
 });
 
+it('the list shows a new demo balance', async () => {
+  const { answer, count } = await send(ACTIONS['demo balance']);
+  await answer(done());
+  expect(count('/v3/demo')).toBe(2);
+});
+
 it.each<[keyof typeof ACTIONS, number, Answer]>([
   ['high leverage on', 2, done()],
   ['high leverage off', 0, 'unreachable'],

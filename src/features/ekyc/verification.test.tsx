@@ -313,6 +313,12 @@ describe('a feedback', () => {
   });
 });
 
+it('offers nothing to send for a request that has been answered', async () => {
+  await open('DocumentListingNotif', { liveAccountType: 'upgrade', attributesData: { id: 3 } }, {});
+  expect(screen.getByText('Tidak ada dokumen yang diminta')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Kirim' })).toBeNull();
+});
+
 describe('sending', () => {
   const READS: Answers = {
     'agreement-list-all': done({ document: [{ id: 1 }] }),
@@ -337,7 +343,6 @@ describe('sending', () => {
     ['save-account', step('Perjanjian', 'simple'), 'Lanjut'],
     ['finish', step('PerjanjianVideo', 'upgrade'), 'Saya Setuju'],
     ['call-later', booking, 'Jadwalkan Verifikasi'],
-    ['feedback-store', ['DocumentListingNotif', {}], 'Kirim'],
     ['feedback-store', ['informationBankNotif', {}], 'Kirim'],
   ])('%s from %j', (path, [route, params], name) => {
     it.each<[Answer]>([[refused('Ditolak')], [[200, { status: 0 }]], ['unreachable']])(

@@ -80,6 +80,22 @@ test.each<[string, Answer, string]>([
   expect(getCurrentRoute()?.name).toBe(route);
 });
 
+test('a late suggestion doesn’t replace the alias that was typed meanwhile', async () => {
+  const answers: ((answer: Answer) => void)[] = [];
+  serve((path) =>
+    path.endsWith('generate-alias') ? new Promise<Answer>((resolve) => answers.push(resolve)) : done([]),
+  );
+  await open('RegisterReferral', RegisterReferral);
+  const alias = () => screen.getByTestId('inp_alias_link');
+  for (const typed of ['ayu', undefined]) {
+    await press('GENERATE');
+    if (typed) fireEvent.changeText(alias(), typed);
+    answers.pop()?.(done({ alias_link: 'usulan' }));
+    await advanceTime(0);
+    expect(alias()).toHaveProp('value', typed ?? 'usulan');
+  }
+});
+
 test('a refused application keeps its page and its form, and can be sent again', async () => {
   let answer: Answer = [200, { status: 0 }];
   const received = serve((path) =>

@@ -9,7 +9,7 @@ const mockBraze = {
   changeUser: jest.fn(),
   logCustomEvent: jest.fn(),
   setPushNotificationSubscriptionType: jest.fn(),
-  logInAppMessageButtonClicked: jest.fn(),
+  logInAppMessageImpression: jest.fn(),
   requestContentCardsRefresh: jest.fn(),
   getCachedContentCards: jest.fn(),
   addListener: jest.fn(),
@@ -97,7 +97,7 @@ test('the messaging platform gets the client, events, the subscription and its o
   changeUser('secret-7');
   reportMessaging('top_mover');
   reportMessaging('push_subscription', { status: 'opted_in' });
-  onInAppMessage(({ id }) => reportMessaging('in_app_message_button_click', { id, button: 1 }));
+  onInAppMessage(({ id }) => reportMessaging('in_app_message_impression', { id }));
   DeviceEventEmitter.emit('inAppMessageReceived', {
     inAppMessage: { inAppMessageJsonString: '{"message":"Hai"}' },
   });
@@ -106,7 +106,7 @@ test('the messaging platform gets the client, events, the subscription and its o
   expect(mockBraze.changeUser.mock.lastCall[0]).toBe('secret-7');
   expect(mockBraze.logCustomEvent.mock.calls.map(([name]) => name)).toEqual(['top_mover']);
   expect(mockBraze.setPushNotificationSubscriptionType.mock.lastCall[0]).toBe('optedin');
-  expect(mockBraze.logInAppMessageButtonClicked).toHaveBeenCalledWith('{"message":"Hai"}', 1);
+  expect(mockBraze.logInAppMessageImpression).toHaveBeenCalledWith('{"message":"Hai"}');
 });
 
 test('cards are read two seconds after their refresh, without the dismissed ones', async () => {

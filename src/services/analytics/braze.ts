@@ -30,11 +30,6 @@ export const setPushNotificationSubscriptionStatus = (isAllowed: boolean) => {
   reportMessaging('push_subscription', { status });
 };
 
-/** Each message counts as seen and used when it arrives. */
+/** Each message counts as seen when it arrives. */
 export const setInAppMessage = () =>
-  onInAppMessage(({ id }) => {
-    reportMessaging('in_app_message_click', { id });
-    reportMessaging('in_app_message_impression', { id });
-    reportMessaging('in_app_message_button_click', { id, button: 0 });
-    reportMessaging('in_app_message_button_click', { id, button: 1 });
-  });
+  onInAppMessage(({ id }) => reportMessaging('in_app_message_impression', { id }));

@@ -1,4 +1,4 @@
-import { identify, setProfileOnce, track } from '@/platform/vendors/mixpanel';
+import { identify, setProfile, setProfileOnce, track } from '@/platform/vendors/mixpanel';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentActiveAccount, setUser, setUserTrId } from '@/store/session';
@@ -121,13 +121,15 @@ describe('the client’s identity', () => {
         {
           $braze_external_id: 'secret-7',
           'Client ID': '7',
-          'Last Login': expect.stringMatching(/^\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3}Z$/),
           $name: 'Ayu',
           $email: 'ayu@qiva.test',
           $phone_number: '62811',
         },
       ],
     ]);
+    expect(setProfile).toHaveBeenCalledWith({
+      'Last Login': expect.stringMatching(/^\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3}Z$/),
+    });
   });
 
   test('is not asked for again when nobody is signed in', async () => {

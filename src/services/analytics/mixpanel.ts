@@ -85,11 +85,11 @@ const mixpanelPeopleSetLoginOnce = (id: string) => {
   setProfileOnce(id, {
     $braze_external_id: id,
     'Client ID': text(user_id),
-    'Last Login': new Date().toISOString(),
     $name: name,
     $email: email,
     $phone_number: text(mobile_phone),
   });
+  void setProfile({ 'Last Login': new Date().toISOString() });
 };
 
 const text = (value: unknown) => (value ? String(value) : undefined);

@@ -55,11 +55,8 @@ test('what is reported arrives, and what the services answer is heard', async ()
   analytics.trackEvent('DownloadEbook', { ebook: 'Forex' });
   analytics.trackMixpanelPage('Home');
   analytics.adjustEvent('login');
-  expect(await arrived('messaging', 4)).toMatchObject([
-    { name: 'in_app_message_click', properties: { id: 'm' } },
-    { name: 'in_app_message_impression' },
-    { name: 'in_app_message_button_click', properties: { button: 0 } },
-    { name: 'in_app_message_button_click', properties: { button: 1 } },
+  expect(await arrived('messaging', 1)).toMatchObject([
+    { name: 'in_app_message_impression', properties: { id: 'm' } },
   ]);
   expect(open).toHaveBeenCalledWith({ url: 'kzap://news' });
   expect(await arrived('screen-analytics', 2)).toMatchObject([
@@ -72,8 +69,9 @@ test('what is reported arrives, and what the services answer is heard', async ()
   store.dispatch(session.setUserTrId('secret-7'));
   analytics.getContentCard();
   analytics.trackMixpanelPage('Market');
-  const reports = await arrived('product-analytics', 2);
+  const reports = await arrived('product-analytics', 3);
   expect(reports.toSorted((one, other) => one.name.localeCompare(other.name))).toMatchObject([
+    { name: '$set', properties: { $distinct_id: 'secret-7', 'Last Login': expect.any(String) } },
     { name: '$set_once', properties: { $distinct_id: 'secret-7', $name: 'Ayu' } },
     { name: 'Page Viewed', properties: { 'Page Name': 'Market', 'Client ID': 7 } },
   ]);

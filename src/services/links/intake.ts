@@ -12,16 +12,18 @@ const PREFIXES = [APPLINK_PREFIX, APPLINK_PREFIX_ADJUST];
 /** For the links that come from the system and from the attribution service. */
 export const handleDeepLink = ({ url }: { url?: string }) => {
   if (!url) return;
-  const link = dropFromQuery(url, (piece) => /^(adj_fallback|adj_redirect_macos)(=|$)/.test(piece));
-  handleBranchLink(decode(link)).catch(reportError);
+  // Some mails encode a link whole. Any other is split first: an address in it can have parameters of its own.
+  const whole = /\?.*=/.test(url) ? url : decode(url);
+  const link = dropFromQuery(whole, (piece) => /^(adj_fallback|adj_redirect_macos)(=|$)/.test(piece));
+  handleBranchLink(link).catch(reportError);
   reportAttribution('open_url', { url: linkWithoutKeyCodes(link) });
 };
 
 const handleBranchLink = async (link: string) => {
-  const { params } = parseLink(link);
+  const { base, params } = parseLink(link);
   await proccessSalesCode(params);
   proccessDloadSource(params);
-  if (PREFIXES.some((prefix) => link.includes(prefix))) appLinkRedirect(link);
+  if (PREFIXES.some((prefix) => base.includes(prefix))) appLinkRedirect(link);
   else linkNavigator(removeSpecialCars(params.$deeplink_path), withoutFirstAmp(params));
 };
 

@@ -77,6 +77,13 @@ test.each<[string, RouteName, object?, Record<string, Answer>?]>([
   ['kzap://dp-history/', 'DepositScreen', { activeTabIndex: 1 }],
   [`${APPLINK_PREFIX_ADJUST}ewallet_list?live_id=4&adj_t=x`, 'EWallet', { liveId: '4' }],
   ['https://mail.test/?$deeplink_path=articledetail&amp;news_id=9', 'NewsDetail', { id_news: '9' }],
+  [
+    'kzap://urlpage?url=https%3A%2F%2Fvideo.test%2F%3Fa%3D1%26b%3D2%2526&adj_t=x',
+    'Banner',
+    { url: 'https://video.test/?a=1&b=2%26' },
+  ],
+  ['kzap://urlpage?url=https%253A%252F%252Fvideo.test%252F', 'Banner', { url: 'https://video.test/' }],
+  ['kzap%3A%2F%2Fewallet_list%3Flive_id%3D4', 'EWallet', { liveId: '4' }],
   ['kzap://calendar?symbol=NONE,XAUUSD', 'symbolDetail', { symbolId: 'XAUUSD', activeTabIndex: 5 }],
   ['kzap://tradenew', 'symbolDetail', { symbolId: 'EURUSD' }],
   ['kzap://tradehistory', 'Dashboard', { screen: 'Order', params: { activeTab: 2 } }],

@@ -11,6 +11,12 @@ export const decode = (text: string) =>
     }
   });
 
+/** A value without any separator in it can be encoded twice. */
+const decodeValue = (value: string) => {
+  const decoded = decode(value);
+  return /^[\w%.~-]*$/.test(decoded) ? decode(decoded) : decoded;
+};
+
 const splitAt = (text: string, separator: string): [string, string?] => {
   const index = text.indexOf(separator);
   return index < 0 ? [text] : [text.slice(0, index), text.slice(index + 1)];
@@ -22,8 +28,8 @@ export const parseLink = (link: string) => {
     .split('&')
     .filter(Boolean)
     .map((piece) => splitAt(piece, '='))
-    .map(([key, value]) => [decode(key), value && decode(value)]);
-  return { base, params: Object.fromEntries(entries) as LinkParams };
+    .map(([key, value]) => [decode(key), value && decodeValue(value)]);
+  return { base: decode(base), params: Object.fromEntries(entries) as LinkParams };
 };
 
 /** The link without the pieces of its query that `isDropped`, and without what follows a second "?". */

@@ -20,6 +20,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { markListOutdated } from '../outdatedList';
 
 const setBalance = async (account: Id, initial_deposit: number) => {
   const session = sessionScope.current();
@@ -41,6 +42,7 @@ const TopupDemo = () => {
     successText: 'Demo balance Anda berhasil diubah',
     onDone: () => pop(),
     onError: () => alertError('Top up Demo Gagal'),
+    onSettled: ({ end }) => end === 'done' && markListOutdated(),
   });
 
   if (state === 'loading') return <TopupDemoLoading />;

@@ -43,12 +43,16 @@ const HighLeverageOnboarding = () => {
     ...failure,
     onDone: (dataAgreement) => navigate('HighLeverageAgreement', { dataAgreement, item }),
   });
-  const [checkSwitchOff] = useAlertedRequest(hightLeverageDeactive, {
+  const switchOffFailure = {
     ...failure,
+    failureAlert: { type: 'HIGH_LEVERAGE_FAILED', title: 'Penonaktifan High Leverage Gagal' },
+  } as const;
+  const [checkSwitchOff] = useAlertedRequest(hightLeverageDeactive, {
+    ...switchOffFailure,
     onDone: () => setAsking(true),
   });
   const [switchOff, isSubmitting] = useAlertedRequest(highLeverageDisabledSubmit, {
-    ...failure,
+    ...switchOffFailure,
     successAlert: () => ({
       type: 'HIGH_LEVERAGE_SUCCESS_DISABLED',
       description_type: 'html',

@@ -32,7 +32,11 @@ const AccountList = () => {
   const canTour = useInFront() && !opened && !!live.data?.length;
 
   useEffect(() => closeErrorAlert(), []);
-  useEffect(() => onListOutdated(live.reload), [live.reload]);
+  const [reloadLive, reloadDemo] = [live.reload, demo.reload];
+  useEffect(() => {
+    const stops = [reloadLive, reloadDemo].map(onListOutdated);
+    return () => stops.forEach((stop) => stop());
+  }, [reloadLive, reloadDemo]);
   useTimeout(startTour, canTour ? TOUR_DELAY_MS : null);
 
   const isEmpty = [live, demo].every(({ state, data }) => state === 'ready' && !data?.length);
@@ -51,7 +55,7 @@ const AccountList = () => {
             {live.data?.map((entry, index) => (
               <LiveAccountCard key={entry.id} entry={entry} isFirst={index === 0} onMenu={setOpened} />
             ))}
-            {demo.state === 'loading' && <BaseLoader loaderRoot={styles.loader} />}
+            {demo.state === 'loading' && !demo.data && <BaseLoader loaderRoot={styles.loader} />}
             {demo.state === 'failed' && <NotLoaded onRetry={demo.reload} />}
             {demo.data?.map((entry) => (
               <DemoAccountCard key={entry.demo_id} entry={entry} onMenu={setOpened} />

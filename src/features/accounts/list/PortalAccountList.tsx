@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ReactiveAccount } from '@/services/api/accounts';
 import { useSubmit } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate } from '@/services/navigation';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
@@ -74,14 +73,13 @@ interface MenuProps {
 
 const Menu = ({ entry, onReactivate, onFreeSwap, onClose }: MenuProps) => {
   const styles = useStyles();
-  const page = usePage();
   const [asked, setAsked] = useState<FreeSwapChange>();
   const checkLeverage = useLeverageCheck(accountIdOf(entry), onClose);
   const items = menuItems(entry, {
     reactivate: onReactivate,
     checkLeverage,
     askFreeSwap: setAsked,
-    trade: () => void tradeNow(entry, () => isInFront(page)),
+    trade: () => void tradeNow(entry),
   });
 
   return (

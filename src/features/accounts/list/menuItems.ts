@@ -32,6 +32,8 @@ export const accountIdOf = (entry: ListEntry) => (isLive(entry) ? entry.id : ent
 export const menuItems = (entry: ListEntry, actions: MenuActions) => {
   const { account, investor_password, meta_version } = entry;
   const buttons = entry.buttons ?? {};
+  /** A demo account has none of what these items ask the server for. */
+  const liveButtons = isLive(entry) ? buttons : {};
   const call = buttons.schedule_call_data;
   const isMt5 = meta_version === 'MT5';
   const items: MenuItem[] = [
@@ -45,21 +47,25 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
           sourceSchedule: 'Other',
         }),
     },
-    { isShown: buttons.is_show_reactivate_account, label: 'Aktivasi Ulang Akun', run: actions.reactivate },
+    {
+      isShown: liveButtons.is_show_reactivate_account,
+      label: 'Aktivasi Ulang Akun',
+      run: actions.reactivate,
+    },
     {
       isShown: buttons.is_show_password_investor,
       label: translate('InvestorPassword'),
       run: () => navigate('InvestorPassword', { account, investorPassword: seal(investor_password) }),
     },
     {
-      isShown: buttons.is_show_account_data,
+      isShown: liveButtons.is_show_account_data,
       label: translate('AccountData'),
       run: () => navigate('accountDetail', { accountId: accountIdOf(entry) }),
     },
     {
-      isShown: buttons.is_show_account_data,
+      isShown: liveButtons.is_show_account_data,
       label: translate('MyDocument'),
-      run: () => navigate('MyDocument', { liveId: isLive(entry) ? entry.id : undefined }),
+      run: () => navigate('MyDocument', { liveId: accountIdOf(entry) }),
     },
     { isShown: buttons.is_show_deposit, label: translate('Deposit'), run: () => depositTo({ account }) },
     { isShown: buttons.is_show_withdrawal, label: 'Withdraw', run: () => navigate('WithDraw') },
@@ -74,19 +80,19 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
         }),
     },
     {
-      isShown: buttons.is_show_high_leverage,
+      isShown: liveButtons.is_show_high_leverage,
       label: 'High Leverage',
       run: actions.checkLeverage,
       keepsMenu: true,
     },
     {
-      isShown: buttons.is_show_register_free_swap,
+      isShown: liveButtons.is_show_register_free_swap,
       label: 'Aktifkan Free Swap',
       run: () => actions.askFreeSwap('aktif'),
       keepsMenu: true,
     },
     {
-      isShown: buttons.is_show_nonactive_free_swap,
+      isShown: liveButtons.is_show_nonactive_free_swap,
       label: 'Nonaktifkan Free Swap',
       run: () => actions.askFreeSwap('cancel'),
       keepsMenu: true,

@@ -9,6 +9,7 @@ import { openCameraScreen } from '@/services/photos';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { Page } from '@/ui/page/Page';
+import { NoResultContent } from '@/ui/states/NoResultContent';
 import { CARD_NAMES, documentAnalytics, listPageName } from '../documents/documentAnalytics';
 import { PhotosMissing } from '../documents/PhotosMissing';
 import { useGuidance } from '../documents/useGuidance';
@@ -77,6 +78,15 @@ export default function DocumentListingNotif() {
     },
   );
 
+  if (!cards.length)
+    return (
+      <NoResultContent
+        alone
+        image="noOrderHistory"
+        title="Tidak ada dokumen yang diminta"
+        subTitle="Dokumen Anda mungkin sudah kami terima. Hasilnya kami sampaikan lewat notifikasi."
+      />
+    );
   const isReady = cards.every(({ attribute }) => photos[attribute]);
   return (
     guidance.render(keep) ?? (

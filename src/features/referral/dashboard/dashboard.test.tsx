@@ -288,6 +288,32 @@ describe('the lists', () => {
     expect(sent('my-leads')).toHaveLength(2);
   });
 
+  it('show a default that was saved after its tab was left, and every lead after a save', async () => {
+    const record = (take: number) =>
+      done({
+        referral_detail: { referral_type_name: 'gold' },
+        is_show_default_commission_percentage_take: true,
+        default_commission_percentage_take: take,
+      });
+    let resolve!: (answer: Answer) => void;
+    const saving = new Promise<Answer>((settle) => (resolve = settle));
+    await open('Referral', undefined, {
+      'my-referral': [record(10), record(10), record(10), record(20)],
+      'my-leads': [done([{ id: 9, first_name: 'Oki' }])],
+      'set-gold-commission-setting-submit': [saving],
+    });
+    await press('Sub-Referral', 'tab');
+    fireEvent.changeText(screen.getByTestId('default_take_sub_referral'), '20');
+    await press('Apply');
+    await press('Leads', 'tab');
+    await search('Oki');
+    resolve(done());
+    await advanceTime(0);
+    await advanceTime(0);
+    expect(screen.getAllByTestId('default_take_sub_referral').at(-1)).toHaveProp('value', '20');
+    expect(screen.getByPlaceholderText('Cari...')).toHaveProp('value', '');
+  });
+
   it("don't say that a client hasn't traded when nothing could be read", async () => {
     const lost = {
       'live-account-trade-summary': ['unreachable'],

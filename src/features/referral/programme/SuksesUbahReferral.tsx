@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { navigate, pop, useParams } from '@/services/navigation';
+import { navigate, useParams } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
+import { PageFailure } from '@/ui/page/WebPage';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
@@ -11,6 +12,8 @@ import { createUseStyles } from '@/ui/styles';
 export default function SuksesUbahReferral() {
   const styles = useStyles();
   const { pageName, isApprove } = useParams<'SuksesUbahReferral'>();
+  // A link can name this page, though nothing was changed.
+  if (!pageName) return <PageFailure alone />;
   return (
     <Page white>
       <View style={styles.content}>
@@ -21,7 +24,7 @@ export default function SuksesUbahReferral() {
         {!isApprove && (
           <MessageText>Kami akan melakukan verifikasi rekening bank Anda terlebih dahulu.</MessageText>
         )}
-        <Button label="Selesai" onPress={() => (pageName ? navigate(pageName) : pop())} />
+        <Button label="Selesai" onPress={() => navigate(pageName)} />
       </View>
     </Page>
   );

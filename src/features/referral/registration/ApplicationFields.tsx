@@ -2,8 +2,6 @@ import { RegionFields, withoutRegions } from '@/features/ekyc/shared/RegionField
 import type { Fields } from '@/model/api';
 import type { SelectOption } from '@/model/options';
 import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
-import { getGenerateAlias } from '@/services/api/partners';
-import { useSubmit } from '@/services/hooks';
 import { translate } from '@/texts';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -12,6 +10,7 @@ import type { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { useAliasSuggestion } from '../useAliasSuggestion';
 import {
   type Attributes,
   commissionChange,
@@ -53,11 +52,7 @@ export const ApplicationFields = ({
 }: ApplicationFieldsProps) => {
   const styles = useStyles();
   const { values } = form;
-  const [generateAlias] = useSubmit(() => getGenerateAlias(), {
-    skipOnlineCheck: true,
-    onDone: ({ data }) => data?.alias_link && form.set({ alias_link: data.alias_link }),
-    onError: () => {},
-  });
+  const { suggest, keepAlias } = useAliasSuggestion((alias_link) => form.set({ alias_link }));
 
   const marks = (name: string, label: string) => ({
     label,
@@ -193,7 +188,11 @@ export const ApplicationFields = ({
         placeholder="Username & URL Referral"
         autoCapitalize="none"
         generate
-        generateLink={() => void generateAlias()}
+        generateLink={suggest}
+        onChangeText={(alias_link) => {
+          keepAlias();
+          form.set({ alias_link });
+        }}
       />
     </>
   );

@@ -36,10 +36,7 @@ const CALLS: Record<string, (properties: Fields) => void> = {
   content_card_impression: ({ id }) => Braze.logContentCardImpression(String(id)),
   content_card_click: ({ id }) => Braze.logContentCardClicked(String(id)),
   content_card_dismissal: ({ id }) => Braze.logContentCardDismissed(String(id)),
-  in_app_message_click: ({ id }) => Braze.logInAppMessageClicked(message(id)),
   in_app_message_impression: ({ id }) => Braze.logInAppMessageImpression(message(id)),
-  in_app_message_button_click: ({ id, button }) =>
-    Braze.logInAppMessageButtonClicked(message(id), Number(button)),
 };
 
 /** A name without a call of its own is a custom event. */

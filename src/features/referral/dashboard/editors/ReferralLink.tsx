@@ -1,16 +1,16 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
 import type { Id } from '@/model/api';
 import { refusalText } from '@/pure/replies';
-import { getGenerateAlias, updateAliasLink } from '@/services/api/partners';
+import { updateAliasLink } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
-import { submitRequest } from '@/services/request/submit';
 import { openAlert } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
+import { useAliasSuggestion } from '../../useAliasSuggestion';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Panel } from '../parts/Panel';
 import { useRefreshIfLeft } from '../parts/refresh';
@@ -26,20 +26,10 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
   const styles = useFieldStyles();
   const [alias, setAlias] = useState(name);
 
-  // A late suggestion must not replace what has been typed, suggested or sent since.
-  const latestAction = useRef(0);
+  const { suggest, keepAlias } = useAliasSuggestion(setAlias);
   const type = (text: string) => {
-    latestAction.current += 1;
+    keepAlias();
     setAlias(text);
-  };
-  const suggest = async () => {
-    latestAction.current += 1;
-    const action = latestAction.current;
-    await submitRequest(getGenerateAlias, {
-      onDone: ({ data }) => {
-        if (data?.alias_link && action === latestAction.current) setAlias(data.alias_link);
-      },
-    });
   };
 
   const refreshIfLeft = useRefreshIfLeft();
@@ -52,7 +42,7 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
       openAlert({ type: 'ERROR_ALERT_REFERRAL_LINK', title: refusalText(reply) || undefined }),
   });
   const submit = () => {
-    latestAction.current += 1;
+    keepAlias();
     void save();
   };
 

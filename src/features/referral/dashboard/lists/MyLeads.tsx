@@ -33,7 +33,12 @@ export const MyLeads = (sort: SortProps) => {
   const search = useSearch('search_lead');
   const query = { order: sort.order, search_query: search.query };
   const list = usePagedList(getLeadsData, query, { omitFirstPage: true });
-  const partner = usePartnerRecord(list);
+  const partner = usePartnerRecord({
+    reload: () => {
+      search.setText('');
+      list.reload();
+    },
+  });
   const isGold = isGoldTier(partner.record);
   return (
     <ReferralList

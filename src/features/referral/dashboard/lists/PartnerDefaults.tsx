@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Id } from '@/model/api';
+import type { ApiReply, Id } from '@/model/api';
 import type { ReferralData } from '@/model/referral';
 import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
@@ -12,7 +12,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
-import { useRefresh } from '../parts/refresh';
+import { useRefresh, useRefreshIfLeft } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** The partner's record beside a list. Both reload after a change, and on coming back from another page. */
@@ -55,19 +55,27 @@ interface EditorProps {
   onSaved: () => void;
 }
 
-const reporting = (subject: string, onDone: () => void) => ({
-  successText: `Berhasil Update ${subject}`,
-  onError: () => showToast(`Gagal Update ${subject}`, 'error'),
-  alwaysReport: true,
-  onDone,
-});
+/** Saves one of the defaults. The other tabs show it too, also when one of them is in front by then. */
+const useSave = <Body,>(
+  subject: string,
+  send: (body: Body) => Promise<ApiReply | undefined>,
+  onDone: () => void,
+) => {
+  const refreshIfLeft = useRefreshIfLeft();
+  return useSubmit((body: Body) => send(body).then(refreshIfLeft), {
+    successText: `Berhasil Update ${subject}`,
+    onError: () => showToast(`Gagal Update ${subject}`, 'error'),
+    alwaysReport: true,
+    onDone,
+  });
+};
 
 const DefaultTake = ({ record, onSaved }: EditorProps) => {
   const styles = useFieldStyles();
   const saved = record.default_commission_percentage_take || '0';
   // The number 0 stands for an entry without a figure; a typed zero is a text.
   const [take, setTake] = useState<Id>(saved);
-  const [save, isSaving] = useSubmit(editDefaultTake, reporting('Default Take Setting', onSaved));
+  const [save, isSaving] = useSave('Default Take Setting', editDefaultTake, onSaved);
   return (
     <Column label="Default Take %">
       <InputText2
@@ -98,7 +106,7 @@ const DefaultMarkup = ({ record, onSaved }: EditorProps) => {
   const saved =
     options.find(({ value }) => Number(value) === record.default_markup_commission)?.value ?? null;
   const [markup, setMarkup] = useState<Id | null>(saved);
-  const [save, isSaving] = useSubmit(editDefaultMarkup, reporting('Default Markup', onSaved));
+  const [save, isSaving] = useSave('Default Markup', editDefaultMarkup, onSaved);
   return (
     <Column label="Default Markup %">
       <DropDown
