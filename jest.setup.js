@@ -17,6 +17,8 @@ jest.mock('@/ui/illustrations', () => ({
   loadIllustrations: async () => {},
 }));
 
+jest.mock('@/platform/views/webCookies');
+
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ granted: false }) }));
 
 jest.mock('expo-crypto', () => ({

@@ -5,7 +5,6 @@ import { onStorageTaken } from '@/platform/tabs';
 import { setThemeChart } from './chart';
 import { openVideoAgreeBottomSheet, setCurrentSettings, toggleRefreshCourse } from './general';
 import { addActivityLog } from './logSlice';
-import { setLastNetworkStatus } from './network';
 import { persistStore } from './persistence';
 import { rootReducer } from './root';
 import { setCurrentActiveAccount, setInLoginSession, setTradeableSymbol, setUser } from './session';
@@ -49,18 +48,16 @@ it('brings back what is kept, and nothing else', async () => {
   before.dispatch(setCurrentSettings({ one_click_trading: true }));
   before.dispatch(toggleRefreshCourse());
   before.dispatch(setThemeChart({ account: '700201', theme: 1 }));
-  before.dispatch(setLastNetworkStatus(503));
   before.dispatch(openVideoAgreeBottomSheet({ understandCallback: () => {} }));
   leave();
 
-  const { authorizationReducer, generalReducer, chartReducer, networkReducer } = (await start()).getState();
+  const { authorizationReducer, generalReducer, chartReducer } = (await start()).getState();
   expect(authorizationReducer.user).toEqual({ personal_info: { name: 'Sari' } });
   expect(authorizationReducer).toMatchObject({ inLoginSession: false, tradeableSymbol: [] });
   expect(generalReducer.currentSettings.one_click_trading).toBe(true);
   expect(generalReducer.refreshCourse).toBe(false);
   expect(generalReducer.videoAgreeBottomSheet).toEqual({ popupStatus: 'visible' });
   expect(chartReducer.themeChart).toEqual({ 700201: 1 });
-  expect(networkReducer.lastNetworkStatus).toBeNull();
 });
 
 it('replaces a stored record whole', async () => {

@@ -4,7 +4,6 @@ import { chart } from './chart';
 import { competition } from './competition';
 import { generalReducer } from './general';
 import { activityLog } from './logSlice';
-import { network } from './network';
 import { polling } from './polling';
 import { profileEdit } from './profileEdit';
 import { registration } from './registration';
@@ -15,7 +14,6 @@ const slices = combineReducers({
   generalReducer,
   chartReducer: chart.reducer,
   createLiveAccountReducer: registration.reducer,
-  networkReducer: network.reducer,
   competitionReducer: competition.reducer,
   qobChallengeReducer: challenge.reducer,
   updateProfileReducer: profileEdit.reducer,

@@ -8,7 +8,7 @@ type Done = (...results: unknown[]) => void;
 /** The app starts only if these exist, but needs no answer from them. */
 const EMPTY_MODULES = [
   'Clipboard DevMenu DevSettings DeviceEventManager FileReaderModule HeadlessJsTaskSupport ImageLoader',
-  'NativeReactNativeFeatureFlagsCxx Networking RNCWebViewModule RNSModule RNSVGRenderableModule',
+  'NativeReactNativeFeatureFlagsCxx RNCWebViewModule RNSModule RNSVGRenderableModule',
   'RNSVGSvgViewModule SegmentFetcher SoundManager ToastAndroid Vibration WebSocketModule NativeIdleCallbacksCxx',
 ].flatMap((names) => names.split(' '));
 
@@ -36,6 +36,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
     }),
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
     AppState: constants({ initialAppState: 'active' }),
+    Networking: { ...constants({}), clearCookies: (done: Done) => done(true) },
     StatusBarManager: constants({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
     I18nManager: constants({ isRTL: false, localeIdentifier: 'id_ID' }),
     RNCSafeAreaContext: constants({

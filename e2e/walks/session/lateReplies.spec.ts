@@ -72,10 +72,8 @@ test('a registration that is done again makes an account for the corrected addre
   await page.goto(origin);
   const register = async (email: string) => {
     await page.getByTestId('register_here').click();
-    await fillRegistration(page, 'Ayu Lestari', email);
-    await page.keyboard.press('Escape');
     await page.getByRole('checkbox').check();
-    await press(page, 'Buka Akun QIVA');
+    await fillRegistration(page, 'Ayu Lestari', email);
   };
   const token = await hold(page, '/registration/generate-api-token');
   await register('salah@qiva.test');

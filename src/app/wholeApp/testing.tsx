@@ -1,8 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import type { AccessTokenObj, User } from '@/model/account';
+import { setAppSessionInit } from '@/services/installation';
 import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { enterDashboard } from '@/services/session/signIn/enterSession';
-import { beginSignIn, openSession } from '@/services/session/signIn/openSession';
+import { attempt } from '@/services/session/scopes';
+import { openSession } from '@/services/session/signIn/openSession';
 import { advanceTime, type Answer, type Received, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setViewPrelogin, setViewSignupVideo } from '@/store/general';
@@ -77,7 +79,7 @@ export const signIn = async (email: string) => {
   });
   const { tokens, user }: { tokens: AccessTokenObj; user: User } = await response.json();
   await act(async () => {
-    void beginSignIn(async () => {});
+    void attempt(async () => {});
     await storeAccessTokenObj(tokens);
     void openSession(user).then((account) => enterDashboard(user, account!));
   });
@@ -96,6 +98,7 @@ export const runWholeApp = () => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     serve((_path, call) => whenReleased(call));
     resetApp();
+    setAppSessionInit();
     store.dispatch(setViewPrelogin());
     store.dispatch(setViewSignupVideo());
     render(

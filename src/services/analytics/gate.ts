@@ -1,6 +1,5 @@
 import type { Fields } from '@/model/api';
 import { store } from '@/store';
-import { setLastForceLogoutStatus } from '@/store/network';
 import { brazeTrIdSelector } from '@/store/selectors';
 import { type ButtonDescription, mixpanelTrackButton, mixpanelTrackPage, identifyClient } from './mixpanel';
 
@@ -11,8 +10,6 @@ const isPublicPage = (page: string) =>
 const clientId = () => brazeTrIdSelector(store.getState());
 
 export const trackMixpanelPage = (page = '', properties?: Fields, event?: string) => {
-  // A forced sign-out counts as reported once, even when tracking is off.
-  if (event === 'Force Logout') store.dispatch(setLastForceLogoutStatus(true));
   if (isPublicPage(page)) return mixpanelTrackPage(page, properties, event);
   const id = clientId();
   if (!id) return;

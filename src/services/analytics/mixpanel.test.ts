@@ -38,12 +38,6 @@ describe('pages and buttons', () => {
     expect(sent().map(([event]) => event)).toEqual(['Page Viewed', 'Page Viewed', 'Click Button']);
     expect(recognised()).toEqual(['secret-7']);
   });
-
-  test('a forced end of the session is noted even when it can’t be reported', () => {
-    trackMixpanelPage('Home', {}, 'Force Logout');
-    expect(sent()).toEqual([]);
-    expect(store.getState().networkReducer.lastForceLogoutStatus).toBe(true);
-  });
 });
 
 describe('properties', () => {

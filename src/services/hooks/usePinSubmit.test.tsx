@@ -169,8 +169,8 @@ test.each([
   expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: name });
 });
 
-test.each<[string, own: Answer, other: Answer]>([
-  ['a failure of the server', [500], [500]],
+test.each<[string, own: Answer, other: Answer | null]>([
+  ['a failure of the server', [500], null],
   ['a failure of the server to answer another call', 'silent', [500]],
   ['an expired session', 'silent', [401]],
   ['maintenance', 'silent', [503]],
@@ -178,11 +178,11 @@ test.each<[string, own: Answer, other: Answer]>([
   send.mockImplementation(withdrawClientPin);
   const flow = await submit();
   serve((path) =>
-    path.endsWith('/verify-pin') ? [200, { status: 1 }] : path.endsWith('-request') ? own : other,
+    path.endsWith('/verify-pin') ? [200, { status: 1 }] : path.endsWith('-request') ? own : other!,
   );
   void flow.functionCallback!({ pin: '123456' });
   await advanceTime(0);
-  getOverBookDataHistory().catch(() => {});
+  if (other) getOverBookDataHistory().catch(() => {});
   await advanceTime(3000);
   expect(getCurrentRoute()?.name).toBe('Login');
   expect(general()).toMatchObject({

@@ -110,6 +110,15 @@ const showsAnotherSymbol = (name: RouteName, params?: object) => {
 };
 const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
 
+/** Runs once the next change of page is complete, and its old page sends nothing more. */
+export const afterPageChange = (action: () => void) => {
+  if (!navigationRef.isReady()) return action();
+  const stop = navigationRef.addListener('state', () => {
+    stop();
+    action();
+  });
+};
+
 /** Targets the root stack; by default an action would go to the tabs first. */
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;

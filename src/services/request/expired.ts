@@ -7,23 +7,20 @@ import { clearInternalSession } from '@/services/session/end';
 import { getAccessTokenObj, storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
-import { latch } from './latch';
+import { reportForcedEnd } from './report';
 import { send } from './send';
 import type { Call } from './types';
 import { captureUnanswered } from './unanswered';
 
-/**
- * Ends a session that the server no longer accepts, and redirects as it says. True when the caller needs no result
- * any more.
- */
-export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<boolean> => {
+/** Ends a session that the server no longer accepts, and redirects as it says. */
+export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   const error = firstError(data);
   const tellUnanswered = captureUnanswered();
-  latch(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
+  reportForcedEnd(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
   const isForPin = target === 'LOGIN_PIN_PAGE';
   const isSignedIn = store.getState().authorizationReducer.user !== null;
-  if (!isSignedIn && target !== 'LOGIN_PAGE') return false;
+  if (!isSignedIn && target !== 'LOGIN_PAGE') return;
 
   if (target === 'LOGIN_PAGE') showLogin();
   if (isForPin) reset('pinRegistration');
@@ -35,7 +32,6 @@ export const endExpiredSession = async (call: Call, data?: ApiReply): Promise<bo
     if (!isForPin && (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration')) showLogin();
     tellUnanswered();
   }
-  return target === 'LOGIN_PAGE' || isForPin;
 };
 
 const pageName = () => getCurrentRoute()?.name;
@@ -50,7 +46,7 @@ const signOut = async ({ tokens }: Call, reason?: string) => {
   return true;
 };
 
-/** Bypasses `request`, which is blocked by now. Without new tokens, or after a new sign-in, nothing changes. */
+/** Bypasses `request`, which sends nothing while a session ends. Without new tokens, or after a new sign-in, nothing changes. */
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };

@@ -4,11 +4,10 @@ import { resetIdentity, trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import { clearInternalSession, onSessionEnd } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
-import { beginSignIn } from '@/services/session/signIn/openSession';
+import { attempt } from '@/services/session/scopes';
 import { getAccessTokenObj, removeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
-import { setLastNetworkStatus } from '@/store/network';
 import { setUser } from '@/store/session';
 import { request } from './index';
 import type { RequestOptions } from './types';
@@ -35,7 +34,6 @@ const events = () =>
 interface Expected {
   /** Without it the caller gets the failure. */
   resolves?: true;
-  latch?: number;
   page?: string;
   alert?: string;
   event?: string;
@@ -77,23 +75,18 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
     '500',
     [500],
     { handles: [500] },
-    { latch: 500, page: 'Login', alert: CONNECTION_TEXT, event: 'Force Logout', resolves: true },
+    { page: 'Login', alert: CONNECTION_TEXT, event: 'Force Logout', resolves: true },
   ],
   ['500 by hand', [500], { handleError: 'manual' }, {}],
-  ['401 to the login page', [401, steer('LOGIN_PAGE')], {}, { ...FORCED, latch: 401, page: 'Login' }],
-  [
-    '401 to the PIN page',
-    [401, steer('LOGIN_PIN_PAGE')],
-    {},
-    { ...FORCED, latch: 401, page: 'pinRegistration' },
-  ],
-  ['401 to anywhere else', [401, steer()], {}, { ...FORCED, latch: 401, page: 'Login' }],
+  ['401 to the login page', [401, steer('LOGIN_PAGE')], {}, { ...FORCED, page: 'Login' }],
+  ['401 to the PIN page', [401, steer('LOGIN_PIN_PAGE')], {}, { ...FORCED, page: 'pinRegistration' }],
+  ['401 to anywhere else', [401, steer()], {}, { ...FORCED, page: 'Login' }],
   ['401 for the caller', [401, steer()], { handles: [401] }, {}],
   [
     'another status with a body of 401',
     [422, { error_code: 401 }],
     { handles: [422] },
-    { ...FORCED, latch: 401, page: 'Login' },
+    { ...FORCED, page: 'Login' },
   ],
 ])('%s', async (_name, answer, options, expected) => {
   renderRoute('News');
@@ -105,7 +98,6 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
   expect(call.failure && Object.keys(call.failure)).toEqual(
     expected.resolves ? undefined : ['status', 'data'],
   );
-  expect(state().networkReducer.lastNetworkStatus).toBe(expected.latch ?? null);
   expect(getCurrentRoute()?.name).toBe(expected.page ?? 'News');
   const { visible, description } = state().generalReducer.alertBottomSheet;
   expect(visible && description).toBe(expected.alert ?? false);
@@ -160,7 +152,7 @@ describe('a session that the server ends', () => {
     serve(() => [401, steer('LOGIN_PAGE')]);
     const stop = onSessionEnd(async () => {
       await null;
-      void beginSignIn(async () => {});
+      void attempt(async () => {});
       store.dispatch(setUser({ personal_info: { name: 'New' } }));
     });
     const call = ask();
@@ -175,7 +167,6 @@ describe('a session that the server ends', () => {
     serve(() => [401, steer('LOGIN_PIN_PAGE')]);
     void ask();
     await advanceTime(900);
-    store.dispatch(setLastNetworkStatus(null));
     const next = ask();
     await advanceTime(100);
     expect(next.isPending).toBe(false);
@@ -193,14 +184,12 @@ describe('a session that the server ends', () => {
     await advanceTime(2000);
     expect(late).toEqual(ENDED);
     expect(state().authorizationReducer.user).not.toBeNull();
-    expect(state().networkReducer.lastNetworkStatus).toBeNull();
   });
 
   test('a sign-out by the user keeps every failure quiet', async () => {
     flags.qivaOnLogout = true;
     serve(() => [401, steer('LOGIN_PAGE')]);
     await expect(request(READ)).rejects.toMatchObject({ status: 401 });
-    expect(state().networkReducer.lastNetworkStatus).toBeNull();
   });
 });
 
@@ -223,7 +212,6 @@ describe('maintenance', () => {
       screenLoader: { visible: false },
     });
     expect(state().authorizationReducer.user).toBeNull();
-    expect(flags.qivaOnForceRemoveSession).toBe(false);
   });
 
   test('a visitor gets the notice and stays', async () => {

@@ -24,17 +24,15 @@ export const request = async <Data = unknown>(
   options: RequestOptions,
   knownTokens?: AccessTokenObj | null,
 ): Promise<ApiReply<Data> | undefined> => {
-  const { networkReducer, authorizationReducer } = store.getState();
-  if (networkReducer.lastNetworkStatus) return undefined;
-  if (!authorizationReducer.metaTokenResult && needsGateway(options)) throw GATEWAY_NOT_READY;
+  const { metaTokenResult } = store.getState().authorizationReducer;
+  if (!metaTokenResult && needsGateway(options)) throw GATEWAY_NOT_READY;
 
   const session = sessionScope.current();
   return session.run(async () => {
-    const isReported = networkReducer.lastForceLogoutStatus;
     const tokens = knownTokens ?? (await getAccessTokenObj());
     if (session.isOver()) return undefined;
     const { ok, status, data } = await send(options, tokens);
-    if (!ok) return settleFailure({ options, tokens, session, isReported }, { status, data });
+    if (!ok) return settleFailure({ options, tokens, session }, { status, data });
     if (data === undefined) throw UNREADABLE;
     return data as ApiReply<Data>;
   });

@@ -1,12 +1,11 @@
 import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { reset } from '@/services/navigation';
+import { afterPageChange, reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
-import { flags } from '@/services/session/flags';
 import { sessionScope } from '@/services/session/scopes';
 import { openAlert, openMaintenanceBottomSheetAlert } from '@/store/overlays';
-import { latch } from './latch';
+import { reportForcedEnd } from './report';
 import { send } from './send';
 import type { Call } from './types';
 import { captureUnanswered } from './unanswered';
@@ -14,24 +13,23 @@ import { captureUnanswered } from './unanswered';
 /** The server failed: back to the sign-in page. The stored session stays, for the next start. */
 export const endForServerError = (call: Call) => {
   const tellUnanswered = captureUnanswered();
-  latch(call, 500, CONNECTION_TEXT);
+  reportForcedEnd(call, 500, CONNECTION_TEXT);
   leaveSession();
   // "Try again" could duplicate a transaction.
   if (!tellUnanswered())
     openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
+  const ended = sessionScope.current();
+  afterPageChange(() => ended === sessionScope.current() && sessionScope.begin());
   reset('Login');
-  sessionScope.begin();
 };
 
-/** The service is down for maintenance: whoever is signed in is signed out, once. */
+/** The service is down for maintenance: whoever is signed in is signed out. */
 export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
-  latch(call, 503, failure);
-  if (flags.qivaOnForceRemoveSession) return;
+  reportForcedEnd(call, 503, failure);
   if (!call.tokens) return openMaintenanceBottomSheetAlert();
 
-  flags.qivaOnForceRemoveSession = true;
   const tellUnanswered = captureUnanswered();
-  // Bypasses `request`, which is blocked by now. Not awaited: a service that is down may never answer.
+  // Bypasses `request`, which sends nothing while a session ends. Not awaited: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout' } as const;
   void send(logout, call.tokens).catch(() => {});
   if (await clearInternalSession()) {
@@ -39,7 +37,4 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
     openMaintenanceBottomSheetAlert();
     tellUnanswered();
   }
-  setTimeout(() => {
-    flags.qivaOnForceRemoveSession = false;
-  }, 1000);
 };

@@ -1,7 +1,7 @@
 import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
-import { setLastNetworkStatus } from '@/store/network';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { GATEWAY_NOT_READY, request, TIMEOUT_MARKER } from './index';
 import type { RequestOptions } from './types';
@@ -60,9 +60,9 @@ describe('what is sent', () => {
     ]);
   });
 
-  test('nothing, while a forced sign-out is latched', async () => {
+  test('nothing, while a session ends', async () => {
     const calls = serve(() => [200]);
-    store.dispatch(setLastNetworkStatus(500));
+    sessionScope.end();
     expect(await request(READ)).toBeUndefined();
     expect(calls).toHaveLength(0);
   });

@@ -1,6 +1,5 @@
 import type { ApiReply, HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, isDone, refusalText } from '@/pure/replies';
-import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { GATEWAY_NOT_READY } from '.';
 import { beginTransaction } from './unanswered';
@@ -22,16 +21,14 @@ export const settle = async <Reply extends ApiReply>(
   send: () => Promise<Reply | undefined>,
   screen?: NetworkNotice['screen'],
 ): Promise<Outcome<Reply>> => {
-  const { user } = store.getState().authorizationReducer;
   const endTransaction = screen && beginTransaction(screen);
   try {
     const reply = await send();
     if (isDone(reply)) return { end: 'done', reply };
     return reply ? classify({ status: 200, data: reply }) : { end: 'signedOut' };
   } catch (failure) {
-    const { lastNetworkStatus } = store.getState().networkReducer;
-    // Without a session there is none to lose: a 401 is then a refusal like any other.
-    if (lastNetworkStatus && (user || lastNetworkStatus !== 401)) return { end: 'signedOut' };
+    // The maintenance notice is open, also where there was no session to end.
+    if (isHttpFailure(failure) && failure.status === 503) return { end: 'signedOut' };
     // Requests reject with texts and replies. An Error is a bug of ours: let it surface as an unhandled rejection.
     if (failure instanceof Error) void Promise.reject(failure);
     return classify(failure);

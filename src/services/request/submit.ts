@@ -1,11 +1,8 @@
 import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { closeBeneath, getCurrentRoute, type RouteName } from '@/services/navigation';
-import { store } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
-import { userSelector } from '@/store/selectors';
-import { releaseLatch } from './latch';
 import { type Outcome, settle } from './settle';
 
 export interface SubmitOptions<Reply> {
@@ -43,7 +40,6 @@ export const submitRequest = async <Reply extends ApiReply>(
   isInFront = () => true,
 ): Promise<Outcome<Reply>> => {
   const { onDone, flow = [], successText, onRefused = alertError, onError, screen, loader } = options;
-  if (!userSelector(store.getState())?.personal_info?.user_id) releaseLatch();
   const outcome = await (loader ? behindLoader(() => settle(send, screen)) : settle(send, screen));
   if (outcome.end === 'signedOut') return outcome;
 

@@ -24,11 +24,9 @@ export interface RequestOptions {
   interceptorsUrls?: string;
 }
 
-/** A call that was sent, with its session and that session's state at the start. */
+/** A call that was sent, with its session. */
 export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;
   session: Span;
-  /** A forced sign-out had been reported before. */
-  isReported: boolean;
 }

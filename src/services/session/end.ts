@@ -1,4 +1,5 @@
 import { reportError } from '@/platform/vendors/errorReports';
+import { clearWebCookies } from '@/platform/views/webCookies';
 import { clearEmitter } from '@/services/live/registry';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
@@ -25,7 +26,7 @@ export const leaveSession = () => {
   store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
-  for (const cleanUp of [...cleanUps, clearEmitter]) {
+  for (const cleanUp of [...cleanUps, clearEmitter, clearWebCookies]) {
     try {
       cleanUp();
     } catch (failure) {

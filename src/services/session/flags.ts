@@ -2,6 +2,4 @@
 export const flags = {
   /** During a sign-out: failed calls stay quiet. */
   qivaOnLogout: false,
-  /** While the session is torn down for maintenance. */
-  qivaOnForceRemoveSession: false,
 };

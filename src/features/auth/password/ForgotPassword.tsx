@@ -4,7 +4,6 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
-import { releaseLatch } from '@/services/request/latch';
 import { showToast } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -25,7 +24,6 @@ const ForgotPassword = () => {
   });
   const form = useForm({ initial: { email: '' }, onSubmit: send });
   useEffect(() => {
-    releaseLatch();
     trackMixpanelPage('Other Change Password');
   }, []);
 

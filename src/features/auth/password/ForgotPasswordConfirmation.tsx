@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { isDone } from '@/pure/replies';
 import { seal, unseal } from '@/pure/sealed';
@@ -6,7 +6,6 @@ import { checkForgotPasswordKeyCode, forgotPasswordDataVerify } from '@/services
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import type { NewPassword } from '@/services/navigation/params';
-import { releaseLatch } from '@/services/request/latch';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
@@ -43,7 +42,6 @@ const ForgotPasswordConfirmation = () => {
     onSubmit: (fields) => void (isReady(fields, broken) && send(fields, phone_number)),
   });
   usePasswordCheck(form.values.new_password, setBroken);
-  useEffect(releaseLatch, []);
 
   return (
     <Page

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
 import { useParams } from '@/services/navigation';
-import { releaseLatch } from '@/services/request/latch';
 import { failureText } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
@@ -32,14 +31,12 @@ const PinRegistration = () => {
   useHeader({ headerShown: header !== undefined, title: header });
 
   const open = useEffectEvent(() => {
-    releaseLatch();
     step.track?.(params.origin);
   });
   useEffect(() => open(), []);
 
   const [isChecking, setChecking] = useState(false);
   const submit = async (digits: string) => {
-    releaseLatch();
     removeToastController();
     try {
       await step.complete?.({ pin: digits, params, clear, refuse });

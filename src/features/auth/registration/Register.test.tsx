@@ -3,7 +3,6 @@ import { unseal } from '@/pure/sealed';
 import { getCurrentRoute } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
-import { setLastNetworkStatus } from '@/store/network';
 import { setActiveSalesCode } from '@/store/session';
 import Register from './Register';
 
@@ -50,8 +49,6 @@ beforeEach(resetApp);
 test('a registration tells where the user comes from, and hands the password on unseen', async () => {
   const link_params = { utm_source: 'mail', gclid: 'g', sales_code: 'x' };
   store.dispatch(setActiveSalesCode({ alias: 'SITI', code_type: null, campaign_id: '7', link_params }));
-  // An earlier forced sign-out must not block requests.
-  store.dispatch(setLastNetworkStatus(401));
   const registration = await open();
   await fill(PERSON);
   await send();

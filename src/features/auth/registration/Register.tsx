@@ -4,7 +4,6 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
 import { navigate, reset, useParams } from '@/services/navigation';
-import { releaseLatch } from '@/services/request/latch';
 import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
@@ -52,7 +51,6 @@ const Register = () => {
 
   useHeader(noHeader ? NO_WAY_BACK : NOTHING);
   useEffect(() => {
-    releaseLatch();
     trackMixpanelPage('Register Demo');
   }, []);
 

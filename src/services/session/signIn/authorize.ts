@@ -5,10 +5,10 @@ import { store } from '@/store';
 import { closePinDialog } from '@/store/overlays';
 import { setHasStoredPin, setSignInPending } from '@/store/session';
 import { enterSession, isRegenerated } from './enterSession';
-import { sessionScope } from '../scopes';
+import { attempt, sessionScope } from '../scopes';
 import { rethrowAsShown, requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
-import { beginSignIn, openSession } from './openSession';
+import { openSession } from './openSession';
 
 /** "handedOver": another page continues the sign-in or has ended it, so the caller must stop. */
 export type SignInOutcome = 'done' | 'handedOver';
@@ -24,9 +24,9 @@ export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> 
 };
 
 const signIn = async (proof: SignInProof) => {
-  const granted = await beginSignIn(async (attempt) => {
-    const tokens = await obtainTokens(proof, attempt);
-    const reply = tokens && (await attempt.run(getDashboardInitialData).catch(rethrowAsShown));
+  const granted = await attempt(async (span) => {
+    const tokens = await obtainTokens(proof, span);
+    const reply = tokens && (await span.run(getDashboardInitialData).catch(rethrowAsShown));
     const user = requireData(reply);
     return tokens && user && { tokens, user };
   });

@@ -1,5 +1,6 @@
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { AccountEntry, User } from '@/model/account';
+import { clearWebCookies } from '@/platform/views/webCookies';
 import { identifyMixpanel, resetIdentity, trackMixpanelPage } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { store } from '@/store';
@@ -42,6 +43,7 @@ const forgetFormerUser = (userId: string) => {
     // "Ubah PIN" compares with the stored PIN, and a fingerprint releases it.
     void removePinFromLocal();
     void removeUserCredential();
+    clearWebCookies();
   }
   store.dispatch(setLastUserId(userId));
 };
