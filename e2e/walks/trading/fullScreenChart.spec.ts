@@ -65,3 +65,19 @@ test('a frame that has gone to another page is no longer heard', async ({ page, 
   await expect(page.getByRole('button', { name: 'ORDER SEKARANG' })).toBeVisible();
   expect(await requests({ path: 'personalize-drawing-save' })).toEqual([]);
 });
+
+test.describe("in a phone's browser", () => {
+  test.use({ isMobile: true, viewport: { width: 360, height: 640 } });
+
+  test('the page turns with the phone, and back', async ({ page }) => {
+    const width = async () => (await page.locator('body').boundingBox())!.width;
+    await page.setViewportSize({ width: 640, height: 360 });
+    await expect(page.getByRole('button', { name: 'Tampilan potret' })).toBeVisible();
+    expect(await width()).toBe(640);
+
+    await press(page, 'Kembali');
+    await expect.poll(width).toBe(315);
+    await page.setViewportSize({ width: 360, height: 640 });
+    await expect.poll(width).toBe(360);
+  });
+});

@@ -1,18 +1,17 @@
 import type * as Frame from './frame.web';
 
 const body = { style: {} as Record<string, string> };
-const resizeTo = (innerWidth: number, innerHeight: number) => {
-  Object.assign(window, { innerWidth, innerHeight });
+const documentElement = { style: {}, clientWidth: 360, clientHeight: 640 };
+const resizeTo = (clientWidth: number, clientHeight: number) => {
+  Object.assign(documentElement, { clientWidth, clientHeight });
   resized();
 };
 let resized = () => {};
 let frame: typeof Frame;
 
 beforeAll(() => {
-  Object.assign(globalThis, { document: { documentElement: { style: {} }, body } });
+  Object.assign(globalThis, { document: { documentElement, body } });
   Object.assign(window, {
-    innerWidth: 360,
-    innerHeight: 640,
     addEventListener: (_: string, listener: () => void) => (resized = listener),
   });
   frame = require('./frame.web');
@@ -31,6 +30,16 @@ test.each([
   resizeTo(windowWidth, windowHeight);
   frame.turnFrame(turned);
   expect(frame.frameSize()).toEqual({ width, height });
+});
+
+test('a phone that is turned takes the frame along where a page allows it', () => {
+  resizeTo(640, 360);
+  expect(frame.frameSize()).toEqual({ width: 315, height: 560 });
+  frame.followDevice(true);
+  expect(frame.frameSize()).toEqual({ width: 640, height: 360 });
+  frame.followDevice(false);
+  resizeTo(360, 640);
+  expect(frame.frameSize()).toEqual({ width: 360, height: 640 });
 });
 
 test('only a frame of another size is news, not its new place', () => {

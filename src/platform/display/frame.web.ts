@@ -7,6 +7,7 @@ const MIN_HEIGHT = 560;
 
 const listeners = new Set<() => void>();
 let landscape = false;
+let followsDevice = false;
 let frame: Size = PHONE;
 
 export const frameSize = () => frame;
@@ -26,12 +27,18 @@ export const turnFrame = (toLandscape: boolean) => {
   layOut();
 };
 
-const fit = ({ innerWidth, innerHeight }: Window): Size => {
-  if (innerWidth <= MAX_PHONE_WIDTH) return { width: innerWidth, height: innerHeight };
-  if (landscape)
-    return { width: Math.min(PHONE.height, innerWidth), height: Math.min(PHONE.width, innerHeight) };
+/** Lets the frame turn with a phone's browser, which can't be locked to portrait. */
+export const followDevice = (follows: boolean) => {
+  followsDevice = follows;
+  layOut();
+};
+
+const fit = (window: Size): Size => {
+  if (window.width <= MAX_PHONE_WIDTH) return window;
+  if (landscape || (followsDevice && window.height < MIN_HEIGHT))
+    return { width: Math.min(PHONE.height, window.width), height: Math.min(PHONE.width, window.height) };
   // In a low window the frame gets shorter instead of scaling down, so that texts stay readable.
-  const height = Math.min(PHONE.height, Math.max(MIN_HEIGHT, innerHeight));
+  const height = Math.min(PHONE.height, Math.max(MIN_HEIGHT, window.height));
   return { width: Math.min(PHONE.width, Math.round((height * 9) / 16)), height };
 };
 
@@ -41,9 +48,11 @@ const fit = ({ innerWidth, innerHeight }: Window): Size => {
  */
 const layOut = () => {
   const before = frame;
-  frame = fit(window);
-  const left = Math.max(0, Math.round((window.innerWidth - frame.width) / 2));
-  const top = Math.max(0, Math.round((window.innerHeight - frame.height) / 2));
+  // Unlike `innerWidth`, this doesn't grow with what overflows.
+  const { clientWidth: width, clientHeight: height } = document.documentElement;
+  frame = fit({ width, height });
+  const left = Math.max(0, Math.round((width - frame.width) / 2));
+  const top = Math.max(0, Math.round((height - frame.height) / 2));
   Object.assign(document.documentElement.style, { height: '100%', overflow: 'auto', background: '#d3dce2' });
   Object.assign(document.body.style, {
     width: `${frame.width}px`,

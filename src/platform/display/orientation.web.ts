@@ -1,4 +1,5 @@
-import { turnFrame } from './frame.web';
+import { followDevice, turnFrame } from './frame.web';
 
 export const lockPortrait = async () => turnFrame(false);
 export const lockLandscape = async () => turnFrame(true);
+export const allowTurning = followDevice;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { onFrameChange } from '@/platform/display/frame';
-import { lockLandscape, lockPortrait } from '@/platform/display/orientation';
+import { allowTurning, lockLandscape, lockPortrait } from '@/platform/display/orientation';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { getCurrentRoute } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
@@ -19,9 +19,11 @@ export const useOrientation = () => {
   useEffect(
     () =>
       whileInFront(page, () => {
+        allowTurning(true);
         if (!isPortrait()) timer.current = setTimeout(lockLandscape, TURN_MS);
         return () => {
           clearTimeout(timer.current);
+          allowTurning(false);
           // Another product's chart takes the orientation over.
           if (getCurrentRoute()?.name !== 'chartScreen') void lockPortrait();
         };
@@ -37,11 +39,12 @@ export const useOrientation = () => {
   return {
     isLandscape,
     turn: () => {
-      clearTimeout(timer.current);
-      if (isLandscape) return void lockPortrait();
-      void lockLandscape();
+      void (isLandscape ? lockPortrait() : lockLandscape());
       // A phone's browser can't turn the display.
-      later(() => isPortrait() && showToast('Putar ponsel Anda untuk tampilan lanskap'), TURN_TIMEOUT_MS);
+      later(() => {
+        if (isPortrait() !== isLandscape)
+          showToast(`Putar ponsel Anda untuk tampilan ${isLandscape ? 'potret' : 'lanskap'}`);
+      }, TURN_TIMEOUT_MS);
     },
     /** Turns the display upright before another page shows. */
     leave: (go: () => void) => {
