@@ -3,6 +3,7 @@ import { wait } from '@/platform/wait';
 import { navigationRef } from '@/services/navigation';
 import { PAGES, type PageKey } from './pages';
 import type { LinkParams } from './parse';
+import { closeLinkedAlert } from './waiting';
 
 const SERVICE_PARAMS = [
   '$deeplink_path',
@@ -27,6 +28,7 @@ export const linkNavigator = (page: string, params: LinkParams = {}) => {
   const open = async () => {
     // The link that started the app can be here before the first page.
     while (!navigationRef.isReady()) await wait(50);
+    closeLinkedAlert();
     await PAGES[page](removeBranchProperty(params));
   };
   open().catch(reportError);

@@ -11,6 +11,7 @@ import {
   advanceTime,
   type Answer,
   done,
+  general,
   renderRoute,
   resetApp,
   serve,
@@ -19,6 +20,7 @@ import {
 } from '@/services/testing';
 import { store } from '@/store';
 import { restore } from '@/store/root';
+import { alertError } from '@/store/overlays';
 import { setInLoginSession } from '@/store/session';
 import { appLinkRedirect, handleDeepLink, parseLink } from '.';
 import { PAGES } from './pages';
@@ -171,6 +173,16 @@ test('a linked video takes the place of the one that is playing', async () => {
   act(() => navigate('SpreadoutVideo', { url: 'https://video.test/1' }));
   await follow(`kzap://educationtutorialplay?uri=${CLIENT_PATH}/2`);
   expect(getCurrentRoute()?.params).toEqual({ uri: `${CLIENT_PATH}/2` });
+});
+
+test('the alert of a link’s page closes with the next link, and any other stays', async () => {
+  await start('Dashboard');
+  act(() => void alertError('Order ditolak'));
+  for (const page of ['news', 'rewards']) await follow(`kzap://${page}`);
+  expect(general().alertBottomSheet.visible).toBe(true);
+  act(() => void alertError('Rewards belum dapat dimuat'));
+  await follow('kzap://news');
+  expect(general().alertBottomSheet.visible).toBe(false);
 });
 
 describe('a link that waits', () => {

@@ -3,6 +3,7 @@ import { currentPage, isOpen } from '@/services/navigation';
 import { onSessionEnd } from '@/services/session/end';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
+import { closeAlert } from '@/store/overlays';
 import { setBranchLoginCallback, setDeeplinkReferrall, setIsActivationReferral } from '@/store/general';
 import type { RootState } from '@/store/root';
 import { loginSessionSelector } from '@/store/selectors';
@@ -41,9 +42,31 @@ export const whenLoaded = <Found>(
   });
 
 const run = async (action: () => unknown) => {
+  const before = shownAlert();
   try {
     await action();
   } catch (failure) {
     await reportError(failure);
   }
+  const [page, alert] = [currentPage(), shownAlert()];
+  linked = {
+    page: page?.name === 'Dashboard' ? undefined : page?.key,
+    earlierAlert: before,
+    alert: alert === before ? linked.alert : alert,
+  };
+};
+
+/** Where the last link has led: to a page, or only to an alert. */
+let linked: { page?: string; earlierAlert?: object; alert?: object } = {};
+
+const shownAlert = () => {
+  const { alertBottomSheet } = store.getState().generalReducer;
+  return alertBottomSheet.visible ? alertBottomSheet : undefined;
+};
+
+/** For the next link, whose page has nothing to do with it. */
+export const closeLinkedAlert = () => {
+  const alert = shownAlert();
+  if (!alert || alert === linked.earlierAlert) return;
+  if (alert === linked.alert || currentPage()?.key === linked.page) closeAlert();
 };
