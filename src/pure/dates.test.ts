@@ -1,6 +1,7 @@
 import { calculateTimer, dateStringToMoment, getInitialDateForm, getInitialDateTimeForm } from './dateFields';
 import {
   ageCalculator,
+  dateText,
   datetimeDisplayFormatter,
   getTimeDate,
   getTimeFromSql,
@@ -50,7 +51,11 @@ test.each([
   [datetimeDisplayFormatter('2024-01-05 25:00'), 'Invalid Date'],
   [datetimeDisplayFormatter('0000-00-00'), 'Invalid Date'],
   [datetimeDisplayFormatter('2023-02-29'), 'Invalid Date'],
-  [getTimeDate('0000-00-00 00:00:00'), 'Invalid Date'],
+  [getTimeDate('0000-00-00 00:00:00'), '-'],
+  [getTimeDate(undefined), '-'],
+  [getTimeFromSql(''), '-'],
+  [dateText('1970-01-01 00:00:00'), '-'],
+  [dateText('soon'), '-'],
   [getInitialDateForm(), '2024-02-01'],
   [getInitialDateTimeForm(), '2024-02-01 10:15'],
   [dateStringToMoment(new Date(2024, 0, 31, 9, 5, 59)), '2024-01-31 09:05'],

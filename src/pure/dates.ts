@@ -11,8 +11,7 @@ export const MINUTES = 'YYYY-MM-DD HH:mm';
 export const SECONDS = 'YYYY-MM-DD HH:mm:ss';
 /** How the trading servers write it. */
 export const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
-/** How lists show it. */
-export const WIB_TIME = 'DD MMM YYYY | H:mm [WIB]';
+const WIB_TIME = 'DD MMM YYYY | H:mm [WIB]';
 
 /**
  * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where the
@@ -43,8 +42,15 @@ export const shiftServerTime = (time: string, seconds: number, inFormat: string,
 /** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
-export const getTimeDate = (date: ConfigType) => toDayjs(date).format('DD-MM-YYYY');
-export const getTimeFromSql = (text: string) => parseDate(text, MINUTES).format('HH:mm');
+/** A server's date as lists show it; "-" for one that is missing, which dayjs would take for now or for 1970. */
+export const dateText = (date: ConfigType, format = 'DD MMM YYYY') => {
+  const time = dayjs(date || null);
+  return time.year() > 1970 ? time.format(format) : '-';
+};
+/** A server's date and time as lists show it. */
+export const timeText = (date: ConfigType) => dateText(date, WIB_TIME);
+export const getTimeDate = (date: ConfigType) => dateText(date, 'DD-MM-YYYY');
+export const getTimeFromSql = (date: ConfigType) => dateText(date, 'HH:mm');
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
   parseDate(text, MINUTES).format(displayFormat);
 

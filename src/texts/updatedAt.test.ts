@@ -1,13 +1,10 @@
 import { updatedAtParser } from './updatedAt';
 
-beforeAll(() => jest.useFakeTimers({ now: new Date('2024-02-01T10:15:30') }));
-afterAll(() => jest.useRealTimers());
-
 test.each([
-  [new Date('2024-01-31T11:16:00'), undefined, 'Today | 11:16'],
-  ['2024-01-30 09:30:00', undefined, '2 days ago | 09:30'],
-  ['2024-01-30 09:30:00', 'time-only', '09:30'],
-  ['2024-01-30 09:30:00', 'day-only', '2 days ago'],
-] as const)('%p in mode %p reads %p', (time, mode, shown) => {
-  expect(updatedAtParser(time, mode)).toBe(shown);
+  ['2024-02-01 00:10:00', 'Today | 00:10'],
+  ['2024-01-31 23:16:00', 'a day ago | 23:16'],
+  ['2024-01-30 09:30:00', '2 days ago | 09:30'],
+  [undefined, '-'],
+])('%p reads %p', (time, shown) => {
+  expect(updatedAtParser(time, '2024-02-01')).toBe(shown);
 });

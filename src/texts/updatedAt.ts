@@ -1,14 +1,11 @@
 import type { ConfigType } from 'dayjs';
-import { dayjs } from '@/pure/dates';
+import { DAY, dayjs } from '@/pure/dates';
 import { translate } from '.';
 
-/** When figures or news are from: "Today | 14:05", "3 days ago | 09:30". */
-export const updatedAtParser = (
-  time: ConfigType = new Date(),
-  displayMode: 'full' | 'time-only' | 'day-only' = 'full',
-) => {
-  const date = dayjs(time);
-  const day = dayjs().diff(date, 'day') === 0 ? translate('today') : date.fromNow();
-  const hour = date.format('HH:mm');
-  return { full: `${day} | ${hour}`, 'time-only': hour, 'day-only': day }[displayMode];
+/** When figures or news are from: "Today | 14:05", "3 days ago | 09:30". `today` comes from `useToday`. */
+export const updatedAtParser = (time: ConfigType, today: string) => {
+  const date = dayjs(time || null);
+  if (!date.isValid()) return '-';
+  const day = date.format(DAY) === today ? translate('today') : date.startOf('day').from(today);
+  return `${day} | ${date.format('HH:mm')}`;
 };

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { dayjs } from '@/pure/dates';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import {
   advanceTime,
@@ -39,7 +38,7 @@ test.each([
   ['2024-02-29', 0, '2024/2/01', '2024/2/29'],
   ['2024-03-31', 1, '2024/2/01', '2024/3/31'],
 ])('on %s the period of %i months back', (today, months, start_date, end_date) =>
-  expect(rangeOf(months, dayjs(today))).toEqual({ start_date, end_date }),
+  expect(rangeOf(months, today)).toEqual({ start_date, end_date }),
 );
 
 const inStock = [{ options: { sku_id: 7, stock_available: 1 } }];

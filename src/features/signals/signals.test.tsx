@@ -22,6 +22,7 @@ import {
   setTradeableSymbol,
 } from '@/store/session';
 import { CalendarTab } from './shared/calendar/CalendarTab';
+import { EventCard } from './shared/calendar/EventCard';
 import { rangeOf } from './shared/calendar/filters';
 import { HomeBestPerformingSignal } from './shared/HomeBestPerformingSignal';
 import { HomeSignal } from './shared/HomeSignal';
@@ -247,6 +248,11 @@ describe('the calendar', () => {
     [5, '02-01', '02-29'],
   ])('on a Sunday of a leap year, period %i runs from %s to %s', (id, from, to) => {
     expect(rangeOf(id)).toEqual({ from: `2028-${from}`, to: `2028-${to}` });
+  });
+
+  it('shows an event without a date', () => {
+    render(<EventCard event={{ level: 'high', title: 'GDP' } as EconomicEvent} />);
+    expect(screen.getAllByText('-').length).toBeGreaterThan(1);
   });
 
   it('sends the levels in the order of ticking, for the days as they are by then', async () => {

@@ -1,5 +1,5 @@
 export { useOnFocus, useInFront } from './front';
-export { useDebounce, useDidUpdateEffect, useInterval, useTimeout } from './timing';
+export { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } from './timing';
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
 export { usePinSubmit } from './usePinSubmit';

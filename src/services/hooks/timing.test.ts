@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useDebounce, useDidUpdateEffect, useInterval, useTimeout } from './timing';
+import { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } from './timing';
 
 jest.useFakeTimers();
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -61,4 +61,12 @@ test('an update effect leaves out the first drawing', () => {
   expect(action).not.toHaveBeenCalled();
   rerender(2);
   expect(action).toHaveBeenCalledTimes(1);
+});
+
+test('today ends at midnight, also for a page that stays open', () => {
+  jest.setSystemTime(new Date('2024-01-31T23:59:30'));
+  const { result } = renderHook(() => useToday());
+  expect(result.current).toBe('2024-01-31');
+  wait(60_000);
+  expect(result.current).toBe('2024-02-01');
 });

@@ -1,4 +1,13 @@
-import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type DependencyList,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { onForegroundChange } from '@/platform/foreground';
+import { DAY, dayjs } from '@/pure/dates';
 
 /** Calls the latest callback every `delay` ms; not at all while that is null. */
 export const useInterval = (callback: () => void, delay: number | null) => {
@@ -27,6 +36,19 @@ export const useDebounce = <Value>(value: Value, delay: number) => {
   useTimeout(() => setSettled(() => value), delay, value);
   return settled;
 };
+
+const CHECK_MS = 60_000;
+const whenTimePasses = (listener: () => void) => {
+  const timer = setInterval(listener, CHECK_MS);
+  const stop = onForegroundChange(listener);
+  return () => {
+    clearInterval(timer);
+    stop();
+  };
+};
+
+/** The day it is, as in "2024-01-31", also on a page that stays open over midnight. */
+export const useToday = () => useSyncExternalStore(whenTimePasses, () => dayjs().format(DAY));
 
 /** An effect that skips the first render. */
 export const useDidUpdateEffect = (action: () => void, dependencies: DependencyList) => {

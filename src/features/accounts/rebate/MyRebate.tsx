@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { RebateSummary } from '@/model/accountList';
 import { getRebateData } from '@/services/api/accounts';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useToday } from '@/services/hooks';
 import { updatedAtParser } from '@/texts/updatedAt';
 import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
@@ -50,6 +50,7 @@ export const MyRebate = () => {
 
 const AccountRebate = ({ entry, period }: { entry: RebateSummary['list'][number]; period: string }) => {
   const styles = useStyles();
+  const today = useToday();
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
@@ -65,7 +66,7 @@ const AccountRebate = ({ entry, period }: { entry: RebateSummary['list'][number]
         <View style={styles.line}>
           <Label bold color="mainColor">{`+ ${dollars(entry.detail?.pro_rebate_amount)}`}</Label>
           <Label size={10} color="textGrey">
-            {updatedAtParser(period)}
+            {updatedAtParser(period, today)}
           </Label>
         </View>
         <Label size={11}>

@@ -29,9 +29,13 @@ export const TutorialList = () => {
   // A pull shows all topics again, while the filter page and the search remember the choice.
   const [choice, setChoice] = useState<FilterOption[]>([]);
   const [applied, setApplied] = useState(choice);
+  const [former, setFormer] = useState(applied);
   const list = usePagedList(loadTutorials, topicQuery(applied), { omitFirstPage: true });
   const topics = useFilterOptions(getVideoAttributes, list);
+  // The server's refusal of a filter leaves the videos as they were.
+  if (list.refusal && !list.firstReply && applied !== former) setApplied(former);
   const load = (selection: FilterOption[]) => {
+    setFormer(applied);
     setApplied(selection);
     list.reload();
   };

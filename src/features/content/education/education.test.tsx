@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { getCurrentRoute } from '@/services/navigation';
-import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getCurrentRoute, pop } from '@/services/navigation';
+import { advanceTime, renderRoute, resetApp, serve, signedIn, toast } from '@/services/testing';
 import AcademicDetail from './AcademicDetail';
 import { EbookList } from './EbookList';
 import SearchTutorial from './SearchTutorial';
 import { videoAddress } from './SpreadoutVideo';
+import { TutorialList } from './TutorialList';
 
 jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
@@ -61,6 +62,27 @@ test('the e-books are read without a title at first, and with an empty one after
     await advanceTime(10);
   }
   expect(queries).toEqual(['', '?search[title]=emas', '?search[title]=']);
+});
+
+test('a refused topic leaves the tutorials as they were', async () => {
+  serve((path, { address }) => {
+    if (!path.endsWith('search-tutorial')) return 'unreachable';
+    return address.includes('video_topic_id')
+      ? [400, { errors: { message: { id: 'Topik ditutup' } } }]
+      : [200, { status: 1, data: [{ id: 1, video_title: 'Pemula' }], totalCount: 1 }];
+  });
+  renderRoute('Academic', { Academic: TutorialList });
+  await advanceTime(10);
+  fireEvent.press(screen.getByRole('button', { name: /^Filter/ }));
+  const { callback } = getCurrentRoute()!.params as { callback: (topics: object[]) => void };
+  act(() => {
+    callback([{ name: 'Emas', value: 5 }]);
+    pop();
+  });
+  await advanceTime(10);
+  await advanceTime(10);
+  expect(toast()).toBe('Topik ditutup');
+  expect(screen.getByText('Pemula')).toBeTruthy();
 });
 
 test('only the newest search counts', async () => {

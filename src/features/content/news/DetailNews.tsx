@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { RelatedArticle } from '@/model/content';
-import { dayjs } from '@/pure/dates';
+import { dateText } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getNewsDataDetail } from '@/services/api/content';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useToday } from '@/services/hooks';
 import { type ParamsOf, replace, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
@@ -55,7 +55,7 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
   });
   const article = data ?? tapped?.entry;
   const related = (data ? reply?.related : tapped?.related) ?? [];
-  const updated = dayjs(data ? (data.updated_date ?? null) : tapped?.entry.published_date);
+  const updated = dateText(data ? data.updated_date : tapped?.entry.published_date, 'DD MMM YYYY | HH:mm');
   const openRelated = (entry: RelatedArticle) => {
     setTapped({ entry, related });
     setTimeout(() => scroll.current?.scrollTo({ x: 0, y: 0 }), SCROLL_DELAY_MS);
@@ -89,9 +89,9 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
           <Label role="heading" bold size={17} line={24} color="dark1">
             {article.title}
           </Label>
-          {updated.isValid() && (
+          {updated !== '-' && (
             <Label size={10} color="textGrey">
-              Updated {updated.format('DD MMM YYYY | HH:mm')} WIB
+              Updated {updated} WIB
             </Label>
           )}
           {state === 'failed' && <NotLoaded onRetry={reload} />}
@@ -116,12 +116,13 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
 
 const RelatedCard = ({ entry, onPress }: { entry: RelatedArticle; onPress: () => void }) => {
   const styles = useStyles();
+  const today = useToday();
   return (
     <Pressable role="button" aria-label={entry.title} testID="related" onPress={onPress}>
       <Card style={styles.card}>
         <SvgImage fullUri={entry.file_url} style={styles.thumbnail} />
         <Label size={10} color="textGrey">
-          {updatedAtParser(entry.published_date)}
+          {updatedAtParser(entry.published_date, today)}
         </Label>
         <Label bold center size={11} color="dark1" style={styles.cardTitle}>
           {entry.title}

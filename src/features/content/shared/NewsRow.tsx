@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getTimeDate } from '@/pure/dates';
+import { DAY, dateText } from '@/pure/dates';
+import { useToday } from '@/services/hooks';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { DatedRow } from '@/ui/lists/DatedRow';
@@ -23,14 +24,13 @@ interface NewsRowProps {
 
 const TITLE_LIMIT = 60;
 
-const isToday = (date: string) => getTimeDate(date) === getTimeDate(new Date());
-
 /** An article on the timeline of a news list. */
 export const NewsRow = ({ date = '', title, badge, children, onPress }: NewsRowProps) => {
   const styles = useStyles();
+  const isToday = dateText(date, DAY) === useToday();
   const headline = title ?? '';
   return (
-    <DatedRow period={date} day={isToday(date) ? 'Today' : undefined} lineColor="mainColor">
+    <DatedRow period={date} day={isToday ? 'Today' : undefined} lineColor="mainColor">
       <Pressable role="button" aria-label={headline} testID="news" onPress={onPress}>
         <Card style={styles.card}>
           {badge}

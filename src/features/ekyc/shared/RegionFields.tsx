@@ -69,10 +69,8 @@ export const RegionFields = <Name extends string>({
     level: number,
     { value, label, kodepos }: { value: unknown; label: string; kodepos?: string },
   ) => {
-    const below = names.slice(level + 1);
-    const followers =
-      below.length > 0 ? withoutRegions(below, zipName) : kodepos ? { [zipName]: kodepos } : {};
-    form.set({ [names[level]!]: value, ...followers } as never);
+    const followers = withoutRegions(names.slice(level + 1), zipName);
+    form.set({ ...followers, [names[level]!]: value, ...(kodepos && { [zipName]: kodepos }) } as never);
     onChoose?.(names[level]!, label);
   };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { dayjs, WIB_TIME } from '@/pure/dates';
+import { timeText } from '@/pure/dates';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
@@ -36,7 +36,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
     <Card style={styles.card}>
       <View style={styles.header}>
         <Label bold size={11}>
-          {dateText(date)}
+          {timeText(date)}
         </Label>
         {link}
       </View>
@@ -67,11 +67,6 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
       {!!footer && <View style={styles.footer}>{footer}</View>}
     </Card>
   );
-};
-
-const dateText = (date?: string | null) => {
-  const time = dayjs(date || null);
-  return time.year() > 1970 ? time.format(WIB_TIME) : '-';
 };
 
 /** Four cards while a history loads. */

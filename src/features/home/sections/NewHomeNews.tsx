@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Path, Svg } from '@/platform/views/Svg';
 import type { Id } from '@/model/api';
+import { useToday } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';
 import { updatedAtParser } from '@/texts/updatedAt';
@@ -13,6 +14,7 @@ import { theme } from '@/ui/theme';
 /** The breaking-news card. */
 export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; published_date: string } }) => {
   const styles = useStyles();
+  const today = useToday();
   if (!news?.id) return null;
   const read = () => navigate('NewsDetail', { breaking: 'breaking-news', id_news: news.id });
   return (
@@ -33,7 +35,7 @@ export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; publish
           </Label>
         </View>
         <Label size={10} color="textGrey">
-          {updatedAtParser(news.published_date)}
+          {updatedAtParser(news.published_date, today)}
         </Label>
       </View>
       <View style={styles.body}>

@@ -1,3 +1,4 @@
+import { timeText } from '@/pure/dates';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { TicketMessage } from '@/model/tickets';
@@ -19,7 +20,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { backToTickets, CLOSED, ticketDate } from './tickets';
+import { backToTickets, CLOSED } from './tickets';
 
 const DetailTicket = () => {
   const styles = useStyles();
@@ -116,7 +117,7 @@ const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) =
           color="dark1"
         >{`From : ${entry.created_by_department || entry.created_by_name || '-'}`}</Label>
         <Label size={10} color="textGrey">
-          {ticketDate(entry.updated_date)}
+          {timeText(entry.updated_date)}
         </Label>
       </View>
       {!!entry.message && (

@@ -1,3 +1,4 @@
+import { timeText } from '@/pure/dates';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -20,7 +21,7 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { CLOSED, STATUSES, ticketDate } from './tickets';
+import { CLOSED, STATUSES } from './tickets';
 
 const OPTIONS: FilterOption[] = STATUSES.map(({ name, value }) => ({ name, code: name, value }));
 
@@ -128,7 +129,7 @@ const TiketCard = ({ ticket }: { ticket: TicketListItem }) => {
               {department_name}
             </Label>
             <Label size={10} color="textGrey">
-              {ticketDate(updated_date)}
+              {timeText(updated_date)}
             </Label>
           </View>
           <Pill label={status.name} color={status.color} />

@@ -1,4 +1,3 @@
-import { dayjs, WIB_TIME } from '@/pure/dates';
 import { navigate } from '@/services/navigation';
 
 export const CLOSED = { name: 'Ditutup', value: 3, color: 'suspended' } as const;
@@ -8,7 +7,5 @@ export const STATUSES = [
   { name: 'Dijawab', value: 2, color: 'inComplete' },
   CLOSED,
 ] as const;
-
-export const ticketDate = (date?: string) => (date ? dayjs(date).format(WIB_TIME) : '-');
 
 export const backToTickets = () => navigate('TiketHome');

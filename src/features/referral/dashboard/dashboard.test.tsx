@@ -25,7 +25,7 @@ import SubReferralDetail from './editors/SubReferralDetail';
 import CommissionDetail from './lists/CommissionDetail';
 import { DateRange } from './lists/controls';
 import DataTransactionReferral from './lists/DataTransactionReferral';
-import { profitText, rupiahText, timeText } from './parts/format';
+import { profitText, rupiahText } from './parts/format';
 import ReferralTab from './ReferralTab';
 
 jest.mock('@/platform/security/secrets');
@@ -106,9 +106,6 @@ test.each([
   [rupiahText('-1234567'), '-1.234.567'],
   [profitText(-0.004), '-$0.00'],
   [profitText(1234.5), '$1,234.50'],
-  [timeText('2024-03-05 09:07:00'), '05 Mar 2024 | 9:07 WIB'],
-  [timeText('1970-01-01 00:00:00'), undefined],
-  [timeText('-'), undefined],
 ])('writes %s', (text, expected) => expect(text).toBe(expected));
 
 test.each(Object.keys(EDITORS))('%s sends nothing without its parameters', async (route) => {

@@ -112,8 +112,7 @@ export const ApplicationFields = ({
       />
       {livesInIndonesia(values) && (
         <RegionFields<string>
-          // A village without a postal code doesn't keep that of the former one.
-          form={{ ...form, set: (change: Fields) => form.set({ [ZIP]: null, ...change }) }}
+          form={form}
           names={REGION_FIELDS}
           zipName={ZIP}
           suffix=" Domisili"

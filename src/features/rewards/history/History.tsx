@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply } from '@/model/api';
-import { useDidUpdateEffect, usePagedList } from '@/services/hooks';
+import { useDidUpdateEffect, usePagedList, useToday } from '@/services/hooks';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -29,7 +29,8 @@ export const History = <Entry,>({
 }: HistoryProps<Entry>) => {
   const styles = useStyles();
   const [period, setPeriod] = useState(0);
-  const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, rangeOf(period));
+  const range = rangeOf(period, useToday());
+  const list = usePagedList<ReturnType<typeof rangeOf>, ApiReply<Entry[]>, Entry>(load, range);
   const show = (next: number) => {
     setPeriod(next);
     list.reload();

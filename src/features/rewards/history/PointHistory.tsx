@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { PointTransaction } from '@/model/rewards';
+import { dateText } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getRewardPointHistoryList } from '@/services/api/rewards';
 import { translate } from '@/texts';
@@ -11,7 +12,6 @@ import { createUseStyles } from '@/ui/styles';
 import { pointsText } from '../points';
 import type { RewardTabProps } from '../tabProps';
 import { History } from './History';
-import { historyTime } from './periods';
 
 export const PointHistory = (tab: RewardTabProps) => {
   useEffect(() => void trackMixpanelPage('Rewards Poin History', { 'Sort by': 'This Month' }), []);
@@ -35,7 +35,7 @@ const Movement = ({ point, dr_cr, created_date, description }: PointTransaction)
           {(dr_cr === 1 ? '+' : '-') + pointsText(point)}
         </Label>
         <Label size={10} color="textGrey">
-          {historyTime(created_date)}
+          {dateText(created_date, 'DD MMM YYYY | H:mm')}
         </Label>
       </View>
       <Label>{description}</Label>

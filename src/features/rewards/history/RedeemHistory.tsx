@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { RedeemTransaction } from '@/model/rewards';
+import { timeText } from '@/pure/dates';
 import { truncate } from '@/pure/texts';
 import { getRewardRedeemHistoryList } from '@/services/api/rewards';
 import { copyWithToast } from '@/services/outside';
@@ -15,7 +16,6 @@ import { theme } from '@/ui/theme';
 import { priceText } from '../points';
 import type { RewardTabProps } from '../tabProps';
 import { History } from './History';
-import { historyTime } from './periods';
 
 const REQUESTED = { label: 'Diajukan', color: 'inComplete', textColor: 'dark1' } as const;
 const STATUSES: Record<string, Parameters<typeof Pill>[0] | undefined> = {
@@ -50,7 +50,7 @@ const Redemption = (entry: RedeemTransaction) => {
             {priceText(entry.point)}
           </Label>
           <Label size={10} color="textGrey">
-            {historyTime(entry.created_date)} WIB
+            {timeText(entry.created_date)}
           </Label>
         </View>
       </View>

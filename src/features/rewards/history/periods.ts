@@ -8,9 +8,7 @@ export const PERIODS = [
 ];
 
 /** Every period runs to the end of this month. */
-export const rangeOf = (monthsBack: number, today = dayjs()) => ({
-  start_date: today.startOf('month').subtract(monthsBack, 'month').format('YYYY/M/DD'),
-  end_date: today.endOf('month').format('YYYY/M/DD'),
+export const rangeOf = (monthsBack: number, today: string) => ({
+  start_date: dayjs(today).startOf('month').subtract(monthsBack, 'month').format('YYYY/M/DD'),
+  end_date: dayjs(today).endOf('month').format('YYYY/M/DD'),
 });
-
-export const historyTime = (date: string) => dayjs(date).format('DD MMM YYYY | H:mm');

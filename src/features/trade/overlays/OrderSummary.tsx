@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
-import { dayjs, WIB_TIME } from '@/pure/dates';
+import { timeText } from '@/pure/dates';
 import { readAmount } from '@/pure/money';
 import { valueEmptyChecker as orDash } from '@/pure/numbers';
 import { capitalizeFirstLetter } from '@/pure/texts';
@@ -25,7 +25,6 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
   const styles = useStyles();
   const product = useProduct(order.symbol);
   const command = `${orDash(capitalizeFirstLetter(order.cmd))} ${orDash(order.volume)}`;
-  const time = dayjs(order.time || null);
   const column = (label: string, value: string) => (
     <View>
       <Label size={10} color="textGrey">
@@ -62,7 +61,7 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
               </Label>
             )}
             <Label size={10} color="textGrey">
-              {time.isValid() ? time.format(WIB_TIME) : '-'}
+              {timeText(order.time)}
             </Label>
             <Label
               medium

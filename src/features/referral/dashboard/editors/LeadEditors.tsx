@@ -1,3 +1,4 @@
+import { dateText } from '@/pure/dates';
 import { useState } from 'react';
 import type { Id } from '@/model/api';
 import type { ReferralLead } from '@/model/partners';
@@ -10,7 +11,6 @@ import { useParams } from '@/services/navigation';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { dateText } from '../parts/format';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { RebateForm, ShareField } from './RebateForm';

@@ -1,10 +1,10 @@
+import { dateText } from '@/pure/dates';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SubReferralMember } from '@/model/partners';
 import { EditRebateTakeDetail as editShares } from '@/services/api/partners';
 import { useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';
-import { dateText } from '../parts/format';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { RebateForm, ShareField } from './RebateForm';
@@ -37,7 +37,7 @@ const Editor = ({ member }: { member: SubReferralMember }) => {
               Active Since
             </Label>
             <Label medium color="dark1">
-              {dateText(member.actived_date) ?? '-'}
+              {dateText(member.actived_date)}
             </Label>
           </View>
         }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Id } from '@/model/api';
 import type { ReferralTrade } from '@/model/partners';
-import { DAY, dayjs } from '@/pure/dates';
+import { DAY, dayjs, timeText } from '@/pure/dates';
 import { toDisplay } from '@/pure/money';
 import { getTradeHistoryAccount, getTradeReferralSummary } from '@/services/api/partners';
 import { useLoad, usePagedList } from '@/services/hooks';
@@ -12,7 +12,7 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { profitText, timeText } from '../parts/format';
+import { profitText } from '../parts/format';
 import { NothingChosen } from '../parts/NothingChosen';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
 import { DateRange } from './controls';

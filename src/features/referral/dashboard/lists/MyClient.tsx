@@ -1,3 +1,4 @@
+import { timeText } from '@/pure/dates';
 import type { ReferralClient } from '@/model/partners';
 import { objToArray } from '@/pure/collections';
 import { attributeClient, getMyClientData, setClientDetail } from '@/services/api/partners';
@@ -8,7 +9,6 @@ import { submitRequest } from '@/services/request/submit';
 import { openMenuDialog, showToast } from '@/store/overlays';
 import type { ThemeColor } from '@/ui/theme';
 import { DesclaimerReferralData } from '../parts/DataNotice';
-import { timeText } from '../parts/format';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { useRefresh } from '../parts/refresh';
 import { CardMenu, offer, StatusColumn } from './cardParts';

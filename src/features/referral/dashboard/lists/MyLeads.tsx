@@ -1,3 +1,4 @@
+import { dateText } from '@/pure/dates';
 import type { ReferralLead } from '@/model/partners';
 import { formatEmail } from '@/pure/masks';
 import { getLeadsData } from '@/services/api/partners';
@@ -6,7 +7,6 @@ import { navigate } from '@/services/navigation';
 import { Pill } from '@/ui/Pill';
 import type { ThemeColor } from '@/ui/theme';
 import { DesclaimerReferralData } from '../parts/DataNotice';
-import { dateText } from '../parts/format';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { isGoldTier } from '../parts/tier';
 import { CardMenu, offer, StatusColumn } from './cardParts';

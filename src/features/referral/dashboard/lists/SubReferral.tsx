@@ -1,10 +1,10 @@
+import { dateText } from '@/pure/dates';
 import type { SubReferralMember } from '@/model/partners';
 import { formatEmail } from '@/pure/masks';
 import { getSubreferralData } from '@/services/api/partners';
 import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { DesclaimerReferralData } from '../parts/DataNotice';
-import { dateText } from '../parts/format';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { CardMenu, offer } from './cardParts';
 import { PartnerDefaults, usePartnerRecord } from './PartnerDefaults';

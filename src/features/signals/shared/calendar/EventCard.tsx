@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { EconomicEvent } from '@/model/signals';
-import { dayjs } from '@/pure/dates';
+import { dateText, getTimeFromSql } from '@/pure/dates';
 import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -29,20 +29,19 @@ const UNKNOWN: LevelLook = {
   publishedEdge: 'blue1',
 };
 
-const dayOf = (event?: EconomicEvent) => event?.date.split(' ')[0];
+const dayOf = (event?: EconomicEvent) => event && dateText(event.date, 'dddd · DD MMMM YYYY');
 
 /** An event, under its day's heading when the one before it is of another day. */
 export const EventCard = ({ event, before }: { event: EconomicEvent; before?: EconomicEvent }) => {
   const styles = useStyles();
   const look = LOOKS[event.level] ?? UNKNOWN;
   const isPublished = Boolean(event.actual);
-  const date = dayjs(event.date);
   const figures = { Actual: event.actual, Forecast: event.forecast, Previous: event.previous };
   return (
     <View style={styles.row}>
       {dayOf(event) !== dayOf(before) && (
         <Label role="heading" bold style={styles.day}>
-          {date.format('dddd · DD MMMM YYYY')}
+          {dayOf(event)}
         </Label>
       )}
       <Card testID="event" style={[styles.card, isPublished && styles.published]}>
@@ -60,7 +59,7 @@ export const EventCard = ({ event, before }: { event: EconomicEvent; before?: Ec
             <Badge label={look.label} background={look.badge} color={look.text} />
             {isPublished && <Badge label="Published" background="borderLine" color="pendingTitle" />}
             <Label medium tabular size={11} style={styles.time}>
-              {date.format('HH:mm')}
+              {getTimeFromSql(event.date)}
             </Label>
           </View>
           <Label bold color="dark1">
