@@ -78,6 +78,23 @@ it('shows its sections and ends a refresh although requests fail or hang', async
   expect(control().refreshing).toBe(false);
 });
 
+it('reads again what was lost, and stops inviting a client who has entered the challenge', async () => {
+  await open();
+  answers = {
+    'list-banner': done([{ id: 1, banner_title: 'Emas', has_link: true }]),
+    'check-qob-challenge-status': done({ internal_code: 'eligible' }),
+    'register-qob-challenge': done({ title: 'Selamat' }),
+  };
+  await advanceTime(5000);
+  await advanceTime(0);
+  expect(screen.getByRole('button', { name: 'Emas' })).toBeTruthy();
+  await press(/Ikuti Challenge/);
+  answers['check-qob-challenge-status'] = done({ internal_code: 'already_registered' });
+  await press('Mulai Challenge');
+  act(() => navigate('Dashboard'));
+  expect(screen.queryByText('Ikuti Challenge')).toBeNull();
+});
+
 it.each([
   ['a demo account', { id: '801', is_demo_account: true }],
   ['the placeholder', { id: '', is_demo_account: false, isFakeAccount: true }],

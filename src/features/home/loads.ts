@@ -50,14 +50,17 @@ export const getSubStatusData = async () => {
     void getContentCard();
 };
 
+/** Resolves with false when no reply came. */
 export const getQobEligibleStatus = async () => {
   store.dispatch(setQobChallengeStatus({ status: '' }));
   store.dispatch(setQobChallengeDatas({ datas: '' }));
-  if (getAccountVariant(store.getState()) !== 'LIVE' || activeAccount().isFakeAccount) return;
+  if (getAccountVariant(store.getState()) !== 'LIVE' || activeAccount().isFakeAccount) return true;
   const outcome = await forActiveAccount(() => qobChallengeCheckStatus(challengeAccount()));
-  if (outcome?.end !== 'done') return;
-  store.dispatch(setQobChallengeStatus({ status: outcome.reply.data }));
-  await getQobProgressData();
+  if (outcome?.end === 'done') {
+    store.dispatch(setQobChallengeStatus({ status: outcome.reply.data }));
+    await getQobProgressData();
+  }
+  return outcome?.end !== 'unknown';
 };
 
 export const getQobProgressData = async () => {

@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHomeSignals } from '@/features/signals/shared/useHomeSignals';
 import { getContentCard } from '@/services/analytics';
 import { getBannerData, getBreakingNewsData } from '@/services/api/content';
 import { getPromoProgress } from '@/services/api/rewards';
 import { navigateMetaAccessCheck } from '@/services/guards';
-import { useDidUpdateEffect, useLoad, useOnFocus, useTimeout } from '@/services/hooks';
+import { useDidUpdateEffect, useLoad, useOnFocus, useRetry, useTimeout } from '@/services/hooks';
 import { getDisclaimerData, sessionScope } from '@/services/session';
 import {
   fetchNotificationData,
@@ -24,6 +24,8 @@ import {
 
 /** The longest that the sections wait for one another. */
 const FIRST_LOAD_MS = 2000;
+/** What was lost on the way is read again this often. */
+const RETRY_MS = 5000;
 /** Some of Home's requests have no time-out of their own. */
 const MAX_WAIT_MS = 15_000;
 
@@ -61,6 +63,18 @@ const useHints = (account: unknown) => {
   return { isLoading: running > 0, load };
 };
 
+/** The trading challenge of the active account, which the store keeps. */
+const useChallenge = (account: unknown) => {
+  const [isLost, setLost] = useState(false);
+  const load = async () => {
+    setLost(false);
+    setLost(!(await getQobEligibleStatus()));
+  };
+  useDidUpdateEffect(() => void load(), [account]);
+  useRetry({ state: isLost ? 'failed' : 'ready', refusal: undefined, reload: load }, RETRY_MS);
+  return load;
+};
+
 /** Everything that Home's sections show, and its pull to refresh. */
 export const useHomeData = () => {
   const account = useAppSelector(accountIdSelector);
@@ -71,13 +85,18 @@ export const useHomeData = () => {
   const news = useLoad(getBreakingNewsData, undefined, { perAccount: false });
   const banners = useLoad(getBannerData, undefined, { perAccount: false });
 
+  const loadChallenge = useChallenge(account);
+  useRetry(promo, RETRY_MS);
+  useRetry(news, RETRY_MS);
+  useRetry(banners, RETRY_MS);
+
   const [hasCampaigns, setHasCampaigns] = useState(false);
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     void fetchNotificationData();
     void getListData();
-    void Promise.all([retrieveCompetitionDatas(), getQobEligibleStatus()]).then(() => setHasCampaigns(true));
-  }, []);
-  useDidUpdateEffect(() => void getQobEligibleStatus(), [account]);
+    void Promise.all([retrieveCompetitionDatas(), loadChallenge()]).then(() => setHasCampaigns(true));
+  });
+  useEffect(() => begin(), []);
 
   // Sections that may be absent would push the others down as they arrive, so all appear together.
   const [isReady, setReady] = useState(false);
@@ -92,6 +111,7 @@ export const useHomeData = () => {
     setRefreshing(true);
     signals.reload();
     promo.reload();
+    for (const section of [news, banners]) if (section.state === 'failed') section.reload();
     void fetchNotificationData();
     void getListData();
     await settleWithin(MAX_WAIT_MS, [

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { TradingSignal } from '@/model/signals';
 import { ANALYTIC, trackEvent, trackingNowDate } from '@/services/analytics';
 import { getProductSignals } from '@/services/api/markets';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useRetry } from '@/services/hooks';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { translate } from '@/texts';
@@ -16,7 +16,6 @@ import { AllSignalLoading } from '@/features/signals/shared/AllSignalLoading';
 import { DatedRow } from '@/ui/lists/DatedRow';
 import { ReferenceNote } from '@/features/signals/shared/ReferenceNote';
 import { SymbolSignalCard } from './SymbolSignalCard';
-import { useRetry } from './useProductData';
 
 interface SignalTabProps {
   params: SymbolDetailParams;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { NewsItem } from '@/model/content';
 import { wrapPreview } from '@/pure/texts';
 import { getProductNews } from '@/services/api/content';
-import { usePagedList } from '@/services/hooks';
+import { usePagedList, useRetry } from '@/services/hooks';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -16,7 +16,6 @@ import { theme } from '@/ui/theme';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { NewsLoading, NewsRow } from '@/features/content/shared/NewsRow';
 import { ReferenceNote } from '@/features/signals/shared/ReferenceNote';
-import { useRetry } from './useProductData';
 
 interface SymbolNewsProps {
   params: SymbolDetailParams;

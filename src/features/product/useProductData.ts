@@ -1,6 +1,6 @@
 import { getAdrData, getTradingSignalLatest } from '@/services/api/markets';
 import { getPositionRatio } from '@/services/api/user';
-import { useOnFocus, useInFront, useInterval, useLoad } from '@/services/hooks';
+import { useOnFocus, useLoad, useRetry } from '@/services/hooks';
 import type { SymbolDetailParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
@@ -31,18 +31,3 @@ export const useProductData = ({ symbolId = '', productSymbol = '', period_id }:
 };
 
 export type ProductData = ReturnType<typeof useProductData>;
-
-/**
- * Reads again a second after the connection was lost, while the page is in front, and tells whether that is to come.
- * What the server has refused isn't asked again.
- */
-export const useRetry = ({
-  state,
-  refusal,
-  reload,
-}: Pick<ReturnType<typeof useLoad>, 'state' | 'refusal' | 'reload'>) => {
-  const isInFront = useInFront();
-  const isLost = state === 'failed' && !refusal;
-  useInterval(reload, isInFront && isLost ? 1000 : null);
-  return isLost;
-};

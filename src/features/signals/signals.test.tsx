@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { ProductRecord } from '@/model/market';
+import type { EconomicEvent } from '@/model/signals';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigationRef, pop, push } from '@/services/navigation';
 import {

@@ -44,6 +44,16 @@ it('repeats on Android every load with the public headers, and never with the to
   platform.restore();
 });
 
+it("leaves a flow's own error pages alone, and repeats only the page that can't be reached", () => {
+  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+  const renderFailure = jest.fn();
+  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...{ ...ends, renderFailure }} />);
+  const view = screen.UNSAFE_getByType(WebView).props;
+  expect([view.onHttpError, view.onError]).toEqual([undefined, undefined]);
+  view.renderError();
+  expect(renderFailure).toHaveBeenCalledWith(expect.any(Function));
+});
+
 it('hears only the page that it was given', () => {
   const frame = show('https://qiva.test/page');
   const say = (url: string) => fireEvent(frame!, 'message', { nativeEvent: { url, data: `from ${url}` } });

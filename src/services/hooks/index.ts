@@ -3,4 +3,5 @@ export { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } fr
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
 export { usePinSubmit } from './usePinSubmit';
+export { useRetry } from './useRetry';
 export { useSubmit } from './useSubmit';

@@ -13,6 +13,7 @@ import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { PageBar } from '@/ui/page/Page';
 import { WebPage } from '@/ui/page/WebPage';
+import { getQobEligibleStatus } from '../loads';
 import { readRefusal } from './refusal';
 
 interface Result {
@@ -30,6 +31,8 @@ const StaticQobWebview = () => {
     alwaysReport: true,
     unseenText: 'Pendaftaran QIVA Trading Challenge berhasil.',
     onDone: ({ data }) => setResult({ isRegistered: true, ...data }),
+    // Home would go on inviting the client.
+    onSettled: ({ end }) => end === 'done' && void getQobEligibleStatus(),
     onRefused: (text, reply) => {
       const { title, description = text } = readRefusal(reply);
       setResult({ isRegistered: false, title, description });
