@@ -10,6 +10,7 @@ import {
   advanceTime,
   type Answer,
   general,
+  type Received,
   renderRoute,
   resetApp,
   serve,
@@ -61,6 +62,7 @@ const setAccount = (id: string) => {
 
 let answer: () => Answer | Promise<Answer>;
 let orders: Record<string, unknown>[];
+let calls: Received[];
 /** What the server lists as open. */
 let positions: TradeOrder[];
 let quote: typeof QUOTE;
@@ -74,7 +76,7 @@ beforeEach(async () => {
   orders = [];
   positions = [];
   quote = QUOTE;
-  serve((path, { body }) => {
+  calls = serve((path, { body }) => {
     const form = body as Record<string, unknown> | undefined;
     if (form?.mode === 'price') return [200, { data: [quote] }];
     if (form?.mode === 'active-trade-login') return [200, { data: positions }];
@@ -204,6 +206,18 @@ describe('the ticket', () => {
     await advanceTime(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
+  });
+
+  it('reports no use of a signal for an order that came back without a ticket', async () => {
+    const reports = () => calls.filter(({ address }) => address.endsWith('trading-signal-usage/create'));
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    expect(reports()).toHaveLength(1);
+    act(() => pop());
+    await advanceTime(1000);
+    answer = () => [200, { data: { error: '0' } }];
+    await tap('ORDER SEKARANG');
+    expect([orders.length, reports().length]).toEqual([2, 1]);
   });
 
   it('is back in front when the order is refused before it has left', async () => {
@@ -402,7 +416,7 @@ describe('closing', () => {
   });
 
   it('asks for a review after a profit, unless the user has left the page', async () => {
-    answer = () => done({ nett_profit: '12.50' });
+    answer = () => done({ nett_profit: '1,234.50' });
     openModal(7);
     await tap(/^TUTUP/);
     act(() => navigate('Filter'));

@@ -58,7 +58,7 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
     reader.stop();
   };
 
-  /** Nothing new has come for too long. */
+  /** These values are no longer of now, though nothing new has come. */
   const outdate = (keys = [...readers.keys()]) => {
     keys.forEach((key) => {
       outdated.add(key);

@@ -125,11 +125,12 @@ test('an order goes out at a price of now only', async () => {
   gateway.mockResolvedValue(known);
   await after(1, '1.08 true');
   gateway.mockResolvedValue({ data: [] });
-  await after(1, 'none false');
+  await after(1, '1.08 false');
+  await after(2, 'none false');
 
   gateway.mockResolvedValue(known);
   await after(1, '1.08 true');
   gateway.mockRejectedValue({ status: 400 });
-  await after(9, '1.08 true');
+  await after(14, '1.08 true');
   await after(3, 'none false');
 });

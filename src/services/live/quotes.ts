@@ -11,24 +11,24 @@ interface PriceReply {
   data?: PriceTick[] | Record<string, PriceTick>;
 }
 
-/** As long as a poll may take. After a tunnel or a night in the background a quote is older. */
-const LIFETIME_MS = 10_000;
+/** Longer than any poll takes. After a tunnel or a night in the background a quote is older. */
+const LIFETIME_MS = 15_000;
 
 /** All subscribed symbols share one call. */
-const wanted = new Map<string, (quote: PriceTick | undefined) => void>();
+const wanted = new Map<string, (quote: PriceTick) => void>();
 const payload = () => ({ mode: 'price', symbol: [...wanted.keys()].join(','), identify: true });
 const deliver = ({ data }: PriceReply, asked = [...wanted.keys()]) => {
   if (!data) return;
   const list = Object.values(data);
   list.forEach((quote) => wanted.get(quote.symbol)?.(quote));
-  if (!list.length) asked.forEach((symbol) => wanted.get(symbol)?.(undefined));
+  if (!list.length) quotes.outdate(asked);
   clearTimeout(expiry);
-  expiry = setTimeout(() => quotes.outdate(), LIFETIME_MS);
+  if (stop) expiry = setTimeout(() => quotes.outdate(), LIFETIME_MS);
 };
 let expiry: ReturnType<typeof setTimeout> | undefined;
 let stop: (() => void) | undefined;
 
-const quotes = createLiveStore<PriceTick | undefined>((symbol, put) => {
+const quotes = createLiveStore<PriceTick>((symbol, put) => {
   wanted.set(symbol, put);
   stop ??= poll<PriceReply>(payload, (reply) => deliver(reply));
   return () => {
@@ -36,6 +36,7 @@ const quotes = createLiveStore<PriceTick | undefined>((symbol, put) => {
     if (wanted.size) return;
     stop?.();
     stop = undefined;
+    clearTimeout(expiry);
   };
 });
 

@@ -127,15 +127,18 @@ it('sends one order for two taps, and opens its result', async () => {
   expect(store.getState().generalReducer.openOrder).toMatchObject({ ticket: 7, cmd: 'buy' });
 });
 
-it.each<Answer>(['unreachable', done([])])(
-  'tells of a quote that is %j, and sends nothing',
+it.each<Answer>(['unreachable', done([]), [400, { errors: 'Server sibuk' }]])(
+  'tells once of a quote that is %j, and sends nothing',
   async (answer) => {
     answers.price = answer;
     await open();
     press('Sell');
     await advanceTime(100);
     expect(sent('order')).toEqual([]);
-    expect(store.getState().generalReducer.toastController.message).toMatch(/Order tidak dikirim/);
+    expect(store.getState().generalReducer).toMatchObject({
+      toastController: { message: expect.stringMatching(/Order tidak dikirim/) },
+      alertBottomSheet: { visible: false },
+    });
     expect(screen.getByRole('button', { name: 'Sell' })).toBeEnabled();
   },
 );

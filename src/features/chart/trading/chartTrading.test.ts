@@ -80,6 +80,7 @@ beforeEach(async () => {
 describe('a new order', () => {
   it('is sent once for two taps, and told when the server lists it', async () => {
     await start();
+    tradeAnswer = [200, { data: { error: '0', detail: [{ ticket: 7, open_price: '1.10035' }] } }];
     store.dispatch(setOneClickTradeOverhaul({ isActive: true }));
     trading.onBuySell('buy', 0.3);
     trading.onBuySell('buy', 0.3);
@@ -91,7 +92,7 @@ describe('a new order', () => {
     listed = [order(), order({ ticket: 8, symbol: 'GOLD' })];
     await advanceTime(700);
     expect(reads).toBe(3);
-    expect(toast()).toEqual(['Order berhasil dibuat', 'Buy 0.3 Lot EURUSD di 1.10020']);
+    expect(toast()).toEqual(['Order berhasil dibuat', 'Buy 0.3 Lot EURUSD di 1.10035']);
     expect(page.last('list_order')).toMatchObject({ payload: [{ ticket: 7 }] });
     expect([general().screenLoader.visible, general().alertBottomSheet.visible]).toEqual([false, false]);
     expect(state().isTrading).toBe(true);

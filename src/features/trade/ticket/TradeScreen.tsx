@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
+import type { PriceTick } from '@/model/market';
 import type { TradeScreenParams } from '@/model/trade';
 import { platformName } from '@/platform/device';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
@@ -44,8 +45,11 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const styles = useStyles();
   const { symbolId, type } = params;
   const live = useQuote(symbolId);
-  const quote = live?.bid ? live : undefined;
-  const hasPrice = useHasPrice(symbolId);
+  const hasPrice = useHasPrice(symbolId) && !!live?.bid;
+  // While no price can be read, the fields stay as they are.
+  const [first, setFirst] = useState<PriceTick>();
+  if (!first && live?.bid) setFirst(live);
+  const quote = live?.bid ? live : first;
   const [form, setForm] = useState(() => initialForm(params, store.getState()));
   if (quote && !form.isFitted) setForm(fitToQuote(form, quote));
   const change: FormChange = (fields) => setForm((current) => ({ ...current, ...fields }));
@@ -73,7 +77,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const bar = (
     <SubmitButton
       label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
-      isReady={!!quote && hasPrice && !submitting && canSubmit(form, params)}
+      isReady={hasPrice && !submitting && canSubmit(form, params)}
       isSubmitting={submitting}
       loadingFontColor="metagroup"
       onPress={send}
@@ -83,7 +87,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
 
   return (
     <View style={styles.screen}>
-      <PriceHeader {...quote} ask={quote?.ask || params.ask_params} />
+      <PriceHeader {...live} ask={live?.ask || params.ask_params} />
       {params.reason === '1' && <EaUploaderInfo text="Order berdasarkan EA, apakah Anda ingin merubah?" />}
       <Page
         wide
