@@ -16,3 +16,10 @@ test('without a connection a part stays away, and comes the next time it is need
   await show();
   expect(screen.getByText('Picture')).toBeOnTheScreen();
 });
+
+test('a part that has been loaded renders at once', async () => {
+  const Lazy = lazyComponent(async () => ({ default: () => <Text>Agreement</Text> }));
+  await Lazy.load();
+  render(<Lazy />);
+  expect(screen.getByText('Agreement')).toBeOnTheScreen();
+});

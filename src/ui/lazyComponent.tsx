@@ -2,11 +2,16 @@ import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 /**
  * A component that is loaded on first use. If loading fails, as when offline, it renders nothing, and the next use
- * tries again.
+ * tries again. Once `load` has resolved, it renders at once.
  */
 export const lazyComponent = <Props extends object>(
-  load: () => Promise<{ default: ComponentType<Props> }>,
+  importPart: () => Promise<{ default: ComponentType<Props> }>,
 ) => {
+  const load = async () => {
+    const part = await importPart();
+    latest = part.default;
+    return part;
+  };
   const begin = (): ComponentType<Props> =>
     lazy(() =>
       load().catch(() => {
@@ -16,7 +21,8 @@ export const lazyComponent = <Props extends object>(
     );
   let latest = begin();
 
-  return (props: Props) => {
+  const Lazy = (props: Props) => {
+    'use no memo';
     const [{ Part }] = useState({ Part: latest });
     return (
       <Suspense>
@@ -24,6 +30,7 @@ export const lazyComponent = <Props extends object>(
       </Suspense>
     );
   };
+  return Object.assign(Lazy, { load });
 };
 
 const Nothing = () => null;

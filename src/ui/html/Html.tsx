@@ -16,7 +16,7 @@ export interface HtmlProps {
   onLink?: (target: string) => void;
 }
 
-export const loadHtmlRenderer = () => import('./HtmlContent');
-
 /** The one way to show a server's HTML: as native views, with nothing in it that could run. */
-export const Html = lazyComponent<HtmlProps>(loadHtmlRenderer);
+export const Html = lazyComponent<HtmlProps>(() => import('./HtmlContent'));
+
+export const loadHtmlRenderer = Html.load;

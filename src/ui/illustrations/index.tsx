@@ -5,10 +5,10 @@ import { wp } from '../sizes';
 import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
-/** Preloads the drawings, so that they show offline too. */
-export const loadIllustrations = () => import('./Drawing');
+const Drawing = lazyComponent(() => import('./Drawing'));
 
-const Drawing = lazyComponent(loadIllustrations);
+/** Preloads the drawings, so that they show offline too. */
+export const loadIllustrations = Drawing.load;
 
 export type IllustrationName = keyof typeof illustrations;
 
