@@ -25,6 +25,7 @@ import {
   setUser,
   setInLoginSession,
 } from '@/store/session';
+import { restore } from '@/store/root';
 import Banner from './Banner';
 import StaticQobWebview from './campaigns/StaticQobWebview';
 import Home from './Home';
@@ -147,6 +148,13 @@ it.each<Answer>(['unreachable', 'silent'])(
     expect(screen.getByText('Syarat')).toBeTruthy();
   },
 );
+
+it('opens a notice anew that was on screen when the app was killed', async () => {
+  store.dispatch(restore({ generalReducer: { videoAgreeBottomSheet: { popupStatus: 'visible' } } }));
+  await open();
+  const { popupStatus, understandCallback } = store.getState().generalReducer.videoAgreeBottomSheet;
+  expect([popupStatus, typeof understandCallback]).toEqual(['visible', 'function']);
+});
 
 it('demands the PIN, the terms and the consent that the server asks for', async () => {
   const live_accounts = [{ account: '701', is_under_referral: true }];

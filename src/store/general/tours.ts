@@ -15,7 +15,8 @@ export interface ToursState {
   /** The notice after the video offer. It is on screen while "visible". */
   videoAgreeBottomSheet: {
     popupStatus: 'hidden' | 'willshow' | 'visible' | 'shown';
-    understandCallback?: (() => void) | null;
+    /** Not kept over a restart: Home then opens the notice anew. */
+    understandCallback?: () => void;
   };
 }
 
@@ -48,10 +49,7 @@ export const tours = createSlice({
     },
     openVideoConfirmBottomSheet: open('videoConfirmBottomSheet'),
     closeVideoConfirmVideoLogic: close('videoConfirmBottomSheet'),
-    openVideoAgreeBottomSheet: (
-      state,
-      { payload }: PayloadAction<Pick<ToursState['videoAgreeBottomSheet'], 'understandCallback'> | undefined>,
-    ) => {
+    openVideoAgreeBottomSheet: (state, { payload }: PayloadAction<{ understandCallback: () => void }>) => {
       state.videoAgreeBottomSheet = { ...payload, popupStatus: 'visible' };
     },
     markOpenVideoAgreeBottomSheet: setTo('videoAgreeBottomSheet', { popupStatus: 'shown' }),
