@@ -122,7 +122,7 @@ test('the end of a session closes the prompts and the tour, and records nothing'
   await open('HOME_TUTORIAL');
   await act(async () => {
     store.dispatch(openVideoConfirmBottomSheet({}));
-    store.dispatch(openVideoAgreeBottomSheet());
+    store.dispatch(openVideoAgreeBottomSheet({ understandCallback: () => {} }));
   });
   await act(async () => void leaveSession());
   expect(screen.toJSON()).toBeNull();

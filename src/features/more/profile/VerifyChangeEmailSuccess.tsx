@@ -120,17 +120,20 @@ const offerAddress = () => {
 
 /** Sends the change as soon as the page opens, and says how that ended. */
 const Completion = ({ flow, request_id }: StepProps) => {
-  const [end, setEnd] = useState<Outcome<ApiReply>['end']>();
+  const [end, setEnd] = useState<Outcome<ApiReply>['end'] | 'unsent'>();
   const [finish, isFinishing] = useSubmit(() => requireStatusOk(changeDataSubmitLastStep({ request_id })), {
     loader: true,
+    alwaysReport: true,
     onSettled: (outcome) => {
       if (outcome.end === 'done' && flow === 'email') offerAddress();
       // The second attempt is refused when the first was carried out without a reply.
       setEnd((before) => (before === 'unknown' && outcome.end === 'refused' ? before : outcome.end));
     },
   });
-  const begin = useEffectEvent(() => void finish());
+  const begin = useEffectEvent(() => void finish().then((outcome) => outcome ?? setEnd('unsent')));
   useEffect(() => begin(), []);
+
+  if (!end) return null;
 
   if (end === 'done')
     return (
@@ -141,7 +144,6 @@ const Completion = ({ flow, request_id }: StepProps) => {
         />
       </Message>
     );
-  if (isFinishing && !end) return null;
   return (
     <Message
       picture={{ name: 'failure' }}
