@@ -52,13 +52,14 @@ export const closeBeneath = (names: readonly RouteName[]) => {
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
 /** For a way back that is tapped: the second tap of a double tap would leave the page below too. */
 export const popOnce = () => {
-  const now = performance.now();
-  if (now - lastPopAt < DOUBLE_TAP_MS) return;
+  const now = Date.now();
+  // The clock can have been set back since.
+  if (Math.abs(now - lastPopAt) < DOUBLE_TAP_MS) return;
   lastPopAt = now;
   pop();
 };
 const DOUBLE_TAP_MS = 400;
-let lastPopAt = -DOUBLE_TAP_MS;
+let lastPopAt = 0;
 
 export const popToTop = () => dispatchToRoot(StackActions.popToTop());
 
