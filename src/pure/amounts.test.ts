@@ -32,6 +32,7 @@ test.each([
   ['1500000', '1,500,000', '1,500,000', '1.500.000'],
   ['1234,', '1,234.', '1,234.', '1.234'],
   ['12,5', '12.5', '12.5', '12'],
+  ['12.5.7', '12.57', '12.57', '12'],
   ['25,000', '25,000', '25,000', '25.000'],
   ['1234,567', '1,234.56', '1,234.56', '1.234'],
   ['12.345', '12.34', '12,345', '12.345'],
@@ -42,11 +43,18 @@ test.each([
   ['0500', '500', '500', '500'],
   ['5x6', '56', '56', '56'],
   ['x', '', '', ''],
-])('%p, typed or pasted, shows %p dollars, %p rupiah and %p of wealth', (text, ...expected) => {
-  const reads = [dollars, rupiah, wealth];
-  expect(reads.map((read) => type(read, [text]))).toEqual(expected);
-  expect(reads.map((read) => type(read, [...text]))).toEqual(expected);
-  expect(reads.map((read) => type(read, [...text], { isLate: true }))).toEqual(expected);
+])('%p shows %p dollars, %p rupiah and, pasted, %p of wealth', (text, inDollars, inRupiah, inWealth) => {
+  expect(type(wealth, [text])).toBe(inWealth);
+  for (const isLate of [false, true]) {
+    expect(type(dollars, [...text], { isLate })).toBe(inDollars);
+    expect(type(rupiah, [...text], { isLate })).toBe(inRupiah);
+  }
+  expect([dollars, rupiah].map((read) => type(read, [text]))).toEqual([inDollars, inRupiah]);
+});
+
+test('each digit of a typed wealth shows at once', () => {
+  const typed = [...'1.500.0'].map((_key, index) => type(wealth, [...'1.500.0'.slice(0, index + 1)]));
+  expect(typed).toEqual(['1', '1', '15', '150', '1.500', '1.500', '15.000']);
 });
 
 test.each([

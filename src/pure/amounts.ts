@@ -2,10 +2,12 @@ import { numberWithCommas } from './numbers';
 import type { Edit } from './typing';
 
 /** Keeps digits and one decimal mark with at most two decimals. */
-const dollarSeparator = (typed: string, replacement?: string) => {
-  const cleaned = replacement ?? typed.replace(',', '.').replace(/[^\d.]/g, '');
-  const [whole = '', ...rest] = cleaned.split('.');
-  return rest.length === 0 ? cleaned : `${whole}.${rest.join('.').slice(0, 2).replace(/\D/g, '')}`;
+const dollarSeparator = (typed: string) => {
+  const [whole = '', ...rest] = typed
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return rest.length === 0 ? whole : `${whole}.${rest.join('.').slice(0, 2).replace(/\D/g, '')}`;
 };
 
 export const formatCurrency = (amount: string) => {
@@ -41,15 +43,18 @@ const readWritten = (written: string, thousands: string) => {
     .replace(/\s/g, '')
     .replace(/^[a-z$]+\.?/i, '')
     .replace(/[.,]?[^\d.,]+$/, '')
-    .replace(/[^\d.,]/g, '');
+    .replace(/[^\d.,]/g, '')
+    // A mark after one or two decimals means nothing.
+    .replace(/^(.*?[.,]\d{0,2})([.,].*)$/, (_, decimal, rest) => decimal + rest.replace(/\D/g, ''));
   const [, whole = '', mark = '', decimals = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? ['', number];
   const isSeparator = whole.includes(mark) || (/^\d{0,3}$/.test(whole) && thousands.includes(mark));
   const isDecimal = decimals.length < 3 || !isSeparator;
   return whole.replace(/\D/g, '') + (mark && isDecimal ? '.' : '') + decimals;
 };
 
-/** The digits of a whole amount after an edit, in a field that writes "." between thousands. */
-export const typeRupiah = (edit: Edit) => typeAmount(edit, '.', '.,').split('.')[0]!;
+/** The digits of a whole amount after an edit, in a field that writes "." between thousands. Typed marks are ignored. */
+export const typeRupiah = (edit: Edit) =>
+  typeAmount({ ...edit, written: undefined }, '.', '.,').split('.')[0]!;
 
 /** For percentages: an unreadable text counts as 0, and nothing goes above the maximum. */
 export const setMaximumNumber = (typed: string, maximum: number) => {

@@ -23,7 +23,7 @@ export const RupiahField = ({ value, onAmountChange, ...field }: RupiahFieldProp
   const type = (edit: Edit) => {
     const { inserted } = edit;
     // The "0" of an empty field isn't a digit that anyone has typed.
-    const own = { ...edit, text: inserted, caret: inserted.length, written: inserted };
+    const own = { ...edit, text: inserted, caret: inserted.length };
     const next = typeRupiah(digits ? edit : own);
     const amount = Number(next) || '';
     setTyped({ digits: next, amount });
