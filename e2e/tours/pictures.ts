@@ -42,7 +42,7 @@ const writeTable = async () => {
     const [kind, file] = existsSync(clip) ? ['clip', clip] : ['image', `assets/app-tour/${name}.webp`];
     return `${name}: { place: [${places[name]}], ${kind}: require('../../../${file}') },`;
   };
-  const source = `import type { Picture } from './tour';
+  const source = `import type { Picture } from './types';
 
     /** Written by \`npm run tour-pictures\`. */
     export const pictures = {${Object.keys(places).sort().map(row).join('\n')}} satisfies Record<string, Picture>;`;

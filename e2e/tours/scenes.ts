@@ -182,7 +182,7 @@ export const scenes: Record<string, Scene> = {
       await button(/^Eksekusi/).click();
       await line(/^Stop Loss/).waitFor();
       await page.getByRole('alert').waitFor({ state: 'hidden', timeout: 15_000 });
-      await film('signal_sl_tp', strip(80), async ({ drag }) => {
+      await film('signal_sl_tp', strip(68), async ({ drag }) => {
         await drag(line(/^Stop Loss baru/), 25);
         await drag(line(/^Take Profit baru/), -25);
       });

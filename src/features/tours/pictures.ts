@@ -57,7 +57,7 @@ export const pictures = {
     image: require('../../../assets/app-tour/deposit_methods.webp'),
   },
   ebook_tab: { place: [190, 46, 86, 47], image: require('../../../assets/app-tour/ebook_tab.webp') },
-  edit_order: { place: [0, 240, 360, 330], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
+  edit_order: { place: [0, 223, 360, 330], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
   edit_profile: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/edit_profile.webp') },
   events_tab: { place: [276, 46, 84, 47], image: require('../../../assets/app-tour/events_tab.webp') },
   market_filter: { place: [12, 114, 336, 50], image: require('../../../assets/app-tour/market_filter.webp') },
@@ -67,7 +67,7 @@ export const pictures = {
   },
   market_search: { place: [20, 46, 320, 50], image: require('../../../assets/app-tour/market_search.webp') },
   more_tour: { place: [288, 580, 72, 60], image: require('../../../assets/app-tour/more_tour.webp') },
-  open_sell: { place: [0, 444, 360, 32], image: require('../../../assets/app-tour/open_sell.webp') },
+  open_sell: { place: [0, 427, 360, 32], image: require('../../../assets/app-tour/open_sell.webp') },
   order_buttons: { place: [14, 486, 332, 57], image: require('../../../assets/app-tour/order_buttons.webp') },
   order_tab: { place: [0, 46, 360, 47], image: require('../../../assets/app-tour/order_tab.webp') },
   profile_balance_demo: {
@@ -88,14 +88,14 @@ export const pictures = {
   sentiment: { place: [0, 309, 360, 179], image: require('../../../assets/app-tour/sentiment.webp') },
   signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
   signal_sl_tp: {
-    place: [0, 80, 360, 330],
+    place: [0, 68, 360, 330],
     clip: require('../../../assets/chart-onboarding/signal_sl_tp.mp4'),
   },
   stop_loss_take_profit: {
-    place: [0, 392, 360, 119],
+    place: [0, 383, 360, 119],
     image: require('../../../assets/app-tour/stop_loss_take_profit.webp'),
   },
-  switch_ui: { place: [39, 506, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
+  switch_ui: { place: [39, 555, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
   tab_action: { place: [2, 95, 356, 55], image: require('../../../assets/app-tour/tab_action.webp') },
   tab_header_menu: {
     place: [0, 46, 360, 47],
