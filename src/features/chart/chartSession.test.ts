@@ -115,13 +115,18 @@ it("draws the orders while the drawings' server is slow, and restores what it se
 it('fails at once without a connection, and loads when there is one', async () => {
   const network = jest.requireMock('@react-native-community/netinfo');
   network.fetch.mockResolvedValueOnce({ isConnected: false });
+  readAnswer = 'unreachable';
   session.enter();
   await advanceTime(0);
   expect(session.state.get()).toMatchObject({ page: 'failed', loads: 0 });
+  readAnswer = stored('["line"]');
   const [tell] = network.addEventListener.mock.lastCall;
   for (const isConnected of [false, true]) tell({ isConnected });
   await advanceTime(0);
   expect(session.state.get()).toMatchObject({ page: 'loading', loads: 1 });
+  session.onEvent({ event: 'chart_ready' });
+  await advanceTime(1100);
+  expect(page.last('load_chart_v2')).toMatchObject({ payload: { drawing: '["line"]' } });
 });
 
 it('takes stored texts that are no JSON for empty', async () => {

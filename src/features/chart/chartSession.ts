@@ -65,6 +65,8 @@ export const createChartSession = (symbol: string, productId?: string) => {
   let drawingIds: string[] = [];
   let isOrderTool = false;
   let visit: Visit | undefined;
+  /** Settles once the saved drawings and indicators have been read. */
+  let savedShapes: Promise<unknown> | undefined;
 
   const post: Post = (command) => frame?.post(command);
   const trading = createChartTrading({ symbol, productId, post, indicatorNames: () => indicatorNames });
@@ -73,9 +75,12 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   // Loading
 
+  const readIndicators = async () => void (indicators = await getIndicatorData(accountKey));
+
   const loadPage = async () => {
     const current = visit;
     timers.clear();
+    savedShapes = Promise.all([drawings.getChartData(), readIndicators()]);
     state.set({ request: undefined, page: 'loading' });
     const isConnected = await isOnline();
     const token = (await getAccessTokenObj())?.access_token ?? '';
@@ -113,9 +118,9 @@ export const createChartSession = (symbol: string, productId?: string) => {
   };
 
   const restoreShapes = async () => {
-    const current = visit;
-    await current?.shapes;
-    if (visit !== current || !isReady() || state.get().shapes !== 'unread') return;
+    const current = savedShapes;
+    await current;
+    if (savedShapes !== current || !isReady() || state.get().shapes !== 'unread') return;
     countShapes();
     drawings.catchUp();
     const drawing = drawings.text();
@@ -245,8 +250,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
     /** Called when the tab is shown, optionally with a task. Each visit loads a fresh page. Returns the cleanup. */
     enter: (task?: ChartTask) => {
-      const readIndicators = async () => void (indicators = await getIndicatorData(accountKey));
-      const current: Visit = { task, shapes: Promise.all([drawings.getChartData(), readIndicators()]) };
+      const current: Visit = { task };
       visit = current;
       current.orders = trading.loadOrders(() => visit === current);
       void loadPage();
@@ -311,8 +315,6 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
 interface Visit {
   task?: ChartTask;
-  /** Settles once the saved drawings and indicators have been read. */
-  shapes: Promise<unknown>;
   orders?: Promise<void>;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
+import { isOnline, onReconnect } from '@/platform/network';
 import { useOnFocus } from '@/services/hooks';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
@@ -43,6 +44,14 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
   const frame = useRef<ChartFrameHandle>(null);
   const server = useAppSelector((state) => activeAccountSelector(state).server);
   const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    // A browser reports no error when a frame fails to load.
+    void isOnline().then((isConnected) => isConnected || setFailed(true));
+    return onReconnect(async () => {
+      await drawings.getChartData();
+      setFailed(false);
+    });
+  }, [drawings]);
 
   const restore = () => {
     // The chart underneath reports its last change with a delay.
