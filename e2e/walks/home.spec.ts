@@ -39,7 +39,7 @@ test('a client starts the challenge and sees its progress', async ({ page, signI
   await signInAs('partner');
   await page.getByTestId('btn_submit_qob').click();
   await page.getByRole('button', { name: 'Mulai Challenge' }).click();
-  await page.getByRole('button', { name: 'Trading Sekarang' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Trading Sekarang' }).click();
   await expect(page.getByText('30 hari lagi')).toBeVisible();
 });
 

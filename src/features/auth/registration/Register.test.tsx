@@ -51,7 +51,8 @@ test('a registration tells where the user comes from, and hands the password on 
   store.dispatch(setActiveSalesCode({ alias: 'SITI', code_type: null, campaign_id: '7', link_params }));
   const registration = await open();
   await fill(PERSON);
-  await send();
+  // Nothing is sent without the consent, so the button is free at once.
+  fireEvent.press(screen.getByTestId('btn_register'));
   expect(alert()).toMatchObject({ visible: true, description: expect.stringContaining('menyetujui') });
   expect(registration()).toBeUndefined();
 

@@ -31,20 +31,17 @@ const Register = () => {
   const [broken, setBroken] = useState<string[]>();
   const rules = useLoad(checkNewPassword, EMPTY).data?.errors;
 
-  const [send, isSubmitting] = useSubmit(
-    async (values: typeof EMPTY_FORM) => (isAgreed ? signUp(values) : askForConsent()),
-    {
-      onDone: ({ data }) => navigate('NewOtp', { otpMode: 'registration', ...data }),
-      onRefused: showRefusal,
-    },
-  );
+  const [send, isSubmitting] = useSubmit(signUp, {
+    onDone: ({ data }) => navigate('NewOtp', { otpMode: 'registration', ...data }),
+    onRefused: showRefusal,
+  });
   const form = useForm({
     initial: { ...EMPTY_FORM, alias: salesCode?.alias ?? '' },
     check: (values) => ({
       ...validateSignUp(values),
       password: !!(values.password ? broken : rules?.length) && 'passwordRequired',
     }),
-    onSubmit: send,
+    onSubmit: (values) => void (isAgreed ? send(values) : askForConsent()),
   });
   usePasswordCheck(form.values.password, setBroken);
   useDidUpdateEffect(() => form.set({ alias: salesCode?.alias ?? '' }), [salesCode]);
@@ -125,10 +122,6 @@ const EMPTY = { password: '' };
 const NO_WAY_BACK = { backShow: false };
 const NOTHING = {};
 
-const askForConsent = () => {
-  const description = 'Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA';
-  alertError(description);
-  return undefined;
-};
+const askForConsent = () => alertError('Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA');
 
 const useStyles = createUseStyles(() => ({ login: { marginTop: wp(14) } }));
