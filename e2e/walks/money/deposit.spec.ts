@@ -1,7 +1,9 @@
+import { LOGINS } from '../../../broker/fixtures/logins';
 import { expect, test } from '../../app';
 import { pressShutter } from '../../camera';
 import { press, pressOnWalletPage } from '../../find';
 import { addBankAccount, fillTransfer, sendTransfer } from '../../funds';
+import { chooseAccount, enterCredentials } from '../../signIn';
 
 test('an e-wallet is linked, and a deposit is paid on its checkout page', async ({ page, signInAs }) => {
   await signInAs('live', { account: '700201' });
@@ -21,6 +23,22 @@ test('an e-wallet is linked, and a deposit is paid on its checkout page', async 
   await press(page, 'Selesai');
   await expect(page.getByTestId('amount_value').first()).toHaveText('IDR 490,000');
   await expect(page.getByTestId('status').first()).toHaveText('Diterima');
+});
+
+test('the only account can be chosen once its first deposit has arrived', async ({
+  page,
+  origin,
+  control,
+}) => {
+  const change = (accounts: object) => control(`PATCH users/${LOGINS.live.email}`, { accounts });
+  await change({ '700201': { status: 'deposit_now' }, '700202': null, '800102': null });
+  await enterCredentials(page, origin, 'live');
+  await page.getByRole('button', { name: /700201/ }).click();
+  await expect(page.getByText('700201 - Standard (USD)')).toBeVisible();
+  await change({ '700201': { status: 'active' } });
+  await press(page, 'Kembali');
+  await chooseAccount(page, '700201');
+  await page.getByTestId('view_beranda').waitFor();
 });
 
 test('a manual transfer is announced, and its proof uploaded', async ({ page, signInAs, control }) => {
