@@ -15,8 +15,14 @@ export const placeCaret = (input: HTMLInputElement, text: string, caret: number)
   input.setSelectionRange(caret, caret);
 };
 
-/** Browsers place the caret after the focus. What has been typed meanwhile must not be replaced by the next key. */
+/**
+ * Browsers place the caret after the focus. What has been typed meanwhile must not be replaced by the next key. A later
+ * tap beside the text would put the caret before it, and a digit would multiply the number.
+ */
 export const selectTapped = (input: HTMLInputElement, text: string) => {
+  input.onclick = () => {
+    if (input.selectionEnd === 0) input.select();
+  };
   setTimeout(() => {
     if (input === document.activeElement && input.value === text) input.select();
   });

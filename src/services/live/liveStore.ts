@@ -56,6 +56,7 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
     if (reader.holders || readers.get(key) !== reader) return;
     readers.delete(key);
     reader.stop();
+    outdated.add(key);
   };
 
   /** These values are no longer of now, though nothing new has come. */

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { isTaken, takeOrders, useOrderStore } from './orders';
+import { getOrder, isTaken, takeOrders, useOrderStore } from './orders';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.useFakeTimers();
@@ -30,6 +30,19 @@ test('each list is one call; orders that stay as they are stay the same objects'
   await second();
   expect(open.current!.orders[0]).toBe(first);
   expect(open.current!.orders[1]).not.toBe(last);
+});
+
+test('the price of an order is that of a list which is still read', async () => {
+  const listed = (current_price: string) => ({ data: [{ ticket: 1, current_price }] });
+  gateway.mockResolvedValue(listed('1.08'));
+  const former = renderHook(() => useOrderStore({ symbol: 'GBPUSD' }));
+  await second();
+  former.unmount();
+  await second();
+  gateway.mockResolvedValue(listed('1.09'));
+  renderHook(() => useOrderStore({ symbol: 'GBPUSD', reason: '2' }));
+  await second();
+  expect(getOrder(1)?.current_price).toBe('1.09');
 });
 
 const modal = () => store.getState().generalReducer.closeOrderModal;

@@ -59,7 +59,7 @@ const findOrder = (orders: TradeOrder[] | undefined, ticket: Id | undefined) =>
 
 /** An order as the page in front lists it. */
 export const getOrder = (ticket: Id | undefined) =>
-  lists.keys().flatMap((key) => findOrder(lists.get(key)?.orders, ticket) ?? [])[0];
+  lists.keys().flatMap((key) => findOrder(lists.getCurrent(key)?.orders, ticket) ?? [])[0];
 
 /** All open and pending orders as they are now, or nothing when they can't be read. */
 export const readOrders = async () => {
