@@ -102,6 +102,15 @@ test('what is saved in the settings and the profile comes back', async ({ page, 
   await expect(page.getByText('1.500.000', { exact: true })).toBeVisible();
 });
 
+test('a double tap opens a dialog, and presses nothing in it', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await open(page, /^Pengaturan/);
+  await button(page, 'Download').dblclick();
+  const dialog = page.getByRole('dialog', { name: 'Log Aktivitas' });
+  await dialog.getByRole('button', { name: 'Download' }).click();
+  await expect(page.getByText('Berhasil Mendownload Log Aktivitas')).toBeVisible();
+});
+
 const change = async (page: Page, what: 'Email' | 'Nomor Handphone', value: string) => {
   const givePassword = async () => {
     await page.getByTestId('inp_acc_password').fill(LOGINS.live.password);

@@ -50,16 +50,16 @@ export const closeBeneath = (names: readonly RouteName[]) => {
 };
 
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
-/** For a way back that is tapped: the second tap of a double tap would leave the page below too. */
-export const popOnce = () => {
+/** For a way back that is tapped: the second tap of a double tap would go back another step. */
+export const goBackOnce = (goBack: () => void = pop) => {
   const now = Date.now();
   // The clock can have been set back since.
-  if (Math.abs(now - lastPopAt) < DOUBLE_TAP_MS) return;
-  lastPopAt = now;
-  pop();
+  if (Math.abs(now - lastBackAt) < DOUBLE_TAP_MS) return;
+  lastBackAt = now;
+  goBack();
 };
 const DOUBLE_TAP_MS = 400;
-let lastPopAt = 0;
+let lastBackAt = 0;
 
 export const popToTop = () => dispatchToRoot(StackActions.popToTop());
 

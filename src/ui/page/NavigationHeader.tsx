@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { popOnce } from '@/services/navigation';
+import { goBackOnce } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
@@ -33,7 +33,7 @@ export const headerTitle = ({ translateKey, title }: HeaderOptions) =>
 /** The bar above a page. Pages whose options hide it can draw their own. */
 export const NavigationHeader = ({
   backShow = true,
-  backFunction = popOnce,
+  backFunction,
   isLandscape = false,
   renderSection,
   renderRight,
@@ -53,7 +53,7 @@ export const NavigationHeader = ({
         <IconButton
           icon="chevron-left"
           name={translate('ButtonKembali')}
-          onPress={backFunction}
+          onPress={() => goBackOnce(backFunction)}
           size={isLandscape ? nz(18) : wp(20)}
           color={theme.white}
         />

@@ -8,6 +8,7 @@ import { sameId } from '@/pure/ids';
 import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
 import { useLoad, useOnFocus, useSubmit, useTimeout } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
+import { latestSave, trackSave } from '@/services/request/saves';
 import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { Datepicker } from '@/ui/fields/Datepicker';
@@ -46,7 +47,8 @@ type IdentityStepData = StepData & { documents: DocumentItem[] };
 
 const PAGE_EVENT_DELAY_MS = 1000;
 
-const loadIdentity = async ({ load, isUpgrade }: IdentityMode) => {
+const loadIdentity = async ({ load, store, isUpgrade }: IdentityMode) => {
+  await latestSave(store);
   const [reply, under21] = await Promise.all([
     loadStep(load, [...PERSON_FIELDS, COUNTRY]),
     isUpgrade ? undefined : eKycCallmeUnder21Attributes(),
@@ -121,7 +123,11 @@ const IdentityForm = ({
     else openStep(mode.next, { ...applicant, under21Check, typeAccount: mode.typeAccount });
   };
   const [send, isSubmitting] = useSubmit(
-    (values: Fields) => storeIdentity(mode, values, domicileFlag, () => setPhoneError('')),
+    (values: Fields) =>
+      trackSave(
+        mode.store,
+        storeIdentity(mode, values, domicileFlag, () => setPhoneError('')),
+      ),
     {
       onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
       onRefused: (text, reply) => {

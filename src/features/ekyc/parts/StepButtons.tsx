@@ -1,4 +1,4 @@
-import { popOnce } from '@/services/navigation';
+import { goBackOnce } from '@/services/navigation';
 import { translate } from '@/texts';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -17,7 +17,7 @@ interface StepButtonsProps extends ButtonProps {
 export const StepButtons = ({
   isEdit,
   isReady = true,
-  onBack = popOnce,
+  onBack,
   backTestID = 'btn_cancel',
   ...submit
 }: StepButtonsProps) => (
@@ -27,7 +27,7 @@ export const StepButtons = ({
         noGradient
         label={translate('ButtonKembali')}
         testID={backTestID}
-        onPress={() => onBack()}
+        onPress={() => goBackOnce(onBack)}
       />
     )}
     <SubmitButton

@@ -4,6 +4,7 @@ import type { StepName } from '@/model/registration';
 import type { Reply } from '@/services/api/define';
 import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
+import { latestSave, trackSave } from '@/services/request/saves';
 import { alertError } from '@/store/overlays';
 import { type FormErrors, useForm } from '@/ui/form/useForm';
 import { useRefusal } from '@/ui/form/useRefusal';
@@ -53,7 +54,14 @@ const pageName = (page: string, mode: string) => {
 export const DataStep = (props: DataStepProps) => {
   const { step, load, fields, page, progress } = props;
   const mode = step.typeAccount;
-  const loaded = useLoad(() => loadStep(load, fields), undefined, PER_CLIENT);
+  const loaded = useLoad(
+    async () => {
+      await latestSave(props.store);
+      return loadStep(load, fields);
+    },
+    undefined,
+    PER_CLIENT,
+  );
   useOnFocus(() => trackStepPage(typeof page === 'string' ? pageName(page, mode) : page(mode), step));
   return (
     <StepFrame
@@ -90,7 +98,7 @@ const DataForm = ({
   });
   const [phoneError, setPhoneError] = useRefusal(form.values[phoneField]);
 
-  const [send, isSubmitting] = useSubmit(own.store, {
+  const [send, isSubmitting] = useSubmit((values: Fields) => trackSave(own.store, own.store(values)), {
     onDone: () => {
       if (isEdit) return pop();
       if (confirmation) form.reset({ ...form.values, [confirmation]: false });

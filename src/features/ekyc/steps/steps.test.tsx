@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { StepName } from '@/model/registration';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, pop, push, reset } from '@/services/navigation';
-import { advanceTime, type Answer, renderRoute } from '@/services/testing';
+import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
 import { store } from '@/store';
 import { setUser } from '@/store/session';
 import CreateLiveAccount from '../CreateLiveAccount';
@@ -218,4 +218,26 @@ test('the steps of an upgrade that began on the result page close with it unrepo
   await advanceTime(0);
   expect(trackScreenView).not.toHaveBeenCalled();
   expect(stepFlags.qivaEnterSuccessPage).toBe(false);
+});
+
+test('a step that is opened anew while it is still being saved shows what was sent', async () => {
+  let stored = 'Tebet';
+  let endSave = () => {};
+  const step = { screen: 'InformasiBank', typeAccount: 'full' } as const;
+  await open(step.screen, {
+    'profile-bank-attributes': () => attributes({ bank_branch: stored }),
+    'profile-bank-store': () =>
+      new Promise((answer) => {
+        endSave = () => answer(done());
+      }),
+  });
+  type('nama_cabang', 'Dago');
+  await press();
+  act(() => pop());
+  act(() => push('CreateLiveAccountFullCdd', step));
+  await advanceTime(0);
+  stored = 'Dago';
+  endSave();
+  await advanceTime(0);
+  expect(screen.getByDisplayValue('Dago')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ProfileValues } from '@/model/profile';
-import { getCurrentRoute, navigate } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -179,3 +179,14 @@ test.each([[refusal(400)], [refusal(200)], [WITHOUT_STATUS]])(
     expect(store.getState().generalReducer.changeEmailPhoneBottomSheet.step).toBe('lastInputPassword');
   },
 );
+
+test('a form that opens while it is still being saved starts from what was sent', async () => {
+  const saves = await start({ job_position: 'Staf' }, { 'profile-update': 'silent' });
+  openForm('job');
+  fireEvent.changeText(screen.getByTestId('inp_job_position'), 'Manajer');
+  await press('Simpan');
+  act(() => pop());
+  openForm('job');
+  await press('Simpan');
+  expect(saves()).toMatchObject([{ job_position: 'Manajer' }, { job_position: 'Manajer' }]);
+});

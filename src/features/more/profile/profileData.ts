@@ -2,6 +2,7 @@ import type { ProfileValues } from '@/model/profile';
 import { DONE, isDone } from '@/pure/replies';
 import { liveAttributes } from '@/services/api/registration';
 import { getProfileEdit, updateProfile } from '@/services/api/user';
+import { latestSave, trackSave } from '@/services/request/saves';
 import { store } from '@/store';
 import { setProfileEdit, setProfileValues } from '@/store/profileEdit';
 
@@ -19,6 +20,7 @@ let latestLoad = 0;
 /** Loads the profile with the lists that its values name. It stores all of them or nothing. */
 export const getInitialEditProfile = async () => {
   const load = (latestLoad += 1);
+  await latestSave(updateProfile);
   const replies = await Promise.all([getProfileEdit(), ...LISTS.map((type) => liveAttributes({ type }))]);
   const [profile, ...lists] = replies;
   const failed = replies.findIndex((reply) => !isDone(reply));
@@ -42,12 +44,26 @@ export const getInitialEditProfile = async () => {
   return DONE;
 };
 
-/** Accepted values are held at once: a form that opens before the reload must not send the old ones back. */
+/**
+ * The values are held from the start: a form that opens before the reply must not send the former ones back. Those
+ * return after a refusal.
+ */
 export const saveProfile = async (values: ProfileValues) => {
-  const reply = await updateProfile(values);
-  if (isDone(reply)) {
-    store.dispatch(setProfileValues(values));
+  const { attributes = {} } = store.getState().updateProfileReducer.profileAttributes ?? {};
+  const former = Object.fromEntries(
+    Object.keys(values).map((name) => [name, attributes[name]?.value ?? null]),
+  );
+  const end = (isAccepted: boolean) => {
+    if (!isAccepted) store.dispatch(setProfileValues(former));
     getInitialEditProfile().catch(() => {});
+  };
+  store.dispatch(setProfileValues(values));
+  try {
+    const reply = await trackSave(updateProfile, updateProfile(values));
+    if (reply) end(isDone(reply));
+    return reply;
+  } catch (failure) {
+    end(false);
+    throw failure;
   }
-  return reply;
 };

@@ -1,0 +1,13 @@
+const saves = new Map<unknown, Promise<unknown>>();
+
+/** Keeps the latest save of a form. Whoever reads the form meanwhile waits for it, or would get the former values. */
+export const trackSave = <Reply>(form: unknown, reply: Promise<Reply>) => {
+  saves.set(
+    form,
+    reply.catch(() => {}),
+  );
+  return reply;
+};
+
+/** Resolves when that save has ended, however it did. */
+export const latestSave = (form: unknown) => saves.get(form);
