@@ -16,8 +16,8 @@ export const getProfileAttributeValue = (name: string, profile: ProfileAttribute
 export const getProfileAttributeDisabled = (name: string, profile: ProfileAttributes) =>
   profile.attributes[name]?.is_readonly || false;
 
-/** A stored answer or flag: true, 1 or "1". */
-export const isYes = (answer: unknown) => Number(answer) === 1;
+/** A server's answer or flag: true, 1, "1" or "true". */
+export const isYes = (answer: unknown) => /^(1|true)$/i.test(String(answer));
 
 export const getYesNoAttributeValue = (name: string, profile: ProfileAttributes) => {
   const value = profile.attributes[name]?.value;

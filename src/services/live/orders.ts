@@ -1,5 +1,6 @@
 import type { ApiReply, Id } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
+import { sameId } from '@/pure/ids';
 import { readAmount } from '@/pure/money';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store, useAppSelector } from '@/store';
@@ -55,7 +56,7 @@ export const useOrder = (filter: OrderFilter, ticket: Id) =>
   useLivePart(lists, keyOf(filter), (list) => findOrder(list?.orders, ticket));
 
 const findOrder = (orders: TradeOrder[] | undefined, ticket: Id | undefined) =>
-  orders?.find((order) => String(order.ticket) === String(ticket));
+  orders?.find((order) => sameId(order.ticket, ticket));
 
 /** An order as the page in front lists it. */
 export const getOrder = (ticket: Id | undefined) =>

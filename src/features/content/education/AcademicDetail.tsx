@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getAcademicVideoList } from '@/services/api/content';
 import { useLoad } from '@/services/hooks';
@@ -35,9 +36,7 @@ const Course = ({ detail = {}, course_id, user_id, position }: Partial<ParamsOf<
   const query = course_id === undefined ? null : { 'search[course_id]': course_id };
   const { data: videos = [], state, reload } = useLoad(getAcademicVideoList, query, { perAccount: false });
   const [chosen, setChosen] = useState<number>();
-  const found = detail.video_type_id
-    ? videos.findIndex(({ id }) => String(id) === String(detail.id))
-    : undefined;
+  const found = detail.video_type_id ? videos.findIndex(({ id }) => sameId(id, detail.id)) : undefined;
   const step = Math.max(
     0,
     Math.min(chosen ?? found ?? (Math.trunc(Number(position)) || 0), videos.length - 1),

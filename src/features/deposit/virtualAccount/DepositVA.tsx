@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
+import { sameId } from '@/pure/ids';
 import { storeVA } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
@@ -24,8 +25,8 @@ export default function DepositVA() {
   const styles = useStyles();
   const noteStyles = useNoteStyles();
   const { itemDropdown, bankId, liveId } = useParams<'DepositVA'>();
-  const account = useAppSelector(userSelector).live_accounts?.find(
-    ({ live_id }) => String(live_id) === String(liveId),
+  const account = useAppSelector(userSelector).live_accounts?.find(({ live_id }) =>
+    sameId(live_id, liveId),
   )?.account;
   const load = useLoad(storeVA, bankId && liveId ? { bank_id: bankId, live_id: liveId } : null, {
     perAccount: false,

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ApiReply, Id } from '@/model/api';
+import { sameId } from '@/pure/ids';
 import { firstError, refusalText } from '@/pure/replies';
 import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
 import { submitAddBankAccount } from '@/services/api/funds';
@@ -67,8 +68,7 @@ const AddBankAccount = () => {
   const form = useForm({ initial: EMPTY, onSubmit: () => submit() });
   const { values } = form;
   const currencyId = values.bank_currency_id ?? RUPIAH;
-  const currency =
-    currencies.items?.find(({ value }) => String(value) === String(currencyId)) ?? currencies.items?.[0];
+  const currency = currencies.items?.find(({ value }) => sameId(value, currencyId)) ?? currencies.items?.[0];
   const showsCurrency = values.bank_account_type !== null;
   const isDollar = showsCurrency && currency?.curr_code === 'USD';
 

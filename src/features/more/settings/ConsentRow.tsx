@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isYes } from '@/pure/forms';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import {
@@ -37,7 +38,7 @@ const AccountConsent = ({ account }: { account: string }) => {
   const status = useLoad(getToggleReferralDataStatus, { account });
   const text = useLoad(getReferralAgreementView, { account });
   const [saved, setSaved] = useState<{ is_agree?: boolean | number }>();
-  const isGiven = Number((saved ?? status.data)?.is_agree) === 1;
+  const isGiven = isYes((saved ?? status.data)?.is_agree);
 
   const [save] = useSubmit(setToggleReferralDataStatus, {
     loader: true,

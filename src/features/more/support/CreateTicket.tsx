@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Id, UploadFile } from '@/model/api';
 import type { SelectGroup } from '@/model/options';
 import type { TicketAttributes } from '@/model/tickets';
+import { sameId } from '@/pure/ids';
 import { serverText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import { createTicket, getTicketAttributes } from '@/services/api/support';
@@ -32,7 +33,7 @@ const CreateTicket = () => {
   const [chosenAccount, setChosenAccount] = useState<Id | null>(null);
   const [message, setMessage] = useState('');
   const [file, setFile] = useState<UploadFile>();
-  const defaultAccount = data?.accounts?.findLast(({ account }) => String(account) === String(activeAccount));
+  const defaultAccount = data?.accounts?.findLast(({ account }) => sameId(account, activeAccount));
   const account_id = chosenAccount ?? defaultAccount?.id;
   useEffect(() => void trackMixpanelPage('Other Ticket Create'), []);
 

@@ -3,6 +3,7 @@ import type { ApiReply, Id } from '@/model/api';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { getIpAddress } from '@/platform/ipAddress';
 import { wait } from '@/platform/wait';
+import { sameId } from '@/pure/ids';
 import { forwardOrder } from '@/services/gateway';
 import { isTaken, readOrders, takeOrders } from '@/services/live';
 import { type Outcome, settle } from '@/services/request/settle';
@@ -153,7 +154,7 @@ const retry = async (trade: Trade) => {
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   const orders = await behindLoader(readOrders);
   if (!orders) return handleErrorConnector(() => void retry(trade));
-  const order = orders.find(({ ticket }) => String(ticket) === String(request.ticket));
+  const order = orders.find(({ ticket }) => sameId(ticket, request.ticket));
   const isSame = order?.cmd === request.order?.cmd && Number(order?.volume) === Number(request.order?.volume);
   if (!order || !isSame) return abandon(trade, 'changed');
   return submit({ ...trade, request: { ...request, price: order.current_price } });

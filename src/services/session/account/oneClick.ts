@@ -1,3 +1,4 @@
+import { isYes } from '@/pure/forms';
 import { getDisclaimerAgreement } from '@/services/api/markets';
 import { getSessionId } from '@/services/installation';
 import { store } from '@/store';
@@ -18,15 +19,12 @@ export const getDisclaimerData = async () => {
   const keep = ({ open, close, cancel }: Consent) =>
     store.dispatch(
       setCurrentSettings({
-        one_click_trading: isGiven(open),
-        one_click_close: isGiven(close),
-        one_click_cancel: isGiven(cancel),
+        one_click_trading: isYes(open),
+        one_click_close: isYes(close),
+        one_click_cancel: isYes(cancel),
       }),
     );
   return tryLoad(() => getDisclaimerAgreement(query), keep, accountScope);
 };
-
-/** Some servers write "0" or "false". */
-export const isGiven = (consent: unknown) => /^(1|true)$/i.test(String(consent));
 
 type Consent = Record<'open' | 'close' | 'cancel', unknown>;

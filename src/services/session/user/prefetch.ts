@@ -1,3 +1,4 @@
+import { isYes } from '@/pure/forms';
 import { checkEmail } from '@/services/api/auth';
 import { getConfig } from '@/services/api/content';
 import { getChartOneClickAgreementImprovement } from '@/services/api/markets';
@@ -13,7 +14,6 @@ import {
 } from '@/store/general';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setClientDetail, setContactSales, setSiteProfile } from '@/store/session';
-import { isGiven } from '../account/oneClick';
 import { tryLoad } from '../tryLoad';
 
 /** Loads the site profile and the one-click agreements in the background after a sign-in. */
@@ -27,7 +27,7 @@ export const prefetchUserData = () => {
   void tryLoad(
     () => getChartOneClickAgreementImprovement({ unique_id: getSessionId() }),
     (list) => {
-      const list_account_oct = list.map((entry) => ({ ...entry, is_agree: isGiven(entry.is_agree) }));
+      const list_account_oct = list.map((entry) => ({ ...entry, is_agree: isYes(entry.is_agree) }));
       store.dispatch(setCurrentSettings({ list_account_oct }));
     },
   );
