@@ -56,7 +56,7 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
 export const resetApp = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
   sessionScope.begin();
-  Object.assign(flags, { qivaOnLogout: false });
+  flags.qivaOnLogout = false;
 };
 
 export const signedIn = async (

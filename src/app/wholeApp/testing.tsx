@@ -3,7 +3,7 @@ import type { AccessTokenObj, User } from '@/model/account';
 import { setAppSessionInit } from '@/services/installation';
 import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
 import { enterDashboard } from '@/services/session/signIn/enterSession';
-import { attempt } from '@/services/session/scopes';
+import { sessionScope } from '@/services/session/scopes';
 import { openSession } from '@/services/session/signIn/openSession';
 import { advanceTime, type Answer, type Received, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
@@ -79,7 +79,7 @@ export const signIn = async (email: string) => {
   });
   const { tokens, user }: { tokens: AccessTokenObj; user: User } = await response.json();
   await act(async () => {
-    void attempt(async () => {});
+    sessionScope.begin();
     await storeAccessTokenObj(tokens);
     void openSession(user).then((account) => enterDashboard(user, account!));
   });

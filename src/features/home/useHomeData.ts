@@ -26,7 +26,7 @@ import {
 const FIRST_LOAD_MS = 2000;
 /** What was lost on the way is read again this often. */
 const RETRY_MS = 5000;
-/** Some of Home's requests have no time-out of their own. */
+/** A request may take a minute, for which nobody wants to see Home loading. */
 const MAX_WAIT_MS = 15_000;
 
 /** Resolves when all loads have settled, or at the time-out. */

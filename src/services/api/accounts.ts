@@ -73,7 +73,6 @@ export const getPpaAttr = get<PpaAgreement>('/v3/account/check-agreement-ppa');
 /** Disputes go to court (1) or to arbitration (2). */
 export const submitPpaAgreement = post<{ case_dispute: 1 | 2; agreement_date: string; is_agree: 0 | 1 }>(
   '/v3/account/submit-agreement-ppa',
-  // Its page can't be left until the reply comes.
   OWN_400,
 );
 export const submitDemoDisclaimer = post<{ submit_date: string }>('/v3/account/submit-privacy-policy', {

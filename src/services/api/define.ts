@@ -20,7 +20,7 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
 /** The caller shows a refusal in its own way. */
 export const OWN_400: Options = { handles: [400] };
 
-/** Undefined after a forced sign-out, which every caller has to handle. `Extra` holds the fields beside `data`. */
+/** Undefined once the session has ended: the caller then stops. `Extra` holds the fields beside `data`. */
 export type Reply<Data, Extra = unknown> = Promise<(ApiReply<Data> & Extra) | undefined>;
 
 /** Accepts no fields, not even the press event when the operation is a button's handler. */

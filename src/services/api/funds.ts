@@ -15,8 +15,7 @@ import type {
 import type { OtpChannel, PinProof } from './auth';
 import { get, OWN_400, post, postWithQuery, remove } from './define';
 
-// Withdrawals and overbooks are validated first, then sent again with the PIN's proof. They time out: a stalled
-// connection would leave the loader up forever.
+// Withdrawals and overbooks are validated first, then sent again with the PIN's proof.
 
 export const getWithdrawalAttributes = get<WithdrawalAttributes>('/v3/request/withdrawal-attributes');
 export const validateWithdraw = post<WithdrawalRequest>('/v3/request/withdrawal-request-validate', OWN_400);

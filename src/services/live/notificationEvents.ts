@@ -37,7 +37,7 @@ export const listnerFromSocket = async (
   }
 };
 
-/** Authenticates with the gateway first, or the account switch's requests would be held back forever. */
+/** Authenticates with the gateway first: the new account's data wait for that. */
 const adoptDemoAccount = async (account: AccountEntry, refresh: () => unknown) => {
   const session = sessionScope.current();
   await requestMetaAccessToken();

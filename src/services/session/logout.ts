@@ -20,9 +20,11 @@ import { removeAccessTokenObj } from './secrets/tokens';
 export const handleLogout = async () => {
   flags.qivaOnLogout = true;
   void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });
-  const isSignedOut = await behindLoader(signOut);
-  flags.qivaOnLogout = false;
-  return isSignedOut;
+  try {
+    return await behindLoader(signOut);
+  } finally {
+    flags.qivaOnLogout = false;
+  }
 };
 
 const signOut = async () => {
