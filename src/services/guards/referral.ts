@@ -8,7 +8,7 @@ import { capturePage } from '@/services/navigation/capturePage';
 import { accountChanger } from '@/services/session/account/accountChanger';
 import { store } from '@/store';
 import { setIsActivationReferral } from '@/store/general';
-import { behindLoader, showLoader, showToast } from '@/store/overlays';
+import { showLoader, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 
 interface Reactivation {
@@ -69,7 +69,7 @@ export const openReferralPage = (referralData?: ReferralData | null) => {
 /** The dashboard needs an active account. Without a demo account, the user has to choose one. */
 const startOnDemoAccount = async () => {
   const [demo] = userSelector(store.getState()).demo_accounts ?? [];
-  if (demo && (await behindLoader(() => accountChanger(demo)))) reset('Dashboard');
+  if (demo && (await accountChanger(demo))) reset('Dashboard');
 };
 
 /** Waits for the previous page's transition to finish. */

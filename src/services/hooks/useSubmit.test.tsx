@@ -147,6 +147,15 @@ test.each([
   expect(isBusy()).toBe(false);
 });
 
+test('a session that ends while the connection is looked at takes the form with it', async () => {
+  jest.mocked(isOnline).mockImplementationOnce(async () => {
+    sessionScope.begin();
+    return true;
+  });
+  await open().tap();
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('offline, nothing is sent until the notice’s button sends it', async () => {
   jest.mocked(isOnline).mockResolvedValueOnce(false);
   const { tap, isBusy } = open();

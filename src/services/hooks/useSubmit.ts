@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import type { Outcome } from '@/services/request/settle';
 import { checkOnline, type SubmitOptions, submitRequest } from '@/services/request/submit';
+import { sessionScope } from '@/services/session/scopes';
 import { showToast } from '@/store/overlays';
 import { isInFront, usePage } from './front';
 
@@ -51,7 +52,8 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     };
     sending.current.set(item, tap);
     setShown((items) => [...items, item]);
-    if (!options.skipOnlineCheck && !(await checkOnline(() => submit(...args)))) {
+    const isReady = () => options.skipOnlineCheck || checkOnline(() => submit(...args));
+    if (!(await sessionScope.run(isReady))) {
       free();
       return undefined;
     }

@@ -15,7 +15,6 @@ import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { setPpaAgreementBottomSheet } from '@/store/general';
-import { behindLoader } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
@@ -91,7 +90,7 @@ const runFirstSteps = (packLogic?: () => void) => {
 };
 
 const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {
-  if (!(await behindLoader(() => accountChanger(entry, { isReal: true })))) return;
+  if (!(await accountChanger(entry, { isReal: true }))) return;
   void storeActivityLog({ act: ACTIVITY_TYPE.login, typ: ACTIVITY_CLASS.usr, st: ACTIVITY_STATUS.success });
   brazeLog(BRAZE_LOGS.homeScreenView);
   reset('Dashboard');
