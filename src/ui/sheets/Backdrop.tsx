@@ -1,17 +1,24 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pressable } from '../Pressable';
 import { theme } from '../theme';
 
+/** A second tap on what opened the sheet isn't meant to close it. */
+const DOUBLE_TAP_MS = 400;
+
 /** Dims the app behind a sheet. It stays unnamed: the sheet's own controls say how to close it. */
-export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?: boolean }) => (
-  <Pressable
-    testID="backdrop"
-    accessible={false}
-    tabIndex={-1}
-    onPress={() => onPress?.()}
-    style={[StyleSheet.absoluteFill, styles.backdrop, isFaint && styles.faint]}
-  />
-);
+export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?: boolean }) => {
+  const [shownAt] = useState(Date.now);
+  return (
+    <Pressable
+      testID="backdrop"
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => Math.abs(Date.now() - shownAt) > DOUBLE_TAP_MS && onPress?.()}
+      style={[StyleSheet.absoluteFill, styles.backdrop, isFaint && styles.faint]}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: theme.bgBackDrop },

@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Keyboard, Text } from 'react-native';
 import { LayerHost } from './Layer';
 import { Sheet } from './Sheet';
 
+jest.useFakeTimers();
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 
 test('the backdrop and the back button close the newest sheet only, and nothing under it can be reached', () => {
@@ -25,6 +26,10 @@ test('the backdrop and the back button close the newest sheet only, and nothing 
 
   rerender(page(true));
   expect(screen.getByRole('heading')).toHaveTextContent('Kedua');
+  // The second tap of a double tap on what opened it
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(closeSecond).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByTestId('backdrop'));
   pressBack();
   expect(closeSecond).toHaveBeenCalledTimes(2);
@@ -58,6 +63,7 @@ test('a locked backdrop ignores taps', () => {
       {null}
     </Sheet>,
   );
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByTestId('backdrop'));
   expect(close).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
