@@ -169,24 +169,30 @@ describe("the provider's page", () => {
   });
 });
 
+/** Sends a charge, and doesn't wait for the answer. */
+const sendCharge = async (answer: Answer) => {
+  const eWallet = { bank_name: 'Dana', linked_ewallets: [{ balance: 900, ewallet_bank_id: 5 }] };
+  const sent = await open(
+    'EWalletTopUp',
+    EWalletTopUp,
+    { eWallet, liveId: 1 },
+    {
+      'charge-attributes': [done({ fee_percentage: 1, minimum_amount: 1, maximum_amount: 900 })],
+      'charge-submit': [answer],
+    },
+  );
+  fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '500');
+  fireEvent.press(screen.getByTestId('btn_submit'));
+  return sent;
+};
+
 test.each([
   [false, 'Permintaan deposit berhasil', 0],
   [true, 'Maaf deposit Anda belum berhasil', 1],
 ])(
   'a charge whose form was left is reported (checkout page: %p)',
   async (is_need_authorization, text, cancels) => {
-    const eWallet = { bank_name: 'Dana', linked_ewallets: [{ balance: 900, ewallet_bank_id: 5 }] };
-    const sent = await open(
-      'EWalletTopUp',
-      EWalletTopUp,
-      { eWallet, liveId: 1 },
-      {
-        'charge-attributes': [done({ fee_percentage: 1, minimum_amount: 1, maximum_amount: 900 })],
-        'charge-submit': [done({ reference_no: 'R1', is_need_authorization })],
-      },
-    );
-    fireEvent.changeText(screen.getByTestId('input_jumlah_deposit'), '500');
-    fireEvent.press(screen.getByTestId('btn_submit'));
+    const sent = await sendCharge(done({ reference_no: 'R1', is_need_authorization }));
     act(() => pop());
     await advanceTime(0);
     expect(toast()).toBe(text);
@@ -195,6 +201,18 @@ test.each([
     expect(getCurrentRoute()?.name).toBe('Dashboard');
   },
 );
+
+test.each<[Answer, boolean]>([
+  ['unreachable', false],
+  ['unreachable', true],
+  [done({}), false],
+])('after %j nobody gets back to a charge (another page in front: %p)', async (answer, isCovered) => {
+  await sendCharge(answer);
+  if (isCovered) act(() => navigate('Notification'));
+  await advanceTime(0);
+  expect(general().networkBottomSheet).toMatchObject({ visible: true, screen: 'ManualDeposit' });
+  expect(stack()).toEqual(['Dashboard', isCovered ? 'Notification' : 'DepositScreen']);
+});
 
 test('a result that cannot be read is no success, and can be left', async () => {
   await open('SuccessTopUpEWallet', SuccessTopUpEWallet, { isSuccess: '1', referenceId: 'R1' });

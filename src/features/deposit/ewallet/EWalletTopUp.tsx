@@ -78,14 +78,17 @@ export default function EWalletTopUp() {
     screen: 'ManualDeposit',
     loader: true,
     onRefused: showRefusal,
-    onUnknown: () => showHistory(1),
     onSettled: (outcome) => {
-      if (outcome.end === 'unknown') refreshHistory();
-      if (outcome.end !== 'done') return;
-      const { data } = outcome.reply;
+      if (outcome.end !== 'done' && outcome.end !== 'unknown') return;
+      const data = outcome.end === 'done' ? outcome.reply.data : undefined;
       if (data?.reference_no && isInFront(page)) return openNextStep(data, bankName);
       if (data?.reference_no) finishUnseen(data);
-      else openNetworkAlert({ screen: 'ManualDeposit' });
+      else {
+        if (outcome.end === 'done') openNetworkAlert({ screen: 'ManualDeposit' });
+        // It may have been charged: the history tells, and nobody can go back to charge it again.
+        if (isInFront(page)) showHistory(1);
+        closeBeneath(['EWalletTopUp']);
+      }
       refreshHistory();
     },
   });
