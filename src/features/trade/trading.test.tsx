@@ -6,6 +6,7 @@ import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { useOrderStore } from '@/services/live';
 import { GATEWAY_NOT_READY } from '@/services/request';
+import { leaveSession } from '@/services/session/end';
 import {
   advanceTime,
   type Answer,
@@ -349,6 +350,16 @@ describe('closing', () => {
       toastController: times === 1 ? { type: 'error' } : { visible: false },
       alertBottomSheet: { visible: false },
     });
+  });
+
+  it('asks no later client to try the close again', async () => {
+    answer = () => LOST;
+    openModal(7);
+    await tap(/^TUTUP/);
+    fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+    await act(async () => void leaveSession());
+    await advanceTime(1000);
+    expect(general().alertBottomSheet.visible).toBe(false);
   });
 
   it('closes by no other position than the chosen one', async () => {

@@ -100,7 +100,7 @@ const execute = async (trade: Trade) => {
   const tickets = endedTickets(trade.request);
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   if (tickets.some(isTaken)) return abandon(trade, 'taken');
-  if (readPrice && !quote) return abandon(trade, 'priceless');
+  if (readPrice && !quote) return abandon(trade, 'noPrice');
 
   const request = { ...trade.request, ...(quote ?? currentPrices(trade.request)) };
   const form = tradeForm(request, { login: account.id, server: account.server, ipAddress });
@@ -150,9 +150,10 @@ const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
 
 /** The lost request may have been executed: an order that has changed since the tap isn't closed a second time. */
 const retry = async (trade: Trade) => {
-  const { request, account } = trade;
-  if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
+  const { request, account, session } = trade;
   const orders = await behindLoader(readOrders);
+  if (session.isOver()) return;
+  if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   if (!orders) return handleErrorConnector(() => void retry(trade));
   const order = orders.find(({ ticket }) => sameId(ticket, request.ticket));
   const isSame = order?.cmd === request.order?.cmd && Number(order?.volume) === Number(request.order?.volume);

@@ -35,7 +35,7 @@ const REASONS = {
   switched: 'Akun aktif telah berganti. Transaksi tidak dikirim. Periksa akun Anda, lalu ulangi order.',
   taken: 'Order ini sedang diproses. Permintaan Anda tidak dikirim lagi.',
   changed: 'Order ini telah ditutup atau berubah. Permintaan Anda tidak dikirim lagi.',
-  priceless: 'Harga terbaru belum tersedia. Order tidak dikirim.',
+  noPrice: 'Harga terbaru belum tersedia. Order tidak dikirim.',
 };
 
 export const tellNotSent = (request: TradeRequest, reason: keyof typeof REASONS) =>
