@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
-import { makeid } from '@/pure/ids';
+import { makeid, sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import { useIsTaken } from '@/services/live';
 import { navigate, push } from '@/services/navigation';
@@ -143,8 +143,8 @@ const editOnChart = (order: TradeOrder, isPending: boolean) => {
 const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean }) => {
   const styles = useStyles();
   const isTaken = useIsTaken(order.ticket);
-  const isOpposite = useAppSelector(
-    ({ generalReducer }) => generalReducer.closeOrderModal.opposite_ticket === order.ticket,
+  const isOpposite = useAppSelector(({ generalReducer }) =>
+    sameId(generalReducer.closeOrderModal.opposite_ticket, order.ticket),
   );
   const isEnding = isTaken || isOpposite;
   const open = () => {

@@ -147,7 +147,7 @@ const Completion = ({ flow, request_id }: StepProps) => {
   return (
     <Message
       picture={{ name: 'failure' }}
-      title={end === 'unknown' ? 'Perubahan Anda\nBelum Dipastikan' : TEXTS[flow].unchanged}
+      title={end === 'unknown' ? 'Perubahan Anda\nBelum Dapat Dipastikan' : TEXTS[flow].unchanged}
       text="Coba lagi, atau periksa data Anda di halaman Profil."
     >
       <Button label="Coba Lagi" isSubmitting={isFinishing} onPress={() => void finish()} />
