@@ -1,7 +1,7 @@
-import { timeText } from '@/pure/dates';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { TicketMessage } from '@/model/tickets';
+import { timeText } from '@/pure/dates';
 import { closeTicket, viewMessageTicket, viewTicket } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { getCurrentRoute, navigate, useParams } from '@/services/navigation';

@@ -1,9 +1,9 @@
-import { timeText } from '@/pure/dates';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { FilterOption } from '@/model/filter';
 import type { TicketListItem } from '@/model/tickets';
+import { timeText } from '@/pure/dates';
 import { getMyTicket } from '@/services/api/support';
 import { useLoad, useOnFocus } from '@/services/hooks';
 import { navigate } from '@/services/navigation';

@@ -1,7 +1,7 @@
-import { dateText } from '@/pure/dates';
 import { useState } from 'react';
 import type { Id } from '@/model/api';
 import type { ReferralLead } from '@/model/partners';
+import { dateText } from '@/pure/dates';
 import { isDone } from '@/pure/replies';
 import {
   EditMarkupMyLeadDetail as editMarkup,

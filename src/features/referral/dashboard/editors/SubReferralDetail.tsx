@@ -1,7 +1,7 @@
-import { dateText } from '@/pure/dates';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { SubReferralMember } from '@/model/partners';
+import { dateText } from '@/pure/dates';
 import { EditRebateTakeDetail as editShares } from '@/services/api/partners';
 import { useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';

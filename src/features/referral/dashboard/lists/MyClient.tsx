@@ -1,6 +1,6 @@
-import { timeText } from '@/pure/dates';
 import type { ReferralClient } from '@/model/partners';
 import { objToArray } from '@/pure/collections';
+import { timeText } from '@/pure/dates';
 import { attributeClient, getMyClientData, setClientDetail } from '@/services/api/partners';
 import { sendEmailAgreementReferral } from '@/services/api/referral';
 import { usePagedList, useSubmit } from '@/services/hooks';

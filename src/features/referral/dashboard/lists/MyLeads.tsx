@@ -1,5 +1,5 @@
-import { dateText } from '@/pure/dates';
 import type { ReferralLead } from '@/model/partners';
+import { dateText } from '@/pure/dates';
 import { formatEmail } from '@/pure/masks';
 import { getLeadsData } from '@/services/api/partners';
 import { usePagedList } from '@/services/hooks';

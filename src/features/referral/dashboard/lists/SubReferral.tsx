@@ -1,5 +1,5 @@
-import { dateText } from '@/pure/dates';
 import type { SubReferralMember } from '@/model/partners';
+import { dateText } from '@/pure/dates';
 import { formatEmail } from '@/pure/masks';
 import { getSubreferralData } from '@/services/api/partners';
 import { usePagedList } from '@/services/hooks';
