@@ -11,6 +11,8 @@ import {
   resetApp,
   serve,
   signedIn,
+  stack,
+  toast,
 } from '@/services/testing';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
@@ -293,11 +295,11 @@ describe('the bank accounts', () => {
 describe('adding a bank account', () => {
   const CREATE = '/v3/request/bank-account-request-create';
   const named = done([1, 2].map((id) => ({ id, name: `Nama ${id}` })));
-  const openForm = () =>
+  const openForm = (answer = refused({ type: 'BANK_ACCOUNT_DUPLICATED', message: 'Sudah ada' })) =>
     open('addBankAccount', AddBankAccount, {
       '/v3/live/bankaccounttype/attributes': named,
       '/v3/live/bank/attributes': named,
-      [CREATE]: refused({ type: 'BANK_ACCOUNT_DUPLICATED', message: 'Sudah ada' }),
+      [CREATE]: answer,
     });
   const shownCurrency = () => screen.getByRole('button', { name: /^Kurs/ });
 
@@ -316,6 +318,18 @@ describe('adding a bank account', () => {
       },
     ]);
     expect(general().alertBottomSheet).toMatchObject({ type: 'DUPLICATE_BANK', description: 'Sudah ada' });
+  });
+
+  it.each([
+    ['otp_verification', 'addBankAccount', /belum terdaftar/],
+    [undefined, 'Dashboard', /Telah Didaftarkan/],
+  ])('tells under another page whether it still needs a code (%s)', async (verify_mode, below, text) => {
+    await openForm(done({ verify_mode }));
+    fireEvent.press(screen.getByRole('button', { name: 'Kirim' }));
+    act(() => navigate('Notification'));
+    await advanceTime(100);
+    expect(toast()).toMatch(text);
+    expect(stack()).toEqual([below, 'Notification']);
   });
 
   it('another account type brings back rupiah, unless a currency is chosen first', async () => {

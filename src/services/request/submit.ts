@@ -9,7 +9,7 @@ export interface SubmitOptions<Reply> {
   /** The next step after a success. It may navigate: it runs only while the page, or another of `flow`, is in front. */
   onDone?: (reply: Reply) => void;
   /** Runs in place of `onDone` when the user is elsewhere. */
-  onDoneUnseen?: () => void;
+  onDoneUnseen?: (reply: Reply) => void;
   /**
    * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success nobody can go
    * back to them.
@@ -48,7 +48,7 @@ export const submitRequest = async <Reply extends ApiReply>(
     const text = successText ?? (isHere ? undefined : options.unseenText);
     if (text) showToast(text);
     if (isHere) onDone?.(outcome.reply);
-    else options.onDoneUnseen?.();
+    else options.onDoneUnseen?.(outcome.reply);
     closeBeneath(flow);
     return outcome;
   }

@@ -12,7 +12,7 @@ import {
   retrieveCurrencyList,
   useOptions,
 } from '@/services/options';
-import { alertError, closeAlert, openAlert, openSelectDialog } from '@/store/overlays';
+import { alertError, closeAlert, openAlert, openSelectDialog, showToast } from '@/store/overlays';
 import { translate, type TextKey } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -40,6 +40,9 @@ const EMPTY = {
 
 const named = (key: TextKey) => ({ label: translate(key), placeholder: translate(key) });
 
+/** The account is registered only once a code has been entered. */
+const BY_CODE = 'otp_verification';
+
 const showRefusal = (_text: string, reply: ApiReply | undefined) => {
   const description = refusalText(reply);
   if (firstError(reply)?.type !== 'BANK_ACCOUNT_DUPLICATED') return alertError(description);
@@ -56,13 +59,20 @@ const AddBankAccount = () => {
 
   const [send, isSubmitting] = useSubmit(submitAddBankAccount, {
     alwaysReport: true,
-    unseenText: 'Permintaan rekening bank baru Anda telah diterima.',
     onRefused: showRefusal,
     onDone: ({ data }) =>
-      data?.verify_mode === 'otp_verification'
+      data?.verify_mode === BY_CODE
         ? navigate('NewOtp', { otpMode: 'addBank', addBankData: data, origin })
         : replace('SuccessAddBankAccount', { origin }),
-    onDoneUnseen: () => closeBeneath(['addBankAccount']),
+    onDoneUnseen: ({ data }) => {
+      if (data?.verify_mode === BY_CODE)
+        return showToast(
+          'Rekening bank baru Anda belum terdaftar. Silakan kirim ulang, lalu masukkan kode OTP.',
+          'error',
+        );
+      closeBeneath(['addBankAccount']);
+      showToast(translate('RekeningBerhasil'));
+    },
   });
 
   const form = useForm({ initial: EMPTY, onSubmit: () => submit() });
