@@ -12,8 +12,8 @@ import {
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
-import { useTimeout } from '@/services/hooks';
 import { useEntrance } from '../motion';
+import { TapGuard } from '../TapGuard';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
@@ -97,15 +97,10 @@ class ErrorForwarder extends Component<{
   }
 }
 
-/** The second tap of a double tap would close what the first has opened, unread. */
-const DOUBLE_TAP_MS = 300;
-
 const Surface = ({ children }: { children: ReactNode }) => {
   const opacity = useEntrance();
   const surface = useRef<View>(null);
   useEffect(() => takeFocus(surface.current), []);
-  const [isNew, setNew] = useState(true);
-  useTimeout(() => setNew(false), DOUBLE_TAP_MS);
   return (
     <Animated.View
       ref={surface}
@@ -114,7 +109,7 @@ const Surface = ({ children }: { children: ReactNode }) => {
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}
-      {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      <TapGuard />
     </Animated.View>
   );
 };

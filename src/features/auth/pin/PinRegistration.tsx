@@ -10,6 +10,7 @@ import { Logo } from '@/ui/images/Logo';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { TapGuard } from '@/ui/TapGuard';
 import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { Keypad } from './Keypad';
@@ -79,6 +80,7 @@ const PinRegistration = () => {
             <TextButton testID="btn_pin_forgot_pin" label="Lupa Pin?" onPress={() => onForgotten(params)} />
           )}
         </View>
+        <TapGuard />
       </View>
     </AuthPage>
   );

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTimeout } from '@/services/hooks';
+
+const DOUBLE_TAP_MS = 300;
+
+/** Stands last in what has just opened: the second tap of a double tap would press something in it, unseen. */
+export const TapGuard = () => {
+  const [isNew, setNew] = useState(true);
+  useTimeout(() => setNew(false), DOUBLE_TAP_MS);
+  return isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+};
