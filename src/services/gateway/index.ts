@@ -35,11 +35,14 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const body = { server, login, ...payload };
   const options = { handles, handleError };
   const span = (isOrder(payload) || 'login' in payload ? sessionScope : accountScope).current();
-  if (handleError !== 'quiet') return forward<Reply>(body, options, span);
+  // What a page still asks for while the session ends mustn't reach the next one.
+  return sessionScope.run(() => {
+    if (handleError !== 'quiet') return forward<Reply>(body, options, span);
 
-  const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS };
-  // The placeholder account has no login, and the token can come before the real account does.
-  return queuePoll(async () => (isFakeAccount ? undefined : forward<Reply>(body, pollOptions, span)));
+    const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS };
+    // The placeholder account has no login, and the token can come before the real account does.
+    return queuePoll(async () => (isFakeAccount ? undefined : forward<Reply>(body, pollOptions, span)));
+  });
 };
 
 /** Sends an order of the order engine, with the tokens that it has read. The request is sent before this returns. */

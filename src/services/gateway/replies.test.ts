@@ -1,6 +1,6 @@
 import { TIMEOUT_MARKER } from '@/services/request';
 import { settle } from '@/services/request/settle';
-import { accountScope } from '@/services/session/scopes';
+import { accountScope, sessionScope } from '@/services/session/scopes';
 import { type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult } from '@/store/session';
@@ -53,6 +53,15 @@ test('a queued poll is dropped when the account has changed', async () => {
   accountScope.begin();
   await wait(10_000);
   expect(received).toHaveLength(3);
+});
+
+test('a poll that begins while a session ends isn’t sent in the next one', async () => {
+  const received = serve(() => [200]);
+  sessionScope.end();
+  pollSymbols('A');
+  sessionScope.begin();
+  await wait(1);
+  expect(received).toHaveLength(0);
 });
 
 test('polls without the gateway’s token don’t block later ones', async () => {

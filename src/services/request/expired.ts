@@ -22,14 +22,15 @@ export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   const isSignedIn = store.getState().authorizationReducer.user !== null;
   if (!isSignedIn && target !== 'LOGIN_PAGE') return;
 
-  if (target === 'LOGIN_PAGE') showLogin();
+  // First, or the page would go on asking with the dead tokens.
   if (isForPin) reset('pinRegistration');
+  else showLogin();
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
   if (await signOut(call, target)) {
     // The user may have left the login page by now. But an app that was still starting may show the PIN page, and the
     // PIN is gone.
-    if (!isForPin && (target !== 'LOGIN_PAGE' || pageName() === 'pinRegistration')) showLogin();
+    if (!isForPin && pageName() === 'pinRegistration') showLogin();
     tellUnanswered();
   }
 };

@@ -32,8 +32,9 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
   // Bypasses `request`, which sends nothing while a session ends. Not awaited: a service that is down may never answer.
   const logout = { method: 'GET', url: '/v3/auth/logout' } as const;
   void send(logout, call.tokens).catch(() => {});
+  // First, or the page would go on asking with the dead tokens.
+  reset('Login');
   if (await clearInternalSession()) {
-    reset('Login');
     openMaintenanceBottomSheetAlert();
     tellUnanswered();
   }
