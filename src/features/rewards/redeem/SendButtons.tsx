@@ -3,9 +3,16 @@ import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
-export const SendButtons = ({ onSend, isSubmitting }: { onSend: () => void; isSubmitting?: boolean }) => (
+interface SendButtonsProps {
+  onSend: () => void;
+  isSubmitting?: boolean;
+  /** Sending waits, and looks no different. */
+  disabled?: boolean;
+}
+
+export const SendButtons = ({ onSend, isSubmitting, disabled }: SendButtonsProps) => (
   <ButtonRow>
     <VariantButton noGradient label="Batalkan" disabled={isSubmitting} onPress={() => pop()} />
-    <Button label="Kirim" isSubmitting={isSubmitting} onPress={onSend} />
+    <Button label="Kirim" {...{ isSubmitting, disabled }} onPress={onSend} />
   </ButtonRow>
 );
