@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { seal } from '@/pure/sealed';
-import { getCurrentRoute } from '@/services/navigation';
+import { getCurrentRoute, navigate } from '@/services/navigation';
 import type { CodeRequest } from '@/services/navigation/params';
 import {
   advanceTime,
@@ -11,6 +11,7 @@ import {
   resetApp,
   serve,
   signedIn,
+  stack,
 } from '@/services/testing';
 import { store } from '@/store';
 import { closeChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/overlays';
@@ -129,6 +130,17 @@ test.each(cases)('$check.0 takes the code', async ({ request, send, shown, wait,
   expect(sentTo(check[0])).toEqual([check[1]]);
   const [name, params] = leadsTo;
   expect(getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
+});
+
+test('a bank account that has been added leaves no form behind that could send it again', async () => {
+  serve(() => [200, { status: 1, data: {} }]);
+  renderRoute('RiwayatBank', { NewOtp });
+  act(() => navigate('addBankAccount'));
+  act(() => navigate('NewOtp', { otpMode: 'addBank', addBankData: { detail: { id: 9 } } }));
+  await press('Verifikasi via SMS');
+  type('123456');
+  await press('Verifikasi');
+  expect(stack()).toEqual(['RiwayatBank', 'verifySuccess']);
 });
 
 test('a new address gets its code at once, and another one whenever it is asked for', async () => {

@@ -1,5 +1,5 @@
 import { resendOtpAddBankAccount, verifyOtpAddBankAccount } from '@/services/api/funds';
-import { navigate, replace, reset } from '@/services/navigation';
+import { closeBeneath, navigate, replace, reset } from '@/services/navigation';
 import type { BankAccountCodeRequest } from '@/services/navigation/params';
 import { type CodeFlow, toSentCode } from '../codeFlow';
 
@@ -14,6 +14,9 @@ export const bankAccount = ({ addBankData, origin }: BankAccountCodeRequest): Co
         wait: data?.resend_waiting_time,
       })),
     check: (otp_code) => verifyOtpAddBankAccount({ request_id, otp_code }),
-    finish: () => replace('verifySuccess', { otpMode: 'addBank', submitCallback: leave }),
+    finish: () => {
+      replace('verifySuccess', { otpMode: 'addBank', submitCallback: leave });
+      closeBeneath(['addBankAccount']);
+    },
   };
 };
