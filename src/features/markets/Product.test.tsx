@@ -121,20 +121,28 @@ test('a row shows what is known of its quote', async () => {
 
 const heart = () => screen.getByRole('switch', { name: 'Favorit GOLD' });
 
-test('a heart changes once the server has agreed', async () => {
+test('a heart changes once the server has agreed, a double tap is one, and it can be undone at once', async () => {
+  const calls = serve(answer);
+  const changes = () => calls.filter(({ address }) => address.includes('as-favourites'));
   await open();
   await press('Komoditi');
   change = [400, {}];
   fireEvent.press(heart());
-  await advanceTime(100);
+  await advanceTime(600);
   expect(heart()).not.toBeChecked();
 
   change = [200, { status: 1 }];
   fireEvent.press(heart());
+  fireEvent.press(heart());
   await advanceTime(100);
   expect(heart()).toBeChecked();
+  expect(changes()).toHaveLength(2);
   await press('Favorit');
   expect(shown()).toEqual(['GOLD', 'BTC', 'USDJPY']);
+
+  fireEvent.press(heart());
+  await advanceTime(100);
+  expect(shown()).toEqual(['BTC', 'USDJPY']);
 });
 
 test('a list of favourites that is older than a heart changes nothing', async () => {

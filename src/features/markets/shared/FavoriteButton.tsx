@@ -1,4 +1,5 @@
 import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { useSubmit } from '@/services/hooks';
 import { markSymbolAsFavorite, removeSymbolFromFavorite } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { favoriteSymbolsSelector } from '@/store/selectors';
@@ -19,14 +20,18 @@ interface FavoriteButtonProps {
 export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: FavoriteButtonProps) => {
   const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
   const product = useProduct(symbol);
-  const toggle = isFavorite ? removeSymbolFromFavorite : markSymbolAsFavorite;
+  // What is sent names the change, so that it can be undone at once.
+  const [toggle] = useSubmit(
+    (of: string, isAdded: boolean) => (isAdded ? markSymbolAsFavorite : removeSymbolFromFavorite)(of),
+    { perItem: true, alwaysReport: true },
+  );
   return (
     <Pressable
       role="switch"
       aria-label={`Favorit ${product?.label ?? ''}`}
       aria-checked={isFavorite}
       hitSlop={wp(12)}
-      onPress={() => void toggle(symbol)}
+      onPress={() => void toggle(symbol, !isFavorite)}
       style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
     >
       <Icon name="heart" size={wp(20)} color={isFavorite ? theme.red1 : color} filled={isFavorite} />

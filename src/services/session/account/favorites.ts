@@ -1,5 +1,5 @@
+import { isDone } from '@/pure/replies';
 import { setFavorite, unsetFavorite } from '@/services/api/markets';
-import { submitRequest } from '@/services/request/submit';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { pushNewFavorites, removeFavorite } from '@/store/session';
@@ -7,13 +7,12 @@ import { accountScope } from '../scopes';
 
 const mark =
   (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>
-  (symbol = '') => {
+  async (symbol: string) => {
     const { id, is_demo_account } = activeAccountSelector(store.getState());
     const stay = accountScope.current();
-    return submitRequest(
-      () => send({ symbol, account: id, account_mode: is_demo_account ? 'demo' : 'live' }),
-      { onDone: () => !stay.isOver() && store.dispatch(change({ symbol })) },
-    );
+    const reply = await send({ symbol, account: id, account_mode: is_demo_account ? 'demo' : 'live' });
+    if (isDone(reply) && !stay.isOver()) store.dispatch(change({ symbol }));
+    return reply;
   };
 
 export const markSymbolAsFavorite = mark(setFavorite, pushNewFavorites);
