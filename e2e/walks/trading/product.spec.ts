@@ -30,7 +30,7 @@ test('prices and profits of a product move as one watches', async ({ page, signI
 
 test('what could not be read of a product comes after all', async ({ page, signInAs, control }) => {
   const path = '/v3/trading-signals/';
-  await control('POST replies', { path: `${path}latest-signal`, status: 404, times: 2 });
+  await control('POST replies', { path: `${path}latest-signal`, status: 502, times: 2 });
   await control('POST replies', { path: `${path}sentiment-scored`, status: 404 });
   await signInAs('demo');
   await openProduct(page, 'Gold');

@@ -40,15 +40,13 @@ const ForgotPin = () => {
   const recoverPassword = () =>
     email ? navigate('forgotPasswordPin', { origin }) : navigate('forgotPassword');
 
-  const makeNewPin = async () => {
-    if (!(await verifyPinData('CHECK_PASSWORD', { password }))) return undefined;
+  const checkPassword = async () => (await verifyPinData('CHECK_PASSWORD', { password })) && DONE;
+  const makeNewPin = () =>
     push('pinRegistration', {
       ...pinFlowParams(params),
       mode: 'CREATE_FORGOT_PIN',
       secrets: seal({ password }),
     });
-    return DONE;
-  };
   const goOn = async () => {
     const session = sessionScope.current();
     await functionCallback?.({ password });
@@ -68,10 +66,10 @@ const ForgotPin = () => {
   const [submit, isSubmitting] = useSubmit(
     () => {
       removeToastController();
-      return isRecovery ? makeNewPin() : goOn();
+      return isRecovery ? checkPassword() : goOn();
     },
     // Nobody may go back to a form whose request is under way.
-    { onError, alwaysReport: true, loader: !isRecovery },
+    { onError, alwaysReport: true, loader: !isRecovery, onDone: () => isRecovery && makeNewPin() },
   );
 
   return (
