@@ -150,7 +150,7 @@ describe('a withdrawal', () => {
     type(/^Jumlah Dana/, '100');
     await pressButton('Kirim');
     expect(screen.queryByLabelText(/^Jumlah Dana/)).toBeNull();
-    await advanceTime(200);
+    await advanceTime(500);
     type(/^Jumlah Dana/, '10');
     expect(screen.getByDisplayValue('10')).toBeOnTheScreen();
   });
@@ -218,6 +218,7 @@ test('an overbook of commissions is in rupiah, and a stop-out has its own sheet'
     description: expect.stringMatching('beberapa saat'),
   });
 
+  await advanceTime(500);
   await choose('Dari Akun', 1);
   expect(screen.getByLabelText(/^Jumlah Dana/).props.value).toBe('');
 });

@@ -66,11 +66,13 @@ test('a double tap sends once, and the button is free again a second after the e
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('after a refusal the button is free at once', async () => {
+test('after a refusal the button is free as soon as no second tap of a double tap can follow', async () => {
   send.mockResolvedValue({ status: 0 });
   const { tap, isBusy } = open();
   await tap(2);
-  expect([send.mock.calls.length, isBusy()]).toEqual([1, false]);
+  expect([send.mock.calls.length, isBusy()]).toEqual([1, true]);
+  act(() => jest.advanceTimersByTime(500));
+  expect(isBusy()).toBe(false);
 });
 
 test('with a guard for each item, one does not wait for another, and a later tap learns why it sends nothing', async () => {

@@ -45,10 +45,9 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
       if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING);
       return undefined;
     }
-    const showFree = () => setShown((items) => items.filter((other) => other !== item));
     const free = () => {
       sending.current.delete(item);
-      showFree();
+      setShown((items) => items.filter((other) => other !== item));
     };
     sending.current.set(item, tap);
     setShown((items) => [...items, item]);
@@ -69,8 +68,9 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     });
     if (outcome.end === 'refused' || outcome.end === 'signedOut') {
       clearTimeout(cooldown!);
-      showFree();
-      setTimeout(free, tap + DOUBLE_TAP_MS - Date.now());
+      const rest = tap + DOUBLE_TAP_MS - Date.now();
+      if (rest > 0) setTimeout(free, rest);
+      else free();
     }
     options.onSettled?.(outcome, args);
     return outcome;
