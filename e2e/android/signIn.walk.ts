@@ -20,3 +20,14 @@ test('a form ends where the keyboard begins', async ({ phone }) => {
   };
   await expect.poll(formBottom).toBeCloseTo(phone.window.height - 300, -1);
 });
+
+test("a sign-out clears the phone's notifications and the web views' cookies", async ({ phone }) => {
+  await phone.signIn();
+  await phone.tap('Lainnya');
+  await phone.tap('btn_logout');
+  await phone.see('inp_email');
+  await phone.until('the number on the icon', () => phone.calls('ExpoBadgeModule.setBadgeCountAsync')[0]);
+  expect(phone.calls('ExpoBadgeModule.setBadgeCountAsync')).toEqual([[0]]);
+  expect(phone.calls('ExpoNotificationPresenter.dismissAllNotificationsAsync')).toHaveLength(1);
+  expect(phone.calls('Networking.clearCookies')).toHaveLength(1);
+});

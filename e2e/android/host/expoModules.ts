@@ -16,9 +16,9 @@ export const PHOTO = {
 };
 
 const SILENT = [
-  'ExpoBackgroundNotificationTasksModule ExpoBadgeModule ExpoIntentLauncher ExpoLinearGradient',
+  'ExpoBackgroundNotificationTasksModule ExpoIntentLauncher ExpoLinearGradient',
   'ExpoNotificationCategoriesModule ExpoNotificationChannelGroupManager ExpoNotificationChannelManager',
-  'ExpoNotificationPresenter ExpoNotificationScheduler ExpoNotificationsEmitter ExpoNotificationsHandlerModule',
+  'ExpoNotificationScheduler ExpoNotificationsEmitter ExpoNotificationsHandlerModule',
   'ExpoScreenOrientation ExpoSplashScreen ExpoTrackingTransparency NotificationsServerRegistrationModule',
 ].flatMap((names) => names.split(' '));
 
@@ -199,6 +199,8 @@ export const createExpoModules = (brokerOrigin: string, runtime: Runtime) => {
     ExpoSharing: { isAvailableAsync: async () => true },
     ExpoStoreReview: { isAvailableAsync: async () => true },
     ExpoNotificationPermissionsModule: permissions,
+    ExpoNotificationPresenter: { dismissAllNotificationsAsync: async () => {} },
+    ExpoBadgeModule: { setBadgeCountAsync: async () => true },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'push-token' },
   };
   return Object.fromEntries(

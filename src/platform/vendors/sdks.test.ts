@@ -7,6 +7,9 @@ const mockAdjust = {
 const mockBraze = {
   initialize: jest.fn(),
   changeUser: jest.fn(),
+  wipeData: jest.fn(),
+  requestImmediateDataFlush: jest.fn(),
+  registerPushToken: jest.fn(),
   logCustomEvent: jest.fn(),
   setPushNotificationSubscriptionType: jest.fn(),
   logInAppMessageImpression: jest.fn(),
@@ -107,6 +110,20 @@ test('the messaging platform gets the client, events, the subscription and its o
   expect(mockBraze.logCustomEvent.mock.calls.map(([name]) => name)).toEqual(['top_mover']);
   expect(mockBraze.setPushNotificationSubscriptionType.mock.lastCall[0]).toBe('optedin');
   expect(mockBraze.logInAppMessageImpression).toHaveBeenCalledWith('{"message":"Hai"}');
+});
+
+test('without a client, the messaging platform starts anew with the same push token', () => {
+  buildWith('BRAZE_KEY');
+  const { changeUser } = require('./braze') as typeof import('./braze');
+  (require('./sdk/braze') as typeof import('./sdk/braze')).registerPushToken('token');
+  changeUser('secret-7');
+  changeUser();
+  expect(mockBraze.changeUser).toHaveBeenCalledTimes(1);
+  const [wiped] = mockBraze.wipeData.mock.invocationCallOrder;
+  for (const { mock } of [mockBraze.initialize, mockBraze.registerPushToken]) {
+    expect(mock.calls).toHaveLength(2);
+    expect(mock.invocationCallOrder[1]).toBeGreaterThan(wiped!);
+  }
 });
 
 test('cards are read two seconds after their refresh, without the dismissed ones', async () => {
