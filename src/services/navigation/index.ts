@@ -52,11 +52,10 @@ export const closeBeneath = (names: readonly RouteName[]) => {
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
 /** For a way back that is tapped: the second tap of a double tap would go back another step. */
 export const goBackOnce = (goBack: () => void = pop) => {
-  const now = Date.now();
   // The clock can have been set back since.
-  if (Math.abs(now - lastBackAt) < DOUBLE_TAP_MS) return;
-  lastBackAt = now;
+  if (Math.abs(Date.now() - lastBackAt) < DOUBLE_TAP_MS) return;
   goBack();
+  lastBackAt = Date.now();
 };
 const DOUBLE_TAP_MS = 400;
 let lastBackAt = 0;
@@ -124,6 +123,8 @@ export const afterPageChange = (action: () => void) => {
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (!target) return;
+  // Whoever has opened another page since means to leave it.
+  lastBackAt = 0;
   // Before the next page mounts, whose own requests must go on.
   abandonAttempt();
   navigationRef.dispatch({ ...action, target });
