@@ -1,23 +1,28 @@
 const ReactNativeEnvironment = require(require('jest-expo/android/jest-preset').testEnvironment);
 
 /**
- * A phone drops the app's time-outs with its process: the store's throttled write, a button's cooldown. Node.js would
- * run them into the next test file. Intervals and sockets are left alone, so that a poll nobody stopped still shows.
+ * A phone drops the app's timers with its process: the store's throttled write, a button's cooldown, the polls. Node.js
+ * would run them into the next test file.
  */
 module.exports = class extends ReactNativeEnvironment {
-  timeouts = [];
+  timers = [];
 
   async setup() {
     await super.setup();
-    this.global.setTimeout = (...args) => {
-      const timeout = setTimeout(...args);
-      this.timeouts.push(timeout);
-      return timeout;
-    };
+    const collect =
+      (start) =>
+      (...args) => {
+        const timer = start(...args);
+        this.timers.push(timer);
+        return timer;
+      };
+    this.global.setTimeout = collect(setTimeout);
+    this.global.setInterval = collect(setInterval);
   }
 
   async teardown() {
-    this.timeouts.forEach(clearTimeout);
+    // It clears intervals as well.
+    this.timers.forEach(clearTimeout);
     await super.teardown();
   }
 };
