@@ -22,11 +22,15 @@ const taken = new Set<() => void>();
 export const clientName = () => client ?? '';
 
 export const ownsStorage = () => {
-  if (client !== NOBODY && client !== owner()) {
-    client = NOBODY;
-    for (const listener of lost) listener();
-  }
+  if (client !== NOBODY && client !== owner()) loseStorage();
   return client !== NOBODY;
+};
+
+/** For a signed-in client whose tokens are gone: a tab can see that before it sees who has taken the storage. */
+export const loseStorage = () => {
+  client = NOBODY;
+  for (const listener of lost) listener();
+  return true;
 };
 
 /** Called once, as soon as this tab notices that somebody has signed in or out in another one. */

@@ -38,16 +38,24 @@ const tokensOf = (tab: Page) => {
 
 const expectLogin = (tab: Page) => expect(tab.getByRole('heading', { name: 'Login' })).toBeVisible();
 
-test('a client who signs in ends another’s session in a tab that hears of it late, and keeps all of their own', async ({
+/** A busy browser can tell a tab late what another one has written. */
+const keepFromHearing = (tab: Page) =>
+  tab.evaluate(() => {
+    const { client } = localStorage;
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (name) {
+      return name === 'client' ? client : getItem.call(this, name);
+    };
+  });
+
+test('a client who signs in ends another’s session in a tab that only misses its tokens, and keeps all of their own', async ({
   page,
   origin,
 }) => {
-  await page.addInitScript(() =>
-    window.addEventListener('storage', (event) => event.stopImmediatePropagation()),
-  );
   const other = await openTwo(page, origin);
   const [tokens, others] = [tokensOf(page), tokensOf(other)];
   await signIn(page, live);
+  await keepFromHearing(page);
   await sendLogin(other, partner.email, partner.password);
   await expect(page.getByText('Sesi di tab ini berakhir')).toBeVisible();
   await expectLogin(page);

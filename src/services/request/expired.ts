@@ -1,5 +1,6 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
+import { loseStorage } from '@/platform/tabs';
 import { firstError } from '@/pure/replies';
 import { resetIdentity } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
@@ -14,12 +15,14 @@ import { captureUnanswered } from './unanswered';
 
 /** Ends a session that the server no longer accepts, and redirects as it says. */
 export const endExpiredSession = async (call: Call, data?: ApiReply) => {
+  const isSignedIn = store.getState().authorizationReducer.user !== null;
+  if (isSignedIn && call.tokens === null && loseStorage()) return;
+
   const error = firstError(data);
   const tellUnanswered = captureUnanswered();
   reportForcedEnd(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
   const isForPin = target === 'LOGIN_PIN_PAGE';
-  const isSignedIn = store.getState().authorizationReducer.user !== null;
   if (!isSignedIn && target !== 'LOGIN_PAGE') return;
 
   // First, or the page would go on asking with the dead tokens.
