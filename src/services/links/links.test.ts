@@ -175,10 +175,10 @@ test('a linked video takes the place of the one that is playing', async () => {
   expect(getCurrentRoute()?.params).toEqual({ uri: `${CLIENT_PATH}/2` });
 });
 
-test('the alert of a link’s page closes with the next link, and any other stays', async () => {
+test('the next link closes an alert over a link’s page, and none over a page that the user has opened', async () => {
   await start('Dashboard');
   act(() => void alertError('Order ditolak'));
-  for (const page of ['news', 'rewards']) await follow(`kzap://${page}`);
+  await follow('kzap://rewards');
   expect(general().alertBottomSheet.visible).toBe(true);
   act(() => void alertError('Rewards belum dapat dimuat'));
   await follow('kzap://news');

@@ -41,32 +41,21 @@ export const whenLoaded = <Found>(
     return found ? action(found) : whenLoaded(find, action, page);
   });
 
+/** The page to which the last link has led. */
+let linkedPage: string | undefined;
+
 const run = async (action: () => unknown) => {
-  const before = shownAlert();
   try {
     await action();
   } catch (failure) {
     await reportError(failure);
   }
-  const [page, alert] = [currentPage(), shownAlert()];
-  linked = {
-    page: page?.name === 'Dashboard' ? undefined : page?.key,
-    earlierAlert: before,
-    alert: alert === before ? linked.alert : alert,
-  };
+  const page = currentPage();
+  // The dashboard is no link's own: an alert over it can be about anything.
+  linkedPage = page?.name === 'Dashboard' ? undefined : page?.key;
 };
 
-/** Where the last link has led: to a page, or only to an alert. */
-let linked: { page?: string; earlierAlert?: object; alert?: object } = {};
-
-const shownAlert = () => {
-  const { alertBottomSheet } = store.getState().generalReducer;
-  return alertBottomSheet.visible ? alertBottomSheet : undefined;
-};
-
-/** For the next link, whose page has nothing to do with it. */
+/** An alert over the last link's page has nothing to do with the next one's. */
 export const closeLinkedAlert = () => {
-  const alert = shownAlert();
-  if (!alert || alert === linked.earlierAlert) return;
-  if (alert === linked.alert || currentPage()?.key === linked.page) closeAlert();
+  if (linkedPage && currentPage()?.key === linkedPage) closeAlert();
 };
