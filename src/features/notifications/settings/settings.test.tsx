@@ -75,26 +75,19 @@ test('a failed switch-off stops, and draws the saved state', async () => {
   expect(screen.getByRole('switch', { name: SIGNALS })).toBeChecked();
 });
 
-test('a withdrawn permission switches everything off, one that can’t be read nothing', async () => {
-  const saves = await open('pushNotifscreen');
-  jest.mocked(hasNotificationPermission).mockRejectedValue(new Error('Gone'));
-  await comeBack();
-  expect(saves()).toEqual([]);
-  jest.mocked(hasNotificationPermission).mockResolvedValue(false);
-  await comeBack();
-  expect(saves()).toEqual(offs(1, 2, 3, 4));
-  expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
-});
-
-test('a permission that is given again leaves the choice of products as it was', async () => {
-  const symbols = [product('XAUUSD'), { ...product('XAGUSD'), active: 0 }];
-  const types = TYPES.map((type) => ({ ...type, details: [{ name: 'Komoditi', symbols }] }));
+test.each([
+  ['keeps the products that were chosen', 3, []],
+  ['brings all products to who has none', 0, ['USDJPY,EURGBP,XAUUSD']],
+])('a permission that is withdrawn and given again %s', async (_, total_symbol_active, symbols) => {
+  const types = TYPES.map((type) => ({ ...type, total_symbol_active }));
   const saves = await open('pushNotifscreen', { types });
   jest.mocked(hasNotificationPermission).mockResolvedValue(false);
   await comeBack();
+  expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
+  expect(saves()).toEqual([]);
   jest.mocked(hasNotificationPermission).mockResolvedValue(true);
   await comeBack();
-  expect(saves().at(-1)).toMatchObject({ symbols: 'XAUUSD' });
+  expect(saves()).toEqual(symbols.map((chosen) => expect.objectContaining({ symbols: chosen })));
 });
 
 test('a browser that keeps the permission blocked says where to give it', async () => {

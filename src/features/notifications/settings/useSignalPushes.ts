@@ -14,7 +14,7 @@ const setLatestSignal = (latest_signal: boolean) =>
 
 const codesOf = (products: FilterOption[]) => products.map(({ code }) => code).join();
 
-/** Which signals are sent as pushes. Granting or revoking the system permission switches all of them. */
+/** Which signals are sent as pushes. Who allows pushes and has chosen none gets all; any other choice stays. */
 export const useSignalPushes = () => {
   const isAllowed = useAppSelector(({ generalReducer }) => generalReducer.notifPermissionAllowed);
   const isOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.latest_signal);
@@ -52,9 +52,7 @@ export const useSignalPushes = () => {
   };
 
   const syncPermission = usePermissionChange(isAllowed, (isGiven) => {
-    const chosen = products.filter((product) => product.active === 1);
-    if (isGiven) void submitFilter(chosen.length > 0 ? chosen : products);
-    else if (count > 0) void closeAll();
+    if (isGiven && count === 0) void switchOn();
   });
 
   return {
