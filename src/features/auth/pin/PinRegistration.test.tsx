@@ -30,7 +30,7 @@ const open = (params?: ParamsOf<'pinRegistration'>) =>
 
 const type = async (digits: string) => {
   for (const digit of digits) fireEvent.press(screen.getByRole('button', { name: digit }));
-  await advanceTime(100);
+  await advanceTime(300);
 };
 const erase = () => fireEvent.press(screen.getByRole('button', { name: 'Hapus' }));
 const count = () => screen.getByRole('progressbar').props['aria-valuenow'];
@@ -83,6 +83,16 @@ test.each([
   expect(general().screenLoader.visible).toBe(false);
   await type('9');
   expect(count()).toBe(1);
+});
+
+test('a double tap on the sixth digit begins no new PIN, however soon that one fails', async () => {
+  jest.mocked(userAuthorize).mockRejectedValue('no connection');
+  open();
+  for (const digit of '1234566') {
+    fireEvent.press(screen.getByRole('button', { name: digit }));
+    await advanceTime(100);
+  }
+  expect(count()).toBe(6);
 });
 
 test.each([

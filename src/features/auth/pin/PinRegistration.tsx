@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { View } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
+import { wait } from '@/platform/wait';
 import { useParams } from '@/services/navigation';
 import { failureText } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
@@ -51,7 +52,8 @@ const PinRegistration = () => {
     const digits = add(digit);
     if (digits.length < PIN_LENGTH) return;
     setChecking(true);
-    void submit(digits).finally(() => setChecking(false));
+    // Offline the failure is there before the second tap of a double tap.
+    void Promise.all([submit(digits), wait(DOUBLE_TAP_MS)]).finally(() => setChecking(false));
   };
 
   const pad = useRef<View>(null);
@@ -88,6 +90,7 @@ const PinRegistration = () => {
 
 export default PinRegistration;
 
+const DOUBLE_TAP_MS = 300;
 const UNKNOWN: PinStep = { header: '', title: '' };
 
 /** The keys stand in the same place in every step. */
