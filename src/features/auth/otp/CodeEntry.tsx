@@ -48,6 +48,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
       const { attribute, attributes } = firstError(reply) ?? {};
       setRefusal(flow.isStrict || (attribute ?? attributes) === 'otp_key' ? 'marked' : 'unmarked');
       showToast(refusalText(reply) || 'Verifikasi OTP gagal.', 'error');
+      flow.onRefused?.(reply);
     },
   });
   const submit = () => void (isComplete && check(code, channel));

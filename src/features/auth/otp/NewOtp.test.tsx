@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { seal } from '@/pure/sealed';
-import { getCurrentRoute, navigate } from '@/services/navigation';
+import { getCurrentRoute, navigate, push } from '@/services/navigation';
 import type { CodeRequest } from '@/services/navigation/params';
 import {
   advanceTime,
@@ -173,6 +173,22 @@ test.each<[Answer, string]>([
   expect(store.getState().generalReducer.toastController.message).toBe(says);
   await press('Verifikasi via WhatsApp');
   expect(sentTo('forgot-pin')).toHaveLength(2);
+});
+
+test.each([
+  ['PIN terlalu mudah.', undefined, ['pinRegistration']],
+  ['PIN terlalu mudah.', 'pin_new', ['pinRegistration']],
+  ['Kode OTP salah.', undefined, ['pinRegistration', 'pinRegistration', 'NewOtp']],
+  ['Kode salah untuk PIN ini.', 'otp_code', ['pinRegistration', 'pinRegistration', 'NewOtp']],
+])('a new PIN is chosen again when "%s" (%s) is what the server refuses', async (id, attribute, left) => {
+  serve((path) => (path.endsWith('verify-otp') ? [400, { errors: { message: { id }, attribute } }] : [200]));
+  renderRoute('pinRegistration', { NewOtp });
+  act(() => push('pinRegistration'));
+  act(() => navigate('NewOtp', { otpMode: 'forgot_pin', secrets: seal({ previousPin: '111111' }) }));
+  await press('Verifikasi via SMS');
+  type('123456');
+  await press('Verifikasi');
+  expect([stack(), store.getState().generalReducer.toastController.message]).toEqual([left, id]);
 });
 
 test('a refused code is taken away after a while, but not what is typed since', async () => {

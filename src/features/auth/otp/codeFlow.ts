@@ -15,6 +15,8 @@ export interface CodeFlow {
   onNotSent?: (text: string, reply: ApiReply | undefined) => void;
   check: (code: string, channel: OtpChannel) => Promise<ApiReply | undefined>;
   finish: (channel: OtpChannel) => void;
+  /** Follows the notice of a refused check. */
+  onRefused?: (reply: ApiReply | undefined) => void;
   /** Above the boxes, in place of the usual title. */
   title?: string;
   /** The address to prove, masked. Its code goes out as soon as the page opens, and by no other channel. */

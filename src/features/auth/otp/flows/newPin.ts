@@ -1,7 +1,8 @@
-import { isDone, refusalText } from '@/pure/replies';
+import type { ApiReply } from '@/model/api';
+import { firstError, isDone, refusalText } from '@/pure/replies';
 import { unseal } from '@/pure/sealed';
 import { forgotClientPin, verifyOtpClientPin } from '@/services/api/auth';
-import { navigate } from '@/services/navigation';
+import { navigate, pop } from '@/services/navigation';
 import type { NewPinRequest } from '@/services/navigation/params';
 import { storePinToLocal } from '@/services/session';
 import { showToast } from '@/store/overlays';
@@ -31,9 +32,18 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
         mode: 'FORGOT_PIN_REQUEST',
         sendMode: channel === 'sms' ? 'sms' : 'whatsapp',
       }),
+    // To where the PIN was chosen, past where it was repeated.
+    onRefused: (reply) => void (isAboutPin(reply) && pop(2)),
     isStrict: true,
     track: (via = '') => trackRecovery(`Forgot PIN OTP Verification${via}`, request.origin),
   };
+};
+
+/** The code and the new PIN are checked by one request. */
+const isAboutPin = (reply: ApiReply | undefined) => {
+  const { attribute, attributes } = firstError(reply) ?? {};
+  const subject = attribute ?? attributes ?? refusalText(reply);
+  return /pin/i.test(subject) && !/otp|kode/i.test(subject);
 };
 
 /** A missing reply counts as a refusal, since requesting another code does no harm. */
