@@ -8,7 +8,10 @@ import { modulesIn } from '../modulesIn';
 import { openDashboard } from '../signIn';
 import type { Screen } from './screen';
 
-/** Saves a picture of every example and every screen. Words after the command choose those that contain one. */
+/**
+ * Saves a picture of every example and every screen. Words after the command choose those that contain one.
+ * `--text=1.3` takes them as on a phone whose texts are set larger.
+ */
 
 const APP_DIR = 'dist/gallery';
 const SIZES = [
@@ -26,6 +29,7 @@ interface Picture {
 const words = process.argv.slice(2);
 const chosenSizes = SIZES.filter(({ width }) => words.includes(`--${width}`));
 const sizes = chosenSizes.length ? chosenSizes : SIZES;
+const textScale = Number(words.find((word) => word.startsWith('--text='))?.slice('--text='.length) ?? 1);
 const wanted = words.filter((word) => !word.startsWith('--'));
 const isWanted = ({ name }: Picture) => wanted.length === 0 || wanted.some((word) => name.includes(word));
 
@@ -109,12 +113,14 @@ const save = async (page: Page, path: string, isLoading: () => boolean) => {
 
 /** Each picture has its own broker and browser context. A failed one leaves a picture of where it stopped. */
 const take = async (browser: Browser, { name, open, silent }: Picture, viewport: ViewportSize) => {
-  const file = join('pictures', `${viewport.width}x${viewport.height}`, name);
+  const folder = `${viewport.width}x${viewport.height}${textScale === 1 ? '' : `, text ${textScale}`}`;
+  const file = join('pictures', folder, name);
   for (const old of [`${file}.png`, `${file}.failed.png`]) rmSync(old, { force: true });
   const broker = await startBroker({ appDir: APP_DIR });
   const context = await browser.newContext({ viewport, reducedMotion: 'reduce' });
   const page = await context.newPage();
   page.on('pageerror', (error) => fail(file, error));
+  await page.addInitScript(`globalThis.textScale = ${textScale}`);
   const isLoading = watchLoads(page, silent);
   try {
     await open(page, broker.origin);

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
-import { nz } from './sizes';
+import { MAX_FIGURE_SCALE, MAX_TEXT_SCALE, nz } from './sizes';
 import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
 
@@ -46,7 +46,11 @@ export const Label = ({
   // Blanks beside a line break would push a centred line off the middle.
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
-    <Text {...text} style={[textStyle, style]}>
+    <Text
+      maxFontSizeMultiplier={tabular ? MAX_FIGURE_SCALE : MAX_TEXT_SCALE}
+      {...text}
+      style={[textStyle, style]}
+    >
       {content}
     </Text>
   );

@@ -75,12 +75,7 @@ const TourButton = ({ look, label, onPress }: TourButtonProps) => {
       onPress={onPress}
       style={({ pressed }) => [styles.button, styles[look], pressed && styles.pressed]}
     >
-      <Label
-        bold
-        numberOfLines={1}
-        maxFontSizeMultiplier={1.3}
-        color={look === 'back' ? 'greenDemo' : 'white'}
-      >
+      <Label bold numberOfLines={1} color={look === 'back' ? 'greenDemo' : 'white'}>
         {label}
       </Label>
     </Pressable>

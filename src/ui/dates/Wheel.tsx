@@ -78,6 +78,8 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
             key={index}
+            // The rows keep their height, by which the wheel counts.
+            allowFontScaling={false}
             onPress={label ? () => select(index - 2) : undefined}
             style={[styles.row, { color }, index - 2 === middle && styles.picked]}
           >

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useLayoutEffect, useReducer, useRef } fr
 import { TextInput, type TextInputProps } from 'react-native';
 import { caretAfter, placeCaret, selectTapped } from '@/platform/input/caret';
 import { caretIn, type Edit, readEdit } from '@/pure/typing';
+import { MAX_TEXT_SCALE } from '../sizes';
 
 export interface CaretInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -42,6 +43,7 @@ export const CaretInput = ({
 
   return (
     <TextInput
+      maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...input}
       ref={inputRef}
       value={value}

@@ -64,11 +64,18 @@ export const Field = ({
       </View>
       {!!label && (
         <View style={styles.label}>
-          <View style={[styles.notch, disabled && styles.disabledNotch]} />
-          <Label medium size={10} line={12} color={hasError ? 'red1' : isActive ? 'mainColor' : 'grey1'}>
-            {label}
-            {isRequired && <Star />}
-          </Label>
+          <View style={styles.aroundLabel}>
+            <View style={[styles.notch, disabled && styles.disabledNotch]} />
+            <Label
+              medium
+              size={10}
+              line={LABEL_LINE}
+              color={hasError ? 'red1' : isActive ? 'mainColor' : 'grey1'}
+            >
+              {label}
+              {isRequired && <Star />}
+            </Label>
+          </View>
         </View>
       )}
       <FieldError error={error} />
@@ -77,7 +84,9 @@ export const Field = ({
   );
 };
 
+const LABEL_LINE = 12;
 const labelRise = () => Math.round(wp(6));
+const labelBottom = () => nz(LABEL_LINE) - labelRise();
 
 const useStyles = createUseStyles(() => ({
   field: { width: '100%', marginTop: wp(25) },
@@ -89,23 +98,28 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(10),
     borderColor: theme.borderCreateLiveColor,
   },
+  // Grows upwards: the last line lies on the border, and never over what is typed.
   label: {
     position: 'absolute',
-    top: -labelRise(),
+    top: labelBottom(),
+    height: 0,
     left: wp(12),
-    paddingHorizontal: wp(4),
+    right: 0,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  aroundLabel: { paddingHorizontal: wp(4) },
   // Covers the border and its focus ring only, so that the label has no patch on a ground of another colour.
   notch: {
     position: 'absolute',
-    top: labelRise() - 1,
+    bottom: labelBottom() - 1.4,
     left: 0,
     right: 0,
     height: 2.4,
     backgroundColor: theme.lightGrey1,
   },
-  disabledNotch: { top: labelRise(), backgroundColor: theme.metagroupBorder },
+  disabledNotch: { bottom: labelBottom() - 2.4, backgroundColor: theme.metagroupBorder },
   active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
   errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
   error: { borderColor: theme.red1 },

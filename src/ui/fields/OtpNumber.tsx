@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { useField } from '../form/useField';
-import { nz, wp } from '../sizes';
+import { MAX_TEXT_SCALE, nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { changeBox, type CodeBoxes, deleteBefore, NO_CODE } from './codeBoxes';
@@ -83,6 +83,7 @@ export const OtpNumber = ({
           autoComplete="one-time-code"
           autoCorrect={false}
           inputMode="numeric"
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           style={boxStyle(digit)}
         />
       ))}

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
+import { MAX_TEXT_SCALE, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Field, type FieldProps } from './Field';
@@ -33,7 +33,11 @@ export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame 
         onPress={() => onPress?.()}
         style={styles.row}
       >
-        <Text numberOfLines={1} style={[texts.text, !text && texts.placeholder, hasError && texts.error]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          style={[texts.text, !text && texts.placeholder, hasError && texts.error]}
+        >
           {shown}
         </Text>
         <Icon name={icon} color={hasError ? theme.red1 : theme.black} />

@@ -3,7 +3,7 @@ import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } 
 import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
+import { MAX_TEXT_SCALE, nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 
@@ -44,6 +44,7 @@ export const SearchInputText = ({
       ) : (
         <TextInput
           role="searchbox"
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           aria-label={input.placeholder}
           {...input}
           placeholderTextColor={muted}

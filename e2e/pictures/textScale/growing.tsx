@@ -1,0 +1,31 @@
+import { type ComponentType, createContext, use } from 'react';
+import { StyleSheet, type TextInputProps, type TextProps } from 'react-native';
+
+type Props = TextProps & TextInputProps;
+
+const { textScale = 1 } = globalThis as { textScale?: number };
+const DEFAULT_SIZE = 14;
+const OuterLimit = createContext<number | undefined>(undefined);
+
+/**
+ * Makes a text follow a phone's text size, which browsers don't know. As on a phone, fonts and lines grow by the scale
+ * or up to the text's own limit, and a text inside of another inherits its limit.
+ */
+export const growing = (Component: ComponentType<Props>) => {
+  if (textScale === 1) return Component;
+  return function Growing({ allowFontScaling, maxFontSizeMultiplier, ...props }: Props) {
+    const outer = use(OuterLimit);
+    const limit = allowFontScaling === false ? 1 : maxFontSizeMultiplier || outer || Infinity;
+    const scale = Math.min(textScale, limit);
+    const { fontSize = outer ? undefined : DEFAULT_SIZE, lineHeight } = StyleSheet.flatten(props.style) ?? {};
+    const larger = {
+      ...(fontSize && { fontSize: fontSize * scale }),
+      ...(lineHeight && { lineHeight: lineHeight * scale }),
+    };
+    return (
+      <OuterLimit value={limit}>
+        <Component {...props} style={[props.style, larger]} />
+      </OuterLimit>
+    );
+  };
+};
