@@ -1,6 +1,8 @@
 import { setCover } from './app';
 import { button, el, icon, ICONS } from './dom';
 
+const DOUBLE_TAP_MS = 300;
+
 /** Opens a sheet over the chart. Returns a function that closes it. */
 export const openDialog = (title: string, ...content: Node[]) => {
   const close = () => {
@@ -18,6 +20,11 @@ export const openDialog = (title: string, ...content: Node[]) => {
   const backdrop = el('div', { className: 'backdrop' }, sheet);
   backdrop.addEventListener('click', ({ target }) => target === backdrop && close());
   backdrop.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
+
+  // The second tap of a double tap would press something in the sheet, unseen.
+  const guard = el('div', { className: 'guard' });
+  backdrop.append(guard);
+  setTimeout(() => guard.remove(), DOUBLE_TAP_MS);
 
   document.querySelector('.backdrop')?.remove();
   document.body.append(backdrop);

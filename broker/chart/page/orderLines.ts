@@ -172,7 +172,7 @@ const makeDraggable = (handle: HTMLElement, current: () => Line) => {
 
 const createLabel = (first: Line) => {
   let line = first;
-  let [width, measured] = [0, ''];
+  let [width, measured, arrow] = [0, '', ''];
   const { tag: label, main, fill } = createTag('label', remove);
   // The whole line is draggable only while it is edited; otherwise a pan would move it.
   const strip = el('div', { className: 'strip' });
@@ -189,8 +189,8 @@ const createLabel = (first: Line) => {
   });
 
   return {
-    fill: (next: Line, arrow: string) => {
-      line = next;
+    fill: (next: Line, nextArrow: string) => {
+      [line, arrow] = [next, nextArrow];
       fill(line, arrow);
       strip.hidden = !(line.isEditing && line.isMovable);
       label.classList.toggle('movable', line.isMovable);
@@ -198,7 +198,7 @@ const createLabel = (first: Line) => {
     },
     /** Figures are equally wide, so the label is measured only when its length changes. */
     width: () => {
-      const shape = `${line.title}${line.amount.length}${label.className}${document.fonts.status}`;
+      const shape = `${arrow}${line.title}${line.amount.length}${label.className}${document.fonts.status}`;
       if (shape !== measured || width === 0) [width, measured] = [label.offsetWidth, shape];
       return width;
     },

@@ -220,11 +220,15 @@ test('each of ten crowded orders can be opened and closed, and a drawing over th
     expect((await told('edit_order')).at(-1)).toMatchObject({ data: order });
     await post({ event: 'normalizeStyleOrder', data: restore });
   }
-  await all.tap();
+
+  // The second tap of a double tap falls on the list.
+  const { x, y } = await centreOf(all);
+  await page.touchscreen.tap(x, y);
+  await page.touchscreen.tap(x, y);
   await button(page, 'Tutup Order 15').tap();
+  expect(await told('edit_order')).toHaveLength(orders.length);
   expect(await told('close_order')).toMatchObject([{ data: { ticket: 15 } }]);
 
-  const { x, y } = await centreOf(all);
   await post({ event: 'drawing_tools', payload: 'horizontalStraightLine' });
   await page.touchscreen.tap(x, y);
   expect(await told('create_drawing')).toHaveLength(1);
