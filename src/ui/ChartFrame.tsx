@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { CHART_URL } from '@/config/settings';
 import {
   parseChartMessage,
@@ -6,6 +6,7 @@ import {
   type ChartEvent,
   type REQUEST_CHART,
 } from '@/model/chartMessages';
+import { onReconnect } from '@/platform/network';
 import { WebFrame, type WebFrameHandle } from '@/platform/views/WebFrame';
 
 export interface ChartFrameHandle {
@@ -64,4 +65,15 @@ export const ChartFrame = ({
       onFailure={() => onFailure?.()}
     />
   );
+};
+
+/** Whether the page couldn't be reached. It is loaded again with the connection, after what `prepare` reads. */
+export const useChartFailure = (prepare?: () => Promise<unknown>) => {
+  const [hasFailed, setFailed] = useState(false);
+  const reload = useEffectEvent(async () => {
+    await prepare?.();
+    setFailed(false);
+  });
+  useEffect(() => onReconnect(() => void reload()), []);
+  return { hasFailed, onFailure: () => setFailed(true), onRetry: () => setFailed(false) };
 };

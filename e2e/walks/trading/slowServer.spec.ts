@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../app';
-import { button, openTab, press } from '../../find';
+import { button, chartFrame, openTab, press } from '../../find';
 import { openTicket } from '../../openTicket';
 
 const cards = (page: Page) => page.getByRole('button', { name: 'Harga Entry' });
@@ -39,6 +39,29 @@ test('a position is closed once, and stays away when an older list comes late', 
   await nextCall(page, 'active-trade-login');
   await expect(cards(page)).toHaveCount(4);
   expect(await requests({ mode: 'trade-close' })).toHaveLength(1);
+});
+
+test('a position that is closed while its chart opens leaves the chart, with its sheet', async ({
+  page,
+  signInAs,
+  control,
+}) => {
+  await signInAs('demo');
+  await openTab(page, 'Order');
+  await cards(page).last().click();
+  await control('POST replies', { mode: 'trade-close', delay: 10_000 });
+  await closeFirst(page);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+
+  await page.goBack();
+  await button(page, 'EUR/USD').last().click();
+  const order = chartFrame(page).getByRole('button', { name: /^Order/ });
+  await order.click();
+  await press(page, 'Tutup Order');
+  const sheet = page.getByRole('dialog', { name: 'Close Order' });
+  await expect(sheet).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await expect(order).toBeHidden();
 });
 
 test('a lost close can be repeated from its own alert only', async ({

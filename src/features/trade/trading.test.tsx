@@ -31,7 +31,7 @@ import { handleTrading } from './shared/handleTrading';
 import TradeScreen from './ticket/TradeScreen';
 
 jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
-jest.mock('@/ui/ChartFrame', () => ({ ChartFrame: () => null }));
+jest.mock('@/ui/ChartFrame', () => ({ ChartFrame: () => null, useChartFailure: () => ({}) }));
 jest.useFakeTimers();
 
 const QUOTE = { symbol: 'NK', bid: '9990', ask: '9995', digit: 0, poin_increment: 5, poin_usd: 0.5 };

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { WebFrameProps } from './WebFrame';
 import { trackFrame } from '../input/backButton';
+import { isOnline } from '../network';
 import { isSafePage, originOf } from '../linking/webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
-/** A browser reports no load errors of a frame: it shows its own error page there. */
+/** A browser reports no load errors of a frame, but shows its own error page there. So it loads only when online. */
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
 const Frame = (props: WebFrameProps) => {
@@ -14,6 +15,7 @@ const Frame = (props: WebFrameProps) => {
     address,
     title,
     onLoad,
+    onFailure,
     onMessage,
     onNavigate,
     reportingOrigin,
@@ -53,6 +55,9 @@ const Frame = (props: WebFrameProps) => {
   }, [isOwn, origin]);
 
   useEffect(trackFrame, []);
+
+  const reportOffline = useEffectEvent((isConnected: boolean) => isConnected || onFailure());
+  useEffect(() => void isOnline().then(reportOffline), []);
 
   useImperativeHandle(
     ref,

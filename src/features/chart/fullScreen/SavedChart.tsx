@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
-import { isOnline, onReconnect } from '@/platform/network';
 import { useOnFocus } from '@/services/hooks';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
-import { ChartFrame, type ChartFrameHandle } from '@/ui/ChartFrame';
+import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFrame';
 import { PageFailure } from '@/ui/page/WebPage';
 import { createSavedDrawings, NO_DRAWINGS, type SavedDrawings } from '../saved/drawings';
 
@@ -43,15 +42,7 @@ export const useChartSource = (symbol: string) => {
 export const SavedChart = ({ query, token, drawings }: ChartSource) => {
   const frame = useRef<ChartFrameHandle>(null);
   const server = useAppSelector((state) => activeAccountSelector(state).server);
-  const [hasFailed, setFailed] = useState(false);
-  useEffect(() => {
-    // A browser reports no error when a frame fails to load.
-    void isOnline().then((isConnected) => isConnected || setFailed(true));
-    return onReconnect(async () => {
-      await drawings.getChartData();
-      setFailed(false);
-    });
-  }, [drawings]);
+  const { hasFailed, onFailure, onRetry } = useChartFailure(drawings.getChartData);
 
   const restore = () => {
     // The chart underneath reports its last change with a delay.
@@ -69,7 +60,7 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
     void drawings.sendDrawingData();
   };
 
-  if (hasFailed) return <PageFailure onRetry={() => setFailed(false)} />;
+  if (hasFailed) return <PageFailure onRetry={onRetry} />;
   return (
     <ChartFrame
       ref={frame}
@@ -78,7 +69,7 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
       metaserver={server}
       onEvent={hear}
       onLoad={restore}
-      onFailure={() => setFailed(true)}
+      onFailure={onFailure}
     />
   );
 };

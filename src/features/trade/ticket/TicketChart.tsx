@@ -9,11 +9,12 @@ import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { ChartFrame, type ChartFrameHandle } from '@/ui/ChartFrame';
+import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFrame';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
+import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { toNumber } from '../shared/calculations';
@@ -38,6 +39,7 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
   const frame = useRef<ChartFrameHandle>(null);
   const [query] = useState(() => chartQuery(params));
   const [token, setToken] = useState<string>();
+  const { hasFailed, onFailure, onRetry } = useChartFailure();
   useEffect(() => void accessTokenSetter(setToken), []);
 
   const hasEntry = !!params.type || form.showPending;
@@ -53,12 +55,18 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
         onTouchEnd={() => onTouch(false)}
         onTouchCancel={() => onTouch(false)}
       >
-        {!!token && (
+        {hasFailed && (
+          <View style={styles.failure}>
+            <NotLoaded onRetry={onRetry} />
+          </View>
+        )}
+        {!!token && !hasFailed && (
           <ChartFrame
             ref={frame}
             query={query}
             token={token}
             metaserver={metaserver}
+            onFailure={onFailure}
             onEvent={({ event }) => event === 'chart_ready' && frame.current?.post(lines)}
             onLoad={() => {
               onLoad?.();
@@ -101,6 +109,7 @@ export const ChartToggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () 
 const useStyles = createUseStyles(() => ({
   area: { minHeight: wp(229), marginTop: nz(8), backgroundColor: theme.white },
   chart: { height: wp(200) },
+  failure: { flex: 1, justifyContent: 'center', paddingHorizontal: wp(20) },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
