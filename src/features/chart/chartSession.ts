@@ -267,7 +267,10 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
     /** Called when the page is covered or uncovered, and when the app goes to the background or returns. */
     onFocusChange: (isFocused: boolean) => {
-      if (isFocused) return isReady() && void Promise.all([trading.refreshOrders(), catchUp()]);
+      if (isFocused) {
+        void trading.refreshOrders();
+        return isReady() && void catchUp();
+      }
       const { sheet } = trading.state.get();
       if (sheet?.kind === 'new' || sheet?.kind === 'signal') trading.closeSheet();
       return void drawings.sendDrawingData();

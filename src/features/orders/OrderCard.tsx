@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
-import { hasExpiry, SERVER_TIME, zoneName } from '@/pure/dates';
 import { minusConverter } from '@/pure/money';
-import { metaToLocal } from '@/services/live';
+import { localTimeText, metaToLocal } from '@/services/live';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
@@ -20,8 +19,7 @@ export const isNegative = (amount: number | string) =>
 export const signColor = (amount: number | string) => (isNegative(amount) ? 'red1' : 'blue1');
 export const sideColor = (cmd: string) => (cmd.startsWith('buy') ? 'blue1' : 'red1');
 export const isAutomated = ({ reason }: Pick<TradeOrder, 'reason'>) => Number(reason) === 1;
-export const expiryText = (time?: string) =>
-  time && hasExpiry(time) ? `${metaToLocal(time, SERVER_TIME, 'DD MMM YYYY | H:mm')} ${zoneName()}` : '-';
+export const expiryText = (time?: string) => localTimeText(time, 'DD MMM YYYY | H:mm');
 
 /** Tinted by its profit; white without one. */
 export const OrderCard = ({ profit, children }: { profit?: string; children: ReactNode }) => {

@@ -10,6 +10,7 @@ export {
   type OrderFilter,
   readOrders,
   takeOrders,
+  useHasEnded,
   useIsTaken,
   useOrder,
   useOrderStore,
@@ -17,4 +18,4 @@ export {
 } from './orders';
 export { getQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 export { removeEmitter } from './registry';
-export { localToMeta, metaToLocal, useServerClock } from './serverTime';
+export { localTimeText, localToMeta, metaToLocal, useServerClock } from './serverTime';

@@ -119,3 +119,7 @@ export const isTaken = (ticket: Id | undefined) => String(ticket) in taken();
 
 export const useIsTaken = (ticket: Id) =>
   useAppSelector(({ generalReducer }) => String(ticket) in generalReducer.takenOrders);
+
+/** Whether an order has been closed or deleted that lists may still show. */
+export const useHasEnded = () =>
+  useAppSelector(({ generalReducer }) => Object.values(generalReducer.takenOrders).includes('answered'));

@@ -1,5 +1,5 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
-import { dayjs, SECONDS, SERVER_TIME, shiftServerTime } from '@/pure/dates';
+import { dayjs, hasExpiry, SECONDS, SERVER_TIME, shiftServerTime, zoneName } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { repeatForAccount } from '@/services/session/account/repeatForAccount';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
@@ -44,6 +44,10 @@ export const useServerClock = () =>
 /** The trading server's time on this device's clock. */
 export const metaToLocal = (time: string, inFormat = SERVER_TIME, outFormat = 'DD MMM YYYY | HH:mm:ss') =>
   shiftServerTime(time, offset(), inFormat, outFormat);
+
+/** The same with its time zone, or "-" for a time that doesn't exist. */
+export const localTimeText = (time?: string, format?: string) =>
+  time && hasExpiry(time) ? `${metaToLocal(time, SERVER_TIME, format)} ${zoneName()}` : '-';
 
 /** This device's time on the trading server's clock. */
 export const localToMeta = (time = now(), inFormat = SECONDS, outFormat = SECONDS) =>

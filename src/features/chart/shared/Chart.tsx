@@ -4,7 +4,7 @@ import type { AdrData } from '@/model/signals';
 import { isInBackground, isInForeground, onForegroundChange } from '@/platform/foreground';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { isInFront, usePage, whileInFront } from '@/services/hooks/front';
-import { useQuote } from '@/services/live';
+import { useHasEnded, useQuote } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
@@ -103,6 +103,7 @@ const AccountChart = ({
       </View>
       <ToolMenus session={session} menu={isChart ? menu : undefined} onClose={() => setMenu(undefined)} />
       <QuoteWatcher trading={trading} />
+      <EndWatcher trading={trading} />
     </AboveKeyboard>
   );
 };
@@ -183,6 +184,15 @@ const QuoteWatcher = ({ trading }: { trading: ChartTrading }) => {
   useEffect(() => {
     if (quote) trading.onQuote(quote);
   }, [trading, quote]);
+  return null;
+};
+
+/** An order that was being closed on another page may end while the chart is open. */
+const EndWatcher = ({ trading }: { trading: ChartTrading }) => {
+  const hasEnded = useHasEnded();
+  useEffect(() => {
+    if (hasEnded) void trading.refreshOrders();
+  }, [trading, hasEnded]);
   return null;
 };
 

@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
-import { hasExpiry as isRealTime, zoneName } from '@/pure/dates';
 import { closeTradeCalculate } from '@/pure/ticket';
-import { metaToLocal, useIsTaken, useOrder } from '@/services/live';
+import { localTimeText, useIsTaken, useOrder, useOrderTickets } from '@/services/live';
 import { translate } from '@/texts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
@@ -35,7 +34,14 @@ type LiveProps = CloseProps & { live?: TradeOrder };
 /** Closes a position in whole or in part, or deletes a pending order. */
 export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) => {
   const isPending = isPendingOrder(order);
-  const live = useOrder({ symbol: order.symbol, type: isPending ? 'pending' : 'open' }, order.ticket);
+  const filter = { symbol: order.symbol, type: isPending ? 'pending' : 'open' } as const;
+  const live = useOrder(filter, order.ticket);
+  const tickets = useOrderTickets(filter);
+  const isGone = !!tickets && !tickets.includes(String(order.ticket));
+  // The chart then closes this sheet.
+  useEffect(() => {
+    if (isGone) void trading.refreshOrders();
+  }, [trading, isGone]);
   const Content = isPending ? ClosePendingOrder : CloseOpenOrder;
   return <Content trading={trading} order={order} live={live} />;
 };
@@ -184,7 +190,7 @@ const Summary = ({ order, live, children }: Omit<LiveProps, 'trading'> & { child
       <View style={styles.fill}>
         {children}
         <ChartLabel size={11} tone="muted">
-          {isRealTime(order.open_time) ? `${metaToLocal(order.open_time)} ${zoneName()}` : '-'}
+          {localTimeText(order.open_time)}
         </ChartLabel>
         <ChartLabel
           tabular

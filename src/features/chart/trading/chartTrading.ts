@@ -373,7 +373,10 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     setShowAllSlTp,
     redrawLevels,
     loadOrders: book.load,
-    refreshOrders: book.refresh,
+    /** Called when another page may have changed the orders. */
+    refreshOrders: async () => {
+      if (book.orders()) await book.load(isSeen);
+    },
 
     /** SELL and BUY. */
     onBuySell: (side: Side, lot: Decimal) => {

@@ -19,6 +19,8 @@ interface OrderBookOptions {
 /** The orders of a symbol. They aren't polled: they are read again when something should have changed them. */
 export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) => {
   let orders: TradeOrder[] | undefined;
+  /** Reads are numbered as they leave, since their replies may overtake each other. */
+  let [lastRead, shownRead] = [0, 0];
   let lastQuote: PriceTick | undefined;
   let isDetecting = false;
   const triggered = new Set<number>();
@@ -46,15 +48,15 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
 
   /** Reads the orders once and returns whether that succeeded. */
   const refresh = async () => {
-    const known = orders;
+    const number = ++lastRead;
     const read = await getListOrder(symbol);
-    // Otherwise a later read has overtaken this one.
-    if (read && orders === known && !areSameOrders(orders, read)) {
-      const filled = findFilled(read);
-      orders = read;
-      onChange(filled);
-    }
-    return !!read;
+    if (!read || number < shownRead) return !!read;
+    shownRead = number;
+    if (areSameOrders(orders, read)) return true;
+    const filled = findFilled(read);
+    orders = read;
+    onChange(filled);
+    return true;
   };
 
   const detect = async () => {
@@ -75,7 +77,10 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
 
   return {
     orders: () => orders,
-    replace: (read: TradeOrder[]) => void (orders = read),
+    replace: (read: TradeOrder[]) => {
+      orders = read;
+      shownRead = ++lastRead;
+    },
     load,
     refresh,
     readUntilChanged,
