@@ -1,3 +1,4 @@
+import { platformName } from '../device';
 import type { BiometryType, Signing } from './biometricTypes';
 
 /** If the native module is missing, each call rejects and the app runs without biometrics. */
@@ -10,8 +11,11 @@ export const getBiometryType = async (): Promise<BiometryType | undefined> => {
   return biometryType === 'FaceID' || biometryType === 'TouchID' ? biometryType : 'Biometrics';
 };
 
-/** A new key that never leaves the device, and signs only after biometric authentication. */
-export const createKeyPair = async () => (await load()).createKeys(undefined, 'ec256');
+/** A new key that never leaves the device, and signs only for the faces and fingers that are enrolled now. */
+export const createKeyPair = async () => {
+  const { BiometricStrength, createKeys } = await load();
+  return createKeys(undefined, 'ec256', BiometricStrength.Strong);
+};
 
 export const sign = async (data: string): Promise<Signing> => {
   const { signWithOptions } = await load();
@@ -23,6 +27,9 @@ export const sign = async (data: string): Promise<Signing> => {
   });
   if (success && signature) return { end: 'signed', signature };
   if (errorCode?.startsWith('USER_CANCEL')) return { end: 'cancelled' };
+  // An iPhone says the same of a cancelled prompt, and of a locked sensor, for which it shows no prompt.
+  if (errorCode === 'SIGNATURE_CREATION_FAILED' && platformName === 'ios')
+    return { end: (await getBiometryType()) ? 'cancelled' : 'refused' };
   return { end: errorCode && KEY_INVALIDATED.has(errorCode) ? 'lost' : 'refused' };
 };
 

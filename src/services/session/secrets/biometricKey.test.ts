@@ -4,6 +4,7 @@ import { sensor } from '@/platform/security/__mocks__/sensor';
 import * as device from '@/platform/device';
 import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
 import { handleBiometricPublicKey, handleBiometricSignature } from './biometricKey';
 import { clearInternalSession } from '../end';
 import { toSignInFailure } from '../failure';
@@ -69,11 +70,13 @@ test('a cancelled prompt asks the server nothing', async () => {
   expect(calls).toHaveLength(0);
 });
 
-test('a key that the device has dropped is made anew', async () => {
+test('a key that the device has dropped ends biometric sign-in until the client turns it on with a new one', async () => {
   const calls = play();
+  store.dispatch(setCurrentSettings({ touch_id_auth: true }));
   await handleBiometricPublicKey();
   sensor.answer = 'lost';
   expect(await endOf(handleBiometricSignature())).toEqual({ type: 'ERROR_BIOMETRIC' });
+  expect(store.getState().generalReducer.currentSettings.touch_id_auth).toBe(false);
   sensor.answer = 'signed';
   await handleBiometricPublicKey();
   expect(await handleBiometricSignature()).toBe('246810');

@@ -4,6 +4,7 @@ import * as biometrics from '@/platform/security/biometrics';
 import { deviceBrand } from '@/platform/device';
 import { setupBiometric, verifyBiometric } from '@/services/api/auth';
 import { store } from '@/store';
+import { setCurrentSettings } from '@/store/general';
 import { behindLoader } from '@/store/overlays';
 import { setHasBiometricSignature } from '@/store/session';
 import { onSessionEnd } from '../end';
@@ -72,8 +73,11 @@ const makeKeyPair = async () => {
 const sign = async (text: string) => {
   const signing = await biometrics.sign(text);
   if (signing.end === 'signed') return signing.signature;
-  // The next attempt makes a new one.
-  if (signing.end === 'lost') await keyPair.remove();
+  if (signing.end === 'lost') {
+    // A new key would obey whoever has just enrolled a finger, so only a client who has signed in can make one.
+    store.dispatch(setCurrentSettings({ touch_id_auth: false }));
+    await keyPair.remove();
+  }
   throw signing.end === 'cancelled' ? CANCELLED : {};
 };
 
