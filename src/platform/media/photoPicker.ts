@@ -1,11 +1,24 @@
 import type { UploadFile } from '@/model/api';
 
+/** Near the camera's, but texts in a screenshot stay sharp. */
+const QUALITY = 0.5;
+
 /** Opens the photo picker. Undefined when the user cancels. */
 export const pickPhoto = async (): Promise<UploadFile | undefined> => {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync();
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode: Mode } =
+    await import('expo-image-picker');
+  // Without the mode an iPhone gives out its own format, which few servers can read.
+  const { assets } = await launchImageLibraryAsync({
+    quality: QUALITY,
+    preferredAssetRepresentationMode: Mode.Compatible,
+  });
   const photo = assets?.[0];
-  return (
-    photo && { uri: photo.uri, type: photo.mimeType ?? 'image/jpeg', name: photo.fileName ?? 'file.jpg' }
-  );
+  if (!photo) return undefined;
+  const { uri, fileName } = photo;
+  const type = photo.mimeType ?? 'image/jpeg';
+  const name = fileName ?? 'file.jpg';
+  // Android makes a JPEG of other formats, and still reports those.
+  return uri.endsWith('.jpeg')
+    ? { uri, type: 'image/jpeg', name: name.replace(/\.hei[cf]$/i, '.jpg') }
+    : { uri, type, name };
 };
