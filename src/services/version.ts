@@ -11,8 +11,14 @@ export const checkVersionApp = async () => {
 };
 
 /** -1 when the first version is older than the second, 0 when they are the same, 1 when it is newer. */
-export const checkSematicUpdate = (first = '', second = '') =>
-  Math.sign(first.localeCompare(second, undefined, { numeric: true, sensitivity: 'base' }));
+export const checkSematicUpdate = (first = '', second = '') => {
+  const [one, other] = [numbersIn(first), numbersIn(second)];
+  const place = one.findIndex((number, index) => number !== other[index]);
+  if (place < 0) return Math.sign(one.length - other.length);
+  return one[place]! < (other[place] ?? -1) ? -1 : 1;
+};
+
+const numbersIn = (version: string) => (version.match(/\d+/g) ?? []).map(Number);
 
 const showUpdateDialog = (update: AppUpdate) => {
   const message =

@@ -16,7 +16,10 @@ export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
   const pager = useRef<PagerView>(null);
   const isSwiped = useRef(false);
   const [initialPage] = useState(index);
-  useEffect(() => pager.current?.setPage(index), [index]);
+  useEffect(() => {
+    isSwiped.current = false;
+    pager.current?.setPage(index);
+  }, [index]);
   return (
     <PagerView
       ref={pager}
@@ -24,8 +27,8 @@ export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
       style={styles.pager}
       scrollEnabled={swipeEnabled}
       onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {
+        // An iPhone comes to rest before it names the new page, Android after it.
         if (pageScrollState === 'dragging') isSwiped.current = true;
-        if (pageScrollState === 'idle') isSwiped.current = false;
       }}
       onPageSelected={({ nativeEvent: { position } }) => {
         if (isSwiped.current) onSwipe(position);
