@@ -1,5 +1,5 @@
 import { copyText } from '@/platform/input/clipboard';
-import { openUrl } from '@/platform/linking/openUrl';
+import { openAppsLink, openUrl } from '@/platform/linking/openUrl';
 import { showToast } from '@/store/overlays';
 
 /** Copies a text, if there is one, and says so once it is on the clipboard. */
@@ -13,4 +13,9 @@ export const openOutside = async (
   failureText = `please checking your network connection: ${address}`,
 ) => {
   if (!(await openUrl(address))) showToast(failureText, 'error');
+};
+
+/** Opens a link of another app, such as `mailto:` or an e-wallet's own, or says that it couldn't. */
+export const openOtherApp = async (link: string) => {
+  if (!(await openAppsLink(link))) showToast('Tidak dapat membuka tautan', 'error');
 };

@@ -7,6 +7,7 @@ import { isSafePage } from '@/platform/linking/webPages';
 import { unseal } from '@/pure/sealed';
 import { COMPETITION_PAGE } from '@/services/links';
 import { navigate, useParams } from '@/services/navigation';
+import { openOtherApp } from '@/services/outside';
 import { useAppSelector } from '@/store';
 import { competitionSelector } from '@/store/competition';
 import { Button } from '@/ui/buttons/Button';
@@ -74,6 +75,7 @@ const Promotion = ({ address, headers }: { address: string; headers?: Record<str
         title="Promo"
         headers={headers}
         onNavigate={onNavigate}
+        onAppsLink={openOtherApp}
         onLoad={endLoading}
         onFailure={endLoading}
       />

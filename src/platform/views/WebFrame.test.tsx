@@ -1,8 +1,9 @@
+import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { API_URL } from '@/config/settings';
-import { WebFrame } from './WebFrame';
+import { WebFrame, type WebFrameHandle } from './WebFrame';
 import { isSafePage } from '../linking/webPages';
 
 const headers = { token: 'access' };
@@ -81,4 +82,37 @@ it.each([
 ])('lets a confined view go to %s: %s', (url, isAllowed) => {
   show('https://qiva.test/chart?symbol=EURUSD', true);
   expect(screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url })).toBe(isAllowed);
+});
+
+it('opens another app for a tap, once, and none for the page itself', () => {
+  const onAppsLink = jest.fn();
+  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...{ onAppsLink, ...ends }} />);
+  const view = screen.UNSAFE_getByType(WebView).props;
+  const ask = (url: string) => view.onShouldStartLoadWithRequest({ url });
+  expect(ask('wallet://pay')).toBe(false);
+  expect(onAppsLink).not.toHaveBeenCalled();
+  view.onTouchStart();
+  expect([ask('https://wallet.test/next'), ask('wallet://pay'), ask('wallet://pay')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(onAppsLink.mock.calls).toEqual([['wallet://pay']]);
+});
+
+it('posts nothing to a page of another origin, and leaves it when confined', () => {
+  const frame = createRef<WebFrameHandle>();
+  const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+  const native = { postMessage: jest.fn(), goBack: jest.fn() };
+  render(<WebFrame ref={frame} isConfined title="Grafik" address="https://qiva.test/chart" {...ends} />, {
+    createNodeMock: () => native,
+  });
+  const go = (url: string) => screen.UNSAFE_getByType(WebView).props.onNavigationStateChange({ url });
+  go('https://qiva.test/chart');
+  frame.current!.post('orders');
+  go('https://elsewhere.test');
+  frame.current!.post('more orders');
+  expect(native.postMessage.mock.calls).toEqual([['orders']]);
+  expect(native.goBack).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isAppsLink } from '../linking/openUrl';
 import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
 
 export interface WebFrameHandle {
@@ -31,6 +32,8 @@ export interface WebFrameProps {
   onMessage?: (text: string) => void;
   /** Called with the address at the start and the end of each load. A browser doesn't report a frame's navigation. */
   onNavigate?: (address: string) => void;
+  /** Called when the user's tap leads to another app: a link such as `tel:` or an e-wallet's own. Phones only. */
+  onAppsLink?: (link: string) => void;
   /** In a browser, pages of this origin may tell `onNavigate` their address by a message. */
   reportingOrigin?: string;
   /** Run before the page's content, and after its load. A browser can't put any into a frame. */
@@ -55,6 +58,7 @@ export const WebFrame = ({
   publicHeaders,
   onMessage,
   onNavigate,
+  onAppsLink,
   scripts,
   isConfined,
   isPrivate,
@@ -66,7 +70,26 @@ export const WebFrame = ({
   renderFailure,
 }: WebFrameProps) => {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }), []);
+  // Android waits a quarter of a second for a busy app to forbid a page, and then shows it.
+  const isElsewhere = useRef(false);
+  const follow = (url: string) => {
+    isElsewhere.current = originOf(url) !== originOf(address);
+    if (isElsewhere.current && isConfined) view.current?.goBack();
+    onNavigate?.(url);
+  };
+  useImperativeHandle(
+    ref,
+    () => ({ post: (text) => !isElsewhere.current && view.current?.postMessage(text) }),
+    [],
+  );
+
+  // One tap opens one app at most, and a page by itself none.
+  const isTapped = useRef(false);
+  const leave = (link: string) => {
+    if (isTapped.current && !isConfined) onAppsLink?.(link);
+    isTapped.current = false;
+    return false;
+  };
 
   const mayOpen = (url: string) =>
     isConfined
@@ -94,10 +117,13 @@ export const WebFrame = ({
         // Origins outside the whitelist would be opened in another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
-        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => !isTopFrame || shouldLoad(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) =>
+          isAppsLink(url) ? leave(url) : !isTopFrame || shouldLoad(url)
+        }
+        onTouchStart={() => (isTapped.current = true)}
         injectedJavaScriptBeforeContentLoaded={scripts?.before}
         injectedJavaScript={scripts?.after}
-        onNavigationStateChange={onNavigate && (({ url }) => onNavigate(url))}
+        onNavigationStateChange={({ url }) => follow(url)}
         onLoadStart={onLoadStart}
         onLoadEnd={onLoad}
         onError={renderFailure ? undefined : onFailure}

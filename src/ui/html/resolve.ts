@@ -1,6 +1,6 @@
 import { APPLINK_PREFIX } from '@/config/constants';
-import { openContact } from '@/platform/linking/contact';
 import { openUrl } from '@/platform/linking/openUrl';
+import { openOtherApp } from '@/services/outside';
 import { fonts } from '../theme';
 import { cellStyle } from './cells';
 import { inlineStyle } from './inlineStyle';
@@ -33,7 +33,7 @@ export const resolveElement = (element: HtmlElement, { tables, ignoredStyles, on
 const linkAction = ({ tag, attributes }: HtmlElement, onLink: HtmlOptions['onLink']) => {
   const target = tag === 'a' ? attributes.href?.trim() : undefined;
   if (!target) return undefined;
-  if (/^(mailto|tel):/i.test(target)) return () => void openContact(target);
+  if (/^(mailto|tel):/i.test(target)) return () => void openOtherApp(target);
   const isWeb = /^https?:\/\//i.test(target);
   const isAppLink = target.startsWith(APPLINK_PREFIX) || !/^[^/?#]*:/.test(target);
   if (onLink && (isWeb || isAppLink)) return () => onLink(target);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebFrame, type WebFrameProps } from '@/platform/views/WebFrame';
 import { isSafePage } from '@/platform/linking/webPages';
 import { CONNECTION_TEXT } from '@/pure/replies';
+import { openOtherApp } from '@/services/outside';
 import { BaseLoader } from '../states/BaseLoader';
 import { NoResultContent } from '../states/NoResultContent';
 import { theme } from '../theme';
@@ -32,6 +33,7 @@ export const WebPage = ({ address, title, skeleton, isFlow, ...frame }: WebPageP
         {...frame}
         address={address}
         title={title}
+        onAppsLink={openOtherApp}
         onLoad={() => setState((now) => (now === 'failed' ? now : 'ready'))}
         onFailure={() => setState('failed')}
         {...(isFlow && { onLoadStart: () => setState('loading'), renderFailure })}

@@ -4,7 +4,6 @@ import type { HeaderOptions } from './NavigationHeader';
 
 interface PageOptions extends HeaderOptions {
   headerShown?: boolean;
-  gestureEnabled?: boolean;
 }
 
 /** Overrides the route's header options for the calling page. */

@@ -9,7 +9,6 @@ import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } 
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { useBackPress } from '@/ui/page/useBackPress';
-import { useHeader } from '@/ui/page/useHeader';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 
@@ -30,7 +29,6 @@ const PinVerifySuccess = () => {
   );
   // The PIN is already set, so back continues too.
   useBackPress(true, leave);
-  useHeader(NO_WAY_BACK);
 
   const track = useEffectEvent(() => {
     if (mode === 'REGISTRATION') trackMixpanelPage('Login PIN Create Success');
@@ -70,4 +68,3 @@ const resumeFlow = async (mode: PinMode, { functionCallback, navigationCallback 
 };
 
 const CHANNELS = { sms: 'SMS', whatsapp: 'Whatsapp' };
-const NO_WAY_BACK = { headerShown: false, gestureEnabled: false };

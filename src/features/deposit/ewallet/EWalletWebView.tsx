@@ -61,7 +61,7 @@ export default function EWalletWebView() {
     if (outcome?.end !== 'done') refreshHistory();
     if (isInFront(page)) pop();
   };
-  useHeader(reference_no ? { backFunction: cancel, gestureEnabled: false } : {});
+  useHeader(reference_no ? { backFunction: cancel } : {});
   useBackPress(!!reference_no, cancel);
 
   return (

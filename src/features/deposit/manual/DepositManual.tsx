@@ -75,7 +75,6 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
   useHeader({
     backShow: !isNew || hasUploadFailed,
     backFunction: isNew ? leave : undefined,
-    gestureEnabled: !isNew,
   });
   useBackPress(isNew, () => (hasUploadFailed || !deposit) && leave());
 

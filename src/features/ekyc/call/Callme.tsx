@@ -17,7 +17,6 @@ import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
-import { useHeader } from '@/ui/page/useHeader';
 import { PER_CLIENT } from '../form/loadStep';
 import { ResultText, ResultView } from '../parts/ResultView';
 import { Calling } from './Calling';
@@ -47,7 +46,6 @@ export default function Callme() {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const [view, setView] = useState<CallView>({ name: typeCall === 'setSchedule' ? 'schedule' : 'intro' });
   const page = usePage();
-  useHeader({ gestureEnabled: false });
   useBackPress(true, leave);
 
   const isUpgrade = !!dataType?.includes('upgrade');

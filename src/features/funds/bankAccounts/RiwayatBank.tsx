@@ -23,7 +23,7 @@ const backToDeposit = () => (isOpen('CreateDepositManual') ? navigate('CreateDep
 /** The requests for new bank accounts, and how their review stands. */
 const RiwayatBank = () => {
   const isForDeposit = useParams<'RiwayatBank'>().origin === 'manualDeposit';
-  useHeader({ backFunction: isForDeposit ? backToDeposit : undefined, gestureEnabled: !isForDeposit });
+  useHeader({ backFunction: isForDeposit ? backToDeposit : undefined });
   useBackPress(isForDeposit, backToDeposit);
   const { data, state, reload } = useLoad(() => getListHistoryBank(), undefined, { perAccount: false });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { requestStoreReview } from '@/platform/linking/storeReview';
 import { makeid } from '@/pure/ids';
@@ -50,6 +50,7 @@ const ReviewScreen = () => {
 
   return (
     <Page white>
+      <StatusBar barStyle="dark-content" />
       <IconButton
         icon="x"
         name="Tutup"

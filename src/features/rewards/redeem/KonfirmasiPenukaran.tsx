@@ -41,7 +41,7 @@ const KonfirmasiPenukaran = () => {
   useTimeout(() => setNew(false), DOUBLE_TAP_MS);
   // Going back and coming again would send the redemption a second time.
   useBackPress(isSubmitting, stay);
-  useHeader({ backFunction: isSubmitting ? stay : undefined, gestureEnabled: !isSubmitting });
+  useHeader({ backFunction: isSubmitting ? stay : undefined });
 
   const body = type === 'digital' ? dataRewards : (valuesDomisili ?? values);
   const manual = body?.address_type === 'manual' ? body : undefined;
