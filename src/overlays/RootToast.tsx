@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
+import { useLiveText } from '@/platform/announce';
 import { useTimeout } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import type { Toast } from '@/store/general';
@@ -32,7 +33,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
   return (
     <Animated.View
       role="alert"
-      accessibilityLiveRegion="polite"
+      {...useLiveText(message)}
       style={[styles.box, { opacity: entrance, transform: [{ translateY }] }]}
     >
       {customItem ? (

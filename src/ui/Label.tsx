@@ -4,7 +4,7 @@ import { MAX_FIGURE_SCALE, MAX_TEXT_SCALE, nz } from './sizes';
 import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
 
-interface LabelProps extends TextProps {
+export interface LabelProps extends TextProps {
   /** Font size, in design units. */
   size?: number;
   /** Line height, in design units. */

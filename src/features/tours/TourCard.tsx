@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useLiveText } from '@/platform/announce';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -29,7 +30,7 @@ export const TourCard = ({ tour, step, shown, isTextHidden, ...on }: TourCardPro
     <View style={styles.card}>
       <ScrollView
         persistentScrollbar
-        aria-live="polite"
+        {...useLiveText(isTextHidden ? undefined : `${title}. ${description}`)}
         aria-hidden={isTextHidden}
         style={[styles.text, isTextHidden && styles.hidden]}
       >
@@ -41,7 +42,7 @@ export const TourCard = ({ tour, step, shown, isTextHidden, ...on }: TourCardPro
         </Label>
       </ScrollView>
       {steps.length > 1 && (
-        <View role="img" aria-label={`Langkah ${step} dari ${steps.length}`} style={styles.dots}>
+        <View accessible role="img" aria-label={`Langkah ${step} dari ${steps.length}`} style={styles.dots}>
           {steps.map((_, index) => (
             <View key={index} style={[styles.dot, index + 1 === step && styles.currentDot]} />
           ))}

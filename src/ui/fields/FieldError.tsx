@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { useLiveText } from '@/platform/announce';
 import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -7,10 +8,12 @@ import { theme } from '../theme';
 /** The red line under a field, or a bullet for each of several. */
 export const FieldError = ({ error }: { error?: string | string[] }) => {
   const styles = useStyles();
-  if (!error?.length) return null;
+  const texts = [error ?? []].flat().filter(Boolean);
+  useLiveText(texts.join('. '));
+  if (!texts.length) return null;
   return (
     <View role="alert" style={styles.errors}>
-      {[error].flat().map((text) => (
+      {texts.map((text) => (
         <Label key={text} line={17} color="red1">
           {Array.isArray(error) && <Text style={styles.bullet}>{'●   '}</Text>}
           {text}

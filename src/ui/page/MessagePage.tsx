@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
+import { LiveLabel } from '../LiveLabel';
 import { Page } from './Page';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
@@ -21,9 +22,9 @@ export const MessagePage = ({ picture, title, text, children }: MessagePageProps
     <Page white>
       <View style={styles.middle}>
         <Illustration name={picture} width={237} height={182} />
-        <Label role="heading" bold center color="dark1" style={styles.title}>
+        <LiveLabel role="heading" bold center color="dark1" style={styles.title}>
           {title}
-        </Label>
+        </LiveLabel>
         <Label center color="pendingTitle" style={styles.text}>
           {text}
         </Label>

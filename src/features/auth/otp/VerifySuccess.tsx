@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useLiveText } from '@/platform/announce';
 import { DONE } from '@/pure/replies';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
@@ -32,6 +33,7 @@ const VerifySuccess = () => {
     { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },
   );
   useBackPress(true, () => {});
+  useLiveText(title);
   return (
     <Page>
       <Intro picture="codeRight" title={title}>

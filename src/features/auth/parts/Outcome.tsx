@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useLiveText } from '@/platform/announce';
 import type { IllustrationName } from '@/ui/illustrations';
 import { AuthPage } from './AuthPage';
 import { Intro } from './Intro';
@@ -13,11 +14,14 @@ interface OutcomeProps {
 }
 
 /** A dark page that says how a step ended, or what the next one is for. */
-export const Outcome = ({ text, children, ...intro }: OutcomeProps) => (
-  <AuthPage>
-    <Intro dark {...intro}>
-      {text}
-    </Intro>
-    {children}
-  </AuthPage>
-);
+export const Outcome = ({ text, children, ...intro }: OutcomeProps) => {
+  useLiveText(intro.title);
+  return (
+    <AuthPage>
+      <Intro dark {...intro}>
+        {text}
+      </Intro>
+      {children}
+    </AuthPage>
+  );
+};

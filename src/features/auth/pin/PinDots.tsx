@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { announce } from '@/platform/announce';
+import { useDidUpdateEffect } from '@/services/hooks';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -7,6 +9,8 @@ import { PIN_LENGTH } from './usePin';
 /** One filled dot for each digit typed. */
 export const PinDots = ({ count, isWrong }: { count: number; isWrong: boolean }) => {
   const styles = useStyles();
+  const progress = `${count} dari ${PIN_LENGTH} angka`;
+  useDidUpdateEffect(() => announce(progress, 'PIN'), [progress]);
   const filled = isWrong ? styles.wrong : styles.filled;
   return (
     <View
@@ -16,7 +20,7 @@ export const PinDots = ({ count, isWrong }: { count: number; isWrong: boolean })
       aria-valuemin={0}
       aria-valuemax={PIN_LENGTH}
       aria-valuenow={count}
-      aria-valuetext={`${count} dari ${PIN_LENGTH} angka`}
+      aria-valuetext={progress}
       style={styles.dots}
     >
       {Array.from({ length: PIN_LENGTH }, (_, index) => (

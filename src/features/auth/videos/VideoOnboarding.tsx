@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLiveText } from '@/platform/announce';
 import { trackMixpanelPage } from '@/services/analytics';
 import { replace } from '@/services/navigation';
 import { useAppDispatch } from '@/store';
@@ -34,7 +35,7 @@ const VideoOnboarding = () => {
       <View style={StyleSheet.absoluteFill}>
         <LoopingVideo {...background} />
       </View>
-      <View aria-live="polite" style={styles.texts}>
+      <View {...useLiveText(`${title}. ${text}`)} style={styles.texts}>
         <Label role="heading" bold size={20} line={27} color="white">
           {title}
         </Label>

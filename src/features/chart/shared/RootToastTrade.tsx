@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLiveText } from '@/platform/announce';
 import { useTimeout } from '@/services/hooks';
 import { useAppSelector } from '@/store';
 import type { TradeToast } from '@/store/general';
@@ -47,7 +48,7 @@ const ToastCard = ({
   return (
     <Animated.View
       role="alert"
-      accessibilityLiveRegion="polite"
+      {...useLiveText([title, desc].filter(Boolean).join('. '))}
       style={[styles.card, { top, backgroundColor, opacity }]}
     >
       {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}

@@ -9,6 +9,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Card } from '@/ui/Card';
 import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
+import { LiveLabel } from '@/ui/LiveLabel';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
@@ -89,9 +90,9 @@ const Result = ({ image, title, text, children }: ResultProps) => {
     <Page dark>
       <View style={styles.result}>
         <Illustration name={image} />
-        <Label role="heading" bold center size={18} color="white">
+        <LiveLabel role="heading" bold center size={18} color="white">
           {title}
-        </Label>
+        </LiveLabel>
         <Label center size={13} color="white" style={styles.text}>
           {text}
         </Label>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
+import { LiveLabel } from '@/ui/LiveLabel';
 import { MessageText } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { hp, wp } from '@/ui/sizes';
@@ -25,7 +26,7 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
     <Page dark={!light}>
       <View style={[styles.column, !light && { marginTop: top }]}>
         <Illustration name={picture} height={140} />
-        <Label
+        <LiveLabel
           role="heading"
           bold
           center
@@ -34,7 +35,7 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
           color={light ? 'mainColor' : 'greenDemo'}
         >
           {title}
-        </Label>
+        </LiveLabel>
         {!!text && (light ? <MessageText>{text}</MessageText> : <ResultText>{text}</ResultText>)}
         <View style={styles.rest}>{children}</View>
       </View>

@@ -4,6 +4,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
+import { LiveLabel } from '@/ui/LiveLabel';
 import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -22,9 +23,9 @@ const SuksesRedeem = () => {
     <Page dark>
       <View style={styles.message}>
         <Illustration name="redeemed" />
-        <Label role="heading" bold center size={20} color="mainColor">
+        <LiveLabel role="heading" bold center size={20} color="mainColor">
           Penukaran Reward Berhasil
-        </Label>
+        </LiveLabel>
         <Label center size={13} line={22} color="white">
           Permohonan penukaran Rewards Anda sedang kami proses dan akan dikirim dalam waktu maksimal 20 hari
           kerja.

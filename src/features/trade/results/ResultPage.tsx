@@ -7,6 +7,7 @@ import { useTimeout } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
+import { LiveLabel } from '@/ui/LiveLabel';
 import { useEntrance } from '@/ui/motion';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -60,9 +61,9 @@ export const Success = ({ symbol = '', tickets, title, pointsToOrders, children 
       {tickets.filter(Boolean).map((ticket) => (
         <Label key={ticket} medium color="tabTextColor">{`No. Ticket: #${ticket}`}</Label>
       ))}
-      <Label role="heading" aria-live="polite" bold center size={18} color="white" style={styles.title}>
+      <LiveLabel role="heading" bold center size={18} color="white" style={styles.title}>
         {title}
-      </Label>
+      </LiveLabel>
       {pointsToOrders && (
         <Label center color="tabTextColor">
           Silakan cek detail order Anda di menu Order.
