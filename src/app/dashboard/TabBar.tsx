@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { roleProps } from '@/platform/input/roles';
 import { type TabName, TABS } from '@/services/navigation/routeNames';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -17,7 +18,7 @@ export const TabBar = ({ state }: BottomTabBarProps) => {
   const { bottom } = useSafeAreaInsets();
   const [lit = TABS[state.index], light] = useState<TabName>();
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+    <View {...roleProps('tablist')} style={[styles.bar, { paddingBottom: bottom }]}>
       {TABS.map((tab) => (
         <Tab key={tab} tab={tab} focused={tab === lit} onPress={() => pressTab(tab, light)} />
       ))}

@@ -1,13 +1,23 @@
 import { BackHandler } from 'react-native';
 
+/** The newest first. */
+const handlers: (() => boolean)[] = [];
+
 /**
  * Calls the handler on a back press, the newest handler first. One that returns true stops the others. If none does,
  * the app exits.
  */
 export const onBackPress = (handler: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
-  return () => subscription.remove();
+  handlers.unshift(handler);
+  return () => {
+    subscription.remove();
+    handlers.splice(handlers.indexOf(handler), 1);
+  };
 };
+
+/** An iPhone has no back button, but its screen reader a gesture to leave what has opened. */
+export const escapeProps = { onAccessibilityEscape: () => void handlers.some((handler) => handler()) };
 
 /** Only a browser's frames leave something behind. */
 export const trackFrame = () => () => {};

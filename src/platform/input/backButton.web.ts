@@ -39,6 +39,9 @@ export const trackFrame = () => {
   };
 };
 
+/** Here it is the Escape key. */
+export const escapeProps = {};
+
 /** A system dialog swallows the press, as on a phone. */
 const isHandled = () =>
   document.querySelector('dialog[open]') !== null || handlers.some((handler) => handler());

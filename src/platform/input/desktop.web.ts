@@ -19,6 +19,8 @@ export const keyProps = (actions: Record<string, () => void>): object => ({
   },
 });
 
+export const tabStopProps = (isCurrent: boolean): object => ({ tabIndex: isCurrent ? 0 : -1 });
+
 export const zoomProps = (zoom: (factor: number, point: Point) => void): object => ({
   ref: (element: HTMLElement | null) => {
     if (element) element.style.touchAction = 'none';

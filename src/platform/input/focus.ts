@@ -1,3 +1,5 @@
+import { AccessibilityInfo, type GestureResponderEvent, type HostInstance } from 'react-native';
+
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
 
@@ -5,10 +7,40 @@ export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': cove
 export const inertProps = (isInert: boolean): object =>
   isInert ? { 'aria-hidden': true, pointerEvents: 'none' } : {};
 
-/** Phones move the accessibility focus into a new layer and back by themselves. */
-export const saveFocus = () => () => {};
+/** By then a new layer has faded in: a screen reader passes over what can't be seen yet. */
+const SETTLE_MS = 400;
 
-export const takeFocus = (_layer: unknown) => {};
+/** The open layers, the newest last, each with what was pressed to open it. */
+const layers: { opener?: HostInstance }[] = [];
+let pressed: HostInstance | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Screen readers don't tell where they are, so the last press has to. */
+export const rememberPress = (event?: GestureResponderEvent) => {
+  pressed = event?.currentTarget ?? undefined;
+};
+
+/** Called as a layer opens; the returned function leads the screen reader back once it has closed. */
+export const saveFocus = () => {
+  const layer = { opener: pressed };
+  layers.push(layer);
+  return () => {
+    const place = layers.indexOf(layer);
+    layers.splice(place, 1);
+    // A layer that this one led to was opened by something that has gone too.
+    const next = layers[place];
+    if (next) next.opener = layer.opener;
+    else takeFocus((pressed = layer.opener));
+  };
+};
+
+/** Moves the screen reader to a view, or into it. */
+export const takeFocus = (view: HostInstance | null | undefined) => {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, SETTLE_MS);
+};
 
 /** A tap on a phone stays with the view on which it began. */
 export const afterMouseUp = (run: () => void) => run();

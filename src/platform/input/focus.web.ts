@@ -11,6 +11,9 @@ export const inertProps = coveredProps;
 const owners: Element[] = [];
 let layers = 0;
 
+/** A browser knows its focused element. */
+export const rememberPress = (_event: unknown) => {};
+
 /** Saves the focus; the returned function restores it once the layer has closed. */
 export const saveFocus = () => {
   layers++;

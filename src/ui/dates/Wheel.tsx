@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View, type ColorValue, type ScrollViewProps } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
+import { roleProps } from '@/platform/input/roles';
 import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts } from '../theme';
@@ -16,6 +17,11 @@ interface WheelProps {
 
 /** A wheel that hasn't moved this long has settled. */
 const SETTLE_MS = 150;
+/** The labels stand in the screen reader's menu. */
+const ACTIONS = [
+  { name: 'increment', label: 'Berikutnya' },
+  { name: 'decrement', label: 'Sebelumnya' },
+];
 const rowHeight = () => nz(36);
 const scrollToRow = (list: ScrollView | null, row: number) =>
   list?.scrollTo({ y: row * rowHeight(), animated: false });
@@ -52,14 +58,14 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
   return (
     <View
       accessible
-      role="slider"
+      {...roleProps('slider')}
       aria-label={name}
       aria-valuenow={row}
       aria-valuemin={0}
       aria-valuemax={labels.length - 1}
       aria-valuetext={labels[row]}
       tabIndex={0}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      accessibilityActions={ACTIONS}
       onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'increment' ? down() : up())}
       {...keyProps({ ArrowUp: up, ArrowDown: down })}
       style={styles.wheel}
@@ -67,6 +73,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
       <ScrollView
         ref={setList}
         tabIndex={-1}
+        importantForAccessibility="no-hide-descendants"
         pagingEnabled
         snapToInterval={rowHeight()}
         decelerationRate="fast"

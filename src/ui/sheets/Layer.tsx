@@ -11,6 +11,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { escapeProps } from '@/platform/input/backButton';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
 import { useEntrance } from '../motion';
 import { TapGuard } from '../TapGuard';
@@ -106,6 +107,7 @@ const Surface = ({ children }: { children: ReactNode }) => {
       ref={surface}
       tabIndex={-1}
       accessibilityViewIsModal
+      {...escapeProps}
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}

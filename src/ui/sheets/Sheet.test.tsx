@@ -6,7 +6,7 @@ import { Sheet } from './Sheet';
 jest.useFakeTimers();
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 
-test('the backdrop and the back button close the newest sheet only, and nothing under it can be reached', () => {
+test('the backdrop, the back button and the reader’s escape gesture close the newest sheet only, and nothing under it can be reached', () => {
   const closeFirst = jest.fn();
   const closeSecond = jest.fn();
   const page = (isSecondOpen: boolean) => (
@@ -32,7 +32,8 @@ test('the backdrop and the back button close the newest sheet only, and nothing 
   act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByTestId('backdrop'));
   pressBack();
-  expect(closeSecond).toHaveBeenCalledTimes(2);
+  fireEvent(screen.getByRole('heading'), 'accessibilityEscape');
+  expect(closeSecond).toHaveBeenCalledTimes(3);
   expect(closeFirst).not.toHaveBeenCalled();
 
   rerender(page(false));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { tabStopProps } from '@/platform/input/desktop';
 import { Label } from '../Label';
 import { useToggleAnimation } from '../motion';
 import { Pressable } from '../Pressable';
@@ -43,7 +44,7 @@ export const TopTab = ({
       ref={view}
       role="tab"
       aria-selected={isCurrent}
-      tabIndex={isCurrent ? 0 : -1}
+      {...tabStopProps(isCurrent)}
       onPress={() => onChoose(position)}
       onLayout={({ nativeEvent }) => {
         x.current = nativeEvent.layout.x;

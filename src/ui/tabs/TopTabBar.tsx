@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
+import { roleProps } from '@/platform/input/roles';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
@@ -48,7 +49,7 @@ export const TopTabBar = ({
   };
   return (
     <View
-      role="tablist"
+      {...roleProps('tablist')}
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
       style={[styles.bar, containerStyle]}
     >

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AdrData } from '@/model/signals';
+import { coveredProps } from '@/platform/input/focus';
 import { isInBackground, isInForeground, onForegroundChange } from '@/platform/foreground';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { isInFront, usePage, whileInFront } from '@/services/hooks/front';
@@ -19,7 +20,7 @@ import { type ChartSession, createChartSession } from '../chartSession';
 import { usePalette } from '../palette';
 import { offerTour } from '../reports';
 import { ChartSheets } from '../sheets/ChartSheets';
-import { collapsedHeight, useBottomInset } from '../sheets/OrderPanel';
+import { collapsedHeight, CoverContext, useBottomInset } from '../sheets/OrderPanel';
 import { useSelected } from '../state';
 import type { MenuKey } from '../tools/menus';
 import { OneClickBar } from '../tools/OneClickBar';
@@ -70,6 +71,7 @@ const AccountChart = ({
   const [session] = useState(() => createChartSession(symbolId, productId));
   const { trading } = session;
   const [menu, setMenu] = useState<MenuKey>();
+  const [isCovered, setCovered] = useState(false);
   const heldBy = useSelected(trading.state, ({ sheet }) => (holdsLines(sheet) ? sheet.kind : undefined));
   useVisits(session, isChart, task);
   useTourAfterEdit(heldBy === 'edit', isChart && task?.kind === 'edit_order');
@@ -80,7 +82,7 @@ const AccountChart = ({
     <AboveKeyboard style={{ backgroundColor: background }}>
       <View style={styles.fill}>
         {isChart && (
-          <View style={[styles.fill, { paddingBottom }]}>
+          <View {...coveredProps(isCovered)} style={[styles.fill, { paddingBottom }]}>
             <OneClickBar trading={trading} isHidden={!!heldBy} />
             <ChartArea session={session} onOpenMenu={setMenu} />
             <View style={styles.foot}>
@@ -99,7 +101,9 @@ const AccountChart = ({
             )}
           </View>
         )}
-        <ChartSheets trading={trading} adrData={adrData} />
+        <CoverContext value={setCovered}>
+          <ChartSheets trading={trading} adrData={adrData} />
+        </CoverContext>
       </View>
       <ToolMenus session={session} menu={isChart ? menu : undefined} onClose={() => setMenu(undefined)} />
       <QuoteWatcher trading={trading} />

@@ -1,6 +1,8 @@
-import { type ReactNode, use, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { escapeProps } from '@/platform/input/backButton';
+import { saveFocus, takeFocus } from '@/platform/input/focus';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
@@ -17,6 +19,9 @@ export type PanelKind = keyof typeof COLLAPSED_SHARE;
 export const collapsedHeight = (kind: PanelKind) => hp(640 * COLLAPSED_SHARE[kind]);
 
 export const useBottomInset = () => use(SafeAreaInsetsContext)?.bottom ?? 0;
+
+/** Told whether a panel's backdrop lies over the chart. */
+export const CoverContext = createContext((_isCovered: boolean) => {});
 
 interface OrderPanelProps {
   kind: PanelKind;
@@ -37,6 +42,21 @@ export const OrderPanel = (props: OrderPanelProps) => {
   const inset = useBottomInset();
   const isTyping = useKeyboardShown();
   const scroll = useRef<ScrollView>(null);
+  const body = useRef<View>(null);
+  const hasBackdrop = !!onBackdropPress;
+  const cover = use(CoverContext);
+  useLayoutEffect(() => {
+    if (!hasBackdrop) return undefined;
+    const restoreFocus = saveFocus();
+    cover(true);
+    return () => {
+      cover(false);
+      restoreFocus();
+    };
+  }, [hasBackdrop, cover]);
+  useEffect(() => {
+    if (hasBackdrop) takeFocus(body.current);
+  }, [hasBackdrop]);
   const [collapsed, expanded] = [collapsedHeight(kind) + inset, hp(640 * 0.78)];
   useEffect(() => {
     if (!isExpanded) scroll.current?.scrollTo({ y: 0, animated: false });
@@ -47,7 +67,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
       visible
       withRelaseDrag
       theme={isDark ? 0 : 1}
-      withBackdrop={!!onBackdropPress}
+      withBackdrop={hasBackdrop}
       faintBackdrop
       onBackdropPress={onBackdropPress}
       minDrag={collapsed}
@@ -59,7 +79,15 @@ export const OrderPanel = (props: OrderPanelProps) => {
       callBackProps={({ currentHeight }) => onExpandedChange(currentHeight === expanded)}
       styleViewRoot={[styles.panel, { backgroundColor: background, paddingBottom: isTyping ? 0 : inset }]}
     >
-      <View role="dialog" aria-label={name} style={styles.body}>
+      <View
+        ref={body}
+        collapsable={false}
+        role="dialog"
+        aria-label={name}
+        tabIndex={-1}
+        {...escapeProps}
+        style={styles.body}
+      >
         <FormScrollView
           ref={scroll}
           scrollEnabled={isExpanded || isTyping}
