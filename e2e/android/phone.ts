@@ -46,6 +46,13 @@ class Phone {
     return this.host.fabric.commits();
   }
 
+  /** What lies in the view to which the screen reader was led last: labels and texts. */
+  underReader() {
+    return flatten([this.host.fabric.readerFocus() ?? []].flat()).map(
+      (view) => view.props.accessibilityLabel ?? textOf(view),
+    );
+  }
+
   texts() {
     return this.views()
       .filter(({ type }) => type === 'RCTText')

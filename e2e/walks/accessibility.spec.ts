@@ -52,4 +52,6 @@ test('axe finds nothing serious on the main pages', async ({ page, signInAs }) =
   await check(page, 'product', page.frameLocator('iframe[title=Grafik]').locator('canvas'));
   await press(page, /^BUY/);
   await check(page, 'order sheet', button(page, 'KONFIRMASI BUY'));
+  const underBackdrop = button(page, 'Indikator');
+  expect(await underBackdrop.evaluate((control) => control.matches('[inert] *'))).toBe(true);
 });

@@ -17,7 +17,7 @@ export const ScreenLoader = () => {
       <Layer>
         <Backdrop />
         <View style={[StyleSheet.absoluteFill, styles.place]}>
-          <View role="progressbar" aria-label="Memuat" style={styles.box}>
+          <View accessible role="progressbar" aria-label="Memuat" style={styles.box}>
             <ActivityIndicator aria-hidden size="large" color={theme.mainColor} />
           </View>
         </View>

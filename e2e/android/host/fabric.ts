@@ -18,6 +18,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
   let commits = 0;
   let frames: Map<number, Frame> | undefined;
   let dispatch: (handle: unknown, type: string, event: object) => void;
+  let readerFocus: View | undefined;
   const reported = new Map<number, string>();
   const pagerPages = new Map<number, number>();
   const scrollOffsets = new Map<number, number>();
@@ -100,6 +101,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
       pagerPages.set(view.tag, page ?? 0);
       runtime.later(() => fire(view, 'topPageSelected', { position: page }));
     },
+    sendAccessibilityEvent: (view: View) => (readerFocus = view),
     registerEventHandler: (handler: typeof dispatch) => (dispatch = handler),
     findShadowNodeByTag_DEPRECATED: (tag: number) => flatten(root).find((view) => view.tag === tag),
     unstable_DiscreteEventPriority: 1,
@@ -144,6 +146,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     frameOf,
     visibleSpan,
     commits: () => commits,
+    readerFocus: () => readerFocus,
     fire,
     textFields,
     shown: () => flatten(root, shownChildren),

@@ -53,6 +53,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
     AccessibilityInfo: {
       isReduceMotionEnabled: (done: Done) => done(false),
       isTouchExplorationEnabled: (done: Done) => done(false),
+      announceForAccessibility: () => {},
     },
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, config: { iterations?: number }, done: Done) => {

@@ -77,7 +77,7 @@ export const Attachment = ({
             <PhotoTile uri={value?.uri ?? initialUri} profile={profile} />
           </Pressable>
         )}
-        {example && <Image source={example} aria-label="Contoh foto" style={styles.example} />}
+        {example && <Image accessible source={example} aria-label="Contoh foto" style={styles.example} />}
         {exampleDrawing && <Illustration name={exampleDrawing} height={150} />}
       </View>
       <Label bold color="dark1" style={styles.title}>

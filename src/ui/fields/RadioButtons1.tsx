@@ -35,9 +35,10 @@ export const RadioButtons1 = <Choice extends Value>({
   const { rootRef, controlProps } = useField(fieldRef);
 
   return (
-    <View ref={rootRef} role="radiogroup" aria-label={label} style={styles.group}>
+    <View ref={rootRef} collapsable={false} role="radiogroup" aria-label={label} style={styles.group}>
       {!!label && (
-        <Label medium size={10} color="grey1" style={styles.title}>
+        // Android's reader takes it from the group, an iPhone's doesn't know groups.
+        <Label importantForAccessibility="no" medium size={10} color="grey1" style={styles.title}>
           {label}
           {isRequired && <Star />}
         </Label>

@@ -9,7 +9,7 @@ interface BaseLoaderProps {
 
 /** A spinner in place of what is loading. */
 export const BaseLoader = ({ size = 'large', loaderRoot }: BaseLoaderProps) => (
-  <View role="progressbar" aria-label="Memuat" style={[styles.area, loaderRoot]}>
+  <View accessible role="progressbar" aria-label="Memuat" style={[styles.area, loaderRoot]}>
     <ActivityIndicator aria-hidden size={size} color={theme.mainColor} />
   </View>
 );

@@ -13,7 +13,7 @@ interface ContainerProps extends Shimmer {
 /** A loading skeleton. All blocks in it shimmer together. */
 export const LoadingPlaceholderContainer = ({ children, style, ...shimmer }: ContainerProps) => (
   <ShimmerContext value={shimmer}>
-    <View role="progressbar" aria-label="Memuat" style={style}>
+    <View accessible role="progressbar" aria-label="Memuat" style={style}>
       {children}
     </View>
   </ShimmerContext>

@@ -62,7 +62,7 @@ export const LiveAccountCard = (props: CardProps<LiveListEntry>) => {
                 {entry.leverage_description}
               </Label>
               {entry.leverage_status_id === '2' && (
-                <View role="img" aria-label="High Leverage">
+                <View accessible role="img" aria-label="High Leverage">
                   <Icon name="zap" filled size={wp(14)} color={theme.inComplete} />
                 </View>
               )}

@@ -93,7 +93,12 @@ const Course = ({ detail = {}, course_id, user_id, position }: Partial<ParamsOf<
         <View style={styles.side}>
           {step > 0 && <StepButton isBack onPress={() => setChosen(step - 1)} />}
         </View>
-        <View role="img" aria-label={`Video ${step + 1} dari ${videos.length}`} style={styles.dots}>
+        <View
+          accessible
+          role="img"
+          aria-label={`Video ${step + 1} dari ${videos.length}`}
+          style={styles.dots}
+        >
           {videos.map((_, index) => (
             <View key={index} style={[styles.dot, index === step && styles.current]} />
           ))}

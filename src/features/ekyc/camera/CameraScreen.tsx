@@ -63,7 +63,12 @@ export default function CameraScreen() {
   if (preview)
     return (
       <View style={styles.screen}>
-        <Image aria-label="Hasil foto" source={{ uri: preview.uri }} style={StyleSheet.absoluteFill} />
+        <Image
+          accessible
+          aria-label="Hasil foto"
+          source={{ uri: preview.uri }}
+          style={StyleSheet.absoluteFill}
+        />
         <View style={[styles.choices, { paddingBottom: bottom }]}>
           <Choice label="Ulang" testID="btn_UlangFoto" onPress={retake} />
           <View style={styles.divider} />

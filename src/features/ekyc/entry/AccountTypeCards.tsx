@@ -105,7 +105,7 @@ const CardFace = ({
               <Label size={11}>{label}</Label>
             )}
             {typeof value === 'boolean' ? (
-              <View role="img" aria-label={value ? 'Ya' : 'Tidak'}>
+              <View accessible role="img" aria-label={value ? 'Ya' : 'Tidak'}>
                 <Icon
                   name={value ? 'circle-check' : 'circle-x'}
                   size={wp(20)}

@@ -29,7 +29,7 @@ const CreateLiveAccountStep = ({ type, step }: StepProps) => {
   const styles = useStyles();
   const count = DOTS[type] ?? 8;
   return (
-    <View role="img" aria-label={`Langkah ${step} dari ${count}`} style={styles.row}>
+    <View accessible role="img" aria-label={`Langkah ${step} dari ${count}`} style={styles.row}>
       {Array.from({ length: count }, (_, index) => index + 1).map((dot) => (
         <Fragment key={dot}>
           <View style={[styles.dot, dot <= step && styles.reached, dot === step && styles.current]}>

@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 export const LiveAccountProgress = ({ currentStep = 1, totalStep = 1 }) => {
   const styles = useStyles();
   return (
-    <View role="img" aria-label={`Langkah ${currentStep} dari ${totalStep}`} style={styles.strip}>
+    <View accessible role="img" aria-label={`Langkah ${currentStep} dari ${totalStep}`} style={styles.strip}>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${(currentStep / totalStep) * 100}%` }]} />
       </View>

@@ -50,7 +50,7 @@ export const MenuItem = (props: MenuItemProps) => {
         )}
       </View>
       {hasWarning && (
-        <View role="img" aria-label="Notifikasi belum diizinkan">
+        <View collapsable={false} role="img" aria-label="Notifikasi belum diizinkan">
           <Icon name="circle-alert" size={wp(16)} color={theme.red1} />
         </View>
       )}

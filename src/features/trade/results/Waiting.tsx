@@ -44,7 +44,7 @@ export const Waiting = () => {
     );
   };
   return (
-    <View role="progressbar" aria-label="Memuat" style={styles.page}>
+    <View accessible role="progressbar" aria-label="Memuat" style={styles.page}>
       <View style={styles.chart}>{CANDLES.map(candle)}</View>
     </View>
   );
