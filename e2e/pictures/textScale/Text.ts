@@ -2,4 +2,5 @@
 import Text from 'react-native-web/dist/exports/Text/index';
 import { growing } from './growing';
 
-export default growing(Text);
+/** On a phone only a text that says so gives way to its neighbours, and then also within a word. */
+export default growing(Text, { flexShrink: 0, minWidth: 0, maxWidth: '100%' });

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, use } from 'react';
-import { StyleSheet, type TextInputProps, type TextProps } from 'react-native';
+import { StyleSheet, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
 
 type Props = TextProps & TextInputProps;
 
@@ -11,21 +11,23 @@ const OuterLimit = createContext<number | undefined>(undefined);
  * Makes a text follow a phone's text size, which browsers don't know. As on a phone, fonts and lines grow by the scale
  * or up to the text's own limit, and a text inside of another inherits its limit.
  */
-export const growing = (Component: ComponentType<Props>) => {
-  if (textScale === 1) return Component;
-  return function Growing({ allowFontScaling, maxFontSizeMultiplier, ...props }: Props) {
+export const growing = (Component: ComponentType<Props>, layout?: TextStyle) =>
+  function Growing({ allowFontScaling, maxFontSizeMultiplier, ...props }: Props) {
     const outer = use(OuterLimit);
     const limit = allowFontScaling === false ? 1 : maxFontSizeMultiplier || outer || Infinity;
     const scale = Math.min(textScale, limit);
-    const { fontSize = outer ? undefined : DEFAULT_SIZE, lineHeight } = StyleSheet.flatten(props.style) ?? {};
-    const larger = {
+    const style: TextStyle = StyleSheet.flatten(props.style) ?? {};
+    const { fontSize = outer ? undefined : DEFAULT_SIZE, lineHeight } = style;
+    const phoneStyle = {
+      ...(!outer && layout),
+      ...(style.flex !== undefined && { flexShrink: undefined }),
+      ...style,
       ...(fontSize && { fontSize: fontSize * scale }),
       ...(lineHeight && { lineHeight: lineHeight * scale }),
     };
     return (
       <OuterLimit value={limit}>
-        <Component {...props} style={[props.style, larger]} />
+        <Component {...props} style={phoneStyle} />
       </OuterLimit>
     );
   };
-};

@@ -135,6 +135,8 @@ export const WebFrame = ({
         cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
         allowsFullscreenVideo={hasVideo}
         mediaPlaybackRequiresUserAction={!hasVideo}
+        // Android enlarges a page's texts by the phone's text size, which would leave no way to those pushed out.
+        textZoom={isFixed ? 100 : undefined}
         scrollEnabled={!isFixed}
         bounces={!isFixed}
         overScrollMode={isFixed ? 'never' : 'always'}

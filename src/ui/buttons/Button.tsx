@@ -22,6 +22,8 @@ export interface ButtonProps extends Omit<
 > {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
+  /** How far the label follows the phone's text size, where it fills the button. */
+  maxFontSizeMultiplier?: number;
   /** Size, margins and position. */
   rootStyle?: StyleProp<ViewStyle>;
   /** Fill, border and inner spacing. */
@@ -46,6 +48,7 @@ export interface ButtonProps extends Omit<
 export const Button = ({
   label = '',
   labelStyle,
+  maxFontSizeMultiplier,
   rootStyle,
   style,
   onPress,
@@ -69,7 +72,15 @@ export const Button = ({
     <>
       {prepend?.()}
       {label !== '' && (
-        <Label bold center size={13} line={17} color="white" style={labelStyle}>
+        <Label
+          bold
+          center
+          size={13}
+          line={17}
+          color="white"
+          {...(maxFontSizeMultiplier && { maxFontSizeMultiplier })}
+          style={[styles.label, labelStyle]}
+        >
           {label}
         </Label>
       )}
@@ -106,9 +117,11 @@ const useStyles = createUseStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: wp(8),
+    paddingHorizontal: wp(4),
     borderRadius: wp(8),
     pointerEvents: 'none',
   },
+  label: { flexShrink: 1 },
   plain: { backgroundColor: theme.metagroup },
   greyed: { backgroundColor: theme.noRedeem },
 }));

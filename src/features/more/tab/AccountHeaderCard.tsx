@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { MAX_FIGURE_SCALE, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { redirectDeposit, redirectOverbook, redirectWD } from './moneyButtons';
@@ -44,6 +44,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
               testID={testID}
               label={translate(text)}
               prepend={renderIcon(icon)}
+              maxFontSizeMultiplier={MAX_FIGURE_SCALE}
               onPress={() => void run()}
               rootStyle={[styles.button, styles.third]}
               style={styles.narrow}

@@ -98,6 +98,7 @@ const useStyles = createUseStyles(() => ({
   figures: { flex: 1, alignItems: 'flex-end' },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     gap: wp(8),
     paddingTop: wp(8),

@@ -24,7 +24,7 @@ export const PriceHeader = ({
   const styles = useStyles();
   if (!bid)
     return (
-      <LoadingPlaceholderContainer style={styles.header}>
+      <LoadingPlaceholderContainer style={[styles.header, styles.loading]}>
         <LoadingPlaceholder shape="RECTANGLE" style={styles.skeleton} />
       </LoadingPlaceholderContainer>
     );
@@ -64,13 +64,14 @@ const Side = ({ name, price, extreme }: { name: string; price?: string; extreme:
 const useStyles = createUseStyles(() => ({
   header: {
     flexDirection: 'row',
-    height: nz(84),
+    minHeight: nz(84),
     paddingVertical: nz(12),
     paddingHorizontal: wp(20),
     borderBottomWidth: 1,
     borderBottomColor: theme.lineOuter,
     backgroundColor: theme.white,
   },
+  loading: { height: nz(84) },
   skeleton: { width: '100%', height: '100%', marginTop: 0 },
   side: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   middle: { alignItems: 'center', minWidth: wp(56) },
