@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { DepositAccount, DepositMethod } from '@/model/deposit';
+import { sameId } from '@/pure/ids';
 import { getDepositAccount } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -33,8 +34,8 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];
   const account =
-    accounts.find(({ live_id }) => live_id === pickedId) ??
-    accounts.find((one) => String(one.account) === initialLogin) ??
+    accounts.find(({ live_id }) => sameId(live_id, pickedId)) ??
+    accounts.find((one) => sameId(one.account, initialLogin)) ??
     // Whoever asked for an account mustn't fund another one by accident.
     (initialAccount ? undefined : accounts[0]);
   return (

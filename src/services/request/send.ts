@@ -77,9 +77,12 @@ const buildHeaders = ({ MAIN_URL, customHeaders = JSON_HEADERS }: RequestOptions
 const buildBody = (data: RequestOptions['data']) =>
   data === undefined || data instanceof FormData ? data : JSON.stringify(data);
 
+/** The servers write a flag's "no" in four ways, and JavaScript takes two of them for a yes. */
+const NO = /("(?:(?:is|has)_\w+|visible)"\s*:\s*)(?:0|"0"|"false")(?=\s*[,}])/g;
+
 const parse = (text: string): ApiReply | undefined => {
   try {
-    return text ? JSON.parse(text) : {};
+    return text ? JSON.parse(text.replace(NO, '$1false')) : {};
   } catch {
     return undefined;
   }

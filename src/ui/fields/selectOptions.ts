@@ -33,7 +33,7 @@ const NO_OPTION: NoOption = { value: null, label: '' };
 const findGroupEntry = (groups: SelectGroup[] | null | undefined, groupId: unknown, value: unknown) =>
   groups
     ?.flatMap(({ list_sub_item: [entries = []] }) => entries)
-    .find((entry) => entry.id === groupId && entry.value === value);
+    .find((entry) => sameId(entry.id, groupId) && sameId(entry.value, value));
 
 /** Undefined when the list doesn't have the value. */
 export const selectedLabel = <Option extends SelectOption>(select: SelectProps<Option>) =>
@@ -57,7 +57,7 @@ export const openSelectSheet = <Option extends SelectOption>(
   if (select.dropdownWithHeader) {
     const selectedItem = findGroupEntry(select.items, select.groupId, select.value) ?? null;
     const stateCallback = ({ value, id, label_header, sub_label }: SelectGroupEntry) => {
-      if (value === select.value && id === select.groupId) return;
+      if (sameId(value, select.value) && sameId(id, select.groupId)) return;
       select.onValueChange?.(value);
       select.onChangeItem?.({ value, id, label_header, label: sub_label });
     };

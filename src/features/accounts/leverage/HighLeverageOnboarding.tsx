@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CLIENT_PATH } from '@/config/settings';
+import { sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import {
   getHighLeverageAttributes,
@@ -23,7 +24,7 @@ const SWITCHED_OFF =
 /** The broker's page about high leverage, over the button that switches it on or off. */
 const HighLeverageOnboarding = () => {
   const { item, datas } = useParams<'highLeverage'>();
-  const isActive = datas?.data?.leverage_status_id === '2';
+  const isActive = sameId(datas?.data?.leverage_status_id, 2);
   const [isAsking, setAsking] = useState(false);
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { RelatedArticle } from '@/model/content';
 import { dateText } from '@/pure/dates';
+import { sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getNewsDataDetail } from '@/services/api/content';
 import { useLoad, useToday } from '@/services/hooks';
@@ -104,7 +105,7 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
             Berita Terkait
           </Label>
           {related
-            .filter((entry) => entry.category_name === article.category_name && entry.id !== article.id)
+            .filter((entry) => entry.category_name === article.category_name && !sameId(entry.id, article.id))
             .map((entry) => (
               <RelatedCard key={entry.id} entry={entry} onPress={() => openRelated(entry)} />
             ))}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { FilterGroup, FilterOption, FilterParams } from '@/model/filter';
+import { isYes } from '@/pure/forms';
 import { pop } from '@/services/navigation';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -21,7 +22,7 @@ interface CheckboxFilterProps {
 
 export const allOptions = (groups: FilterGroup[] = []) => groups.flatMap(({ data }) => data ?? []);
 export const activeOptions = (groups?: FilterGroup[]) =>
-  allOptions(groups).filter(({ active }) => active === 1);
+  allOptions(groups).filter(({ active }) => isYes(active));
 
 /** The body of a filter page: groups of checkboxes over "Reset" and "Simpan", which hands the choice back. */
 export const CheckboxFilter = ({ params, chosen, onChange, onReset }: CheckboxFilterProps) => {

@@ -5,6 +5,7 @@ import type { Forum } from '@/features/accounts/shared/agreement/DisputeClause';
 import { ADJUST_EVT } from '@/config/settings';
 import { dayjs } from '@/pure/dates';
 import { findCurrentAgreementStep } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { isDone } from '@/pure/replies';
 import {
   adjustEvent,
@@ -50,7 +51,7 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
   const [isAgreed, setAgreed] = useState(true);
   const [chosenForum, setForum] = useState<Forum>();
   const provision = isSimple ? undefined : documents.find(({ name }) => name === 'provision-of-credential');
-  const forum = chosenForum ?? (provision?.case_dispute_resolve_id === 2 ? 2 : 1);
+  const forum = chosenForum ?? (sameId(provision?.case_dispute_resolve_id, 2) ? 2 : 1);
   const isProvision = !!document && document === provision;
   const isReferralStatement = document?.name === 'statement-referral-data';
 

@@ -1,4 +1,5 @@
 import type { AgreementDocument } from '@/model/registration';
+import { sameId } from '@/pure/ids';
 
 export interface AgreementPage {
   document: AgreementDocument;
@@ -6,7 +7,8 @@ export interface AgreementPage {
   number: number;
 }
 
-const isRiskAnnouncement = ({ id, name }: AgreementDocument) => id === 4 || name === 'risks-announcement';
+const isRiskAnnouncement = ({ id, name }: AgreementDocument) =>
+  sameId(id, 4) || name === 'risks-announcement';
 
 /** A page for each document. `withStatements` adds one for each statement of the risk announcement, under its number. */
 export const agreementPages = (documents: AgreementDocument[], withStatements: boolean): AgreementPage[] => {

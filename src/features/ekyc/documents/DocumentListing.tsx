@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import type { DocumentItem } from '@/model/documents';
+import { sameId } from '@/pure/ids';
 import { refusalText } from '@/pure/replies';
 import { eKycGetUploadAttributes, eKycUploadStore, ekycUpgradeAttr } from '@/services/api/documents';
 import { useLoad, useOnFocus } from '@/services/hooks';
@@ -25,7 +26,7 @@ export default function DocumentListing() {
   const page = usePage();
   const params = useParams<'DocumentListing'>();
   const { liveAccountType: mode = '', nationality_type_id, under21Check } = params;
-  const isCitizen = nationality_type_id === 1;
+  const isCitizen = sameId(nationality_type_id, 1);
   const isEdit = mode.includes('edit');
   const isUpgrade = mode === 'upgrade' || mode === 'upgrade2Account';
   const analytics = documentAnalytics(mode, cddTypeOf(mode), nationality_type_id, under21Check);

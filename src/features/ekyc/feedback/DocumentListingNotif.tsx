@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import type { DocumentItem } from '@/model/documents';
 import { mapAttributesToForm } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { useOnFocus, useSubmit } from '@/services/hooks';
 import { pop, reset, useParams } from '@/services/navigation';
@@ -58,7 +59,7 @@ export default function DocumentListingNotif() {
         screenType: card.model,
         item: card,
       });
-    const supporting = nationality_type_id === 1 ? 'upgradeNpwp' : 'kitas';
+    const supporting = sameId(nationality_type_id, 1) ? 'upgradeNpwp' : 'kitas';
     const names = CARD_NAMES[card.key === 'ktp' ? 'ktp' : card.key === 'npwp' ? supporting : 'selfieKtp'];
     analytics.card('Upgrade Account Upload Photo', names);
     guidance.open(card, names);

@@ -1,4 +1,5 @@
 import type { Applicant } from '@/model/registration';
+import { sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import {
   eKycGetSimpleCddAttributes,
@@ -63,7 +64,7 @@ export const trackIdentityPage = (
   const [name, cddType] = pageOf(type, page);
   trackMixpanelPage(name, {
     'CDD Type': cddType,
-    Nationality: nationality_type_id === 1 ? 'wni' : 'wna',
+    Nationality: sameId(nationality_type_id, 1) ? 'wni' : 'wna',
     ...(under21Check && { 'Form Type': 'u21' }),
   });
 };

@@ -1,6 +1,7 @@
 import { SecretField } from '@/features/auth/shared/SecretField';
 import type { Id } from '@/model/api';
 import { transformArrayIntoSelect } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { eKycGetNationaltiy, liveAttributes } from '@/services/api/registration';
 import { useLoad } from '@/services/hooks';
 import { translate } from '@/texts';
@@ -24,7 +25,7 @@ const loadChoices = async () => {
   if (product_id === undefined) return {};
   const types = (await liveAttributes({ type: 'transactionType', product_id }))?.data;
   const nationalities = (await eKycGetNationaltiy().catch(() => undefined))?.data ?? [];
-  const storedType = types?.find(({ id }) => id === attributes[0]?.value)?.id ?? null;
+  const storedType = types?.find(({ id }) => sameId(id, attributes[0]?.value))?.id ?? null;
   return { data: types && { productId: product_id, types, nationalities, storedType } };
 };
 

@@ -1,4 +1,5 @@
 import type { Fields } from '@/model/api';
+import { sameId } from '@/pure/ids';
 import { checkSalesPhoneNumber } from '@/services/api/registration';
 import { useDebounce, useLoad } from '@/services/hooks';
 import { retrieveClaCountries, retrievePersonalHomeType } from '@/services/options';
@@ -45,7 +46,7 @@ const FIELDS: FieldDescription[] = [
     name: 'personal_home_desc',
     label: translate('home_owner_status_description'),
     placeholder: translate('home_owner_status_description'),
-    when: (values) => values.personal_home_type === OTHER_HOME,
+    when: (values) => sameId(values.personal_home_type, OTHER_HOME),
     isMarked: true,
   },
 ];
@@ -64,7 +65,7 @@ const useSalesPhoneError = (phone: unknown) => {
 const faultOf = (values: Fields) => {
   if (String(values.address_domisili ?? '').length < 5) return 'Alamat minimal 5 karakter';
   const missing =
-    values[COUNTRY.name] === INDONESIA && REGION_TITLES[REGIONS.findIndex((name) => !values[name])];
+    sameId(values[COUNTRY.name], INDONESIA) && REGION_TITLES[REGIONS.findIndex((name) => !values[name])];
   return missing && `${missing} Domisili wajib diisi!`;
 };
 
@@ -111,7 +112,7 @@ const DomicileForm = ({ step, data }: { step: StepProps; data: StepData }) => {
           country={COUNTRY}
           regions={REGIONS}
           zipName="zip_code_domisili"
-          hasRegions={form.values[COUNTRY.name] === INDONESIA}
+          hasRegions={sameId(form.values[COUNTRY.name], INDONESIA)}
         />
         <StepFields fields={FIELDS} form={form} data={data} refusals={refusals} />
       </Page>

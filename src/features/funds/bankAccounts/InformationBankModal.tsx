@@ -1,4 +1,5 @@
 import type { BankAccountRecord } from '@/model/funds';
+import { isYes } from '@/pure/forms';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -17,7 +18,7 @@ const DESCRIPTIONS = {
 type DescriptionType = keyof typeof DESCRIPTIONS;
 
 export const commissionStatusOf = (bank: BankAccountRecord) =>
-  bank.is_commission === 1 ? bank.bank_commission_status_id : undefined;
+  isYes(bank.is_commission) ? Number(bank.bank_commission_status_id) : undefined;
 
 /** The last bank account can't be deleted, nor can the one that receives commissions. */
 export const checkBankAccount = (bank: BankAccountRecord, count: number): DescriptionType => {

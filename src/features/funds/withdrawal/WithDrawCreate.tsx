@@ -1,6 +1,7 @@
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { Id } from '@/model/api';
 import type { WithdrawalRequest } from '@/model/funds';
+import { sameId } from '@/pure/ids';
 import { readAmount } from '@/pure/money';
 import { validateWithdraw, withdrawClientPin } from '@/services/api/funds';
 import { useLoad, usePinSubmit } from '@/services/hooks';
@@ -48,9 +49,9 @@ export const WithDrawCreate = () => {
     onSubmit: () => submit(),
   });
   const { values } = form;
-  const source = accountList.find(({ value }) => value === values.live_id);
-  const bank = rekeningList.find(({ value }) => value === values.withdraw_to_bank);
-  const chosenCurrency = currencies.items?.find(({ value }) => value === values.to_bank_currency_id);
+  const source = accountList.find(({ value }) => sameId(value, values.live_id));
+  const bank = rekeningList.find(({ value }) => sameId(value, values.withdraw_to_bank));
+  const chosenCurrency = currencies.items?.find(({ value }) => sameId(value, values.to_bank_currency_id));
   const bankCurrency = bank?.bank_currency_code || chosenCurrency?.curr_code;
   const isDollarBank = bankCurrency === 'USD';
 
@@ -91,7 +92,7 @@ export const WithDrawCreate = () => {
   }
 
   const chooseBank = (withdraw_to_bank: Id | null) => {
-    const chosen = rekeningList.find(({ value }) => value === withdraw_to_bank);
+    const chosen = rekeningList.find(({ value }) => sameId(value, withdraw_to_bank));
     form.set({
       withdraw_to_bank,
       to_bank_state_branch_no: chosen?.bank_state_branch_no ?? '',

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import type { QobChallengeProgress } from '@/model/campaigns';
+import { isYes } from '@/pure/forms';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -39,7 +40,7 @@ export const QobChallenge = () => {
   const { internal_code, result_data } = useAppSelector(getQobChallengeStatusSelector);
   const { status, data } = useAppSelector(getQobChallengeDatasSelector);
   if (internal_code === 'eligible') return <Invitation />;
-  if (internal_code !== 'already_registered' || result_data?.is_hide_to_client === 1) return null;
+  if (internal_code !== 'already_registered' || isYes(result_data?.is_hide_to_client)) return null;
   return status === 1 && data ? <Progress {...data} /> : null;
 };
 

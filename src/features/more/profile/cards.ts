@@ -1,5 +1,6 @@
 import type { NamedEntry } from '@/model/forms';
 import { findValueFromId, getProfileAttributeValue, getYesNoAttributeValue } from '@/pure/forms';
+import { sameId } from '@/pure/ids';
 import { wholeNumberText } from '@/pure/numbers';
 import type { ParamsOf } from '@/services/navigation';
 import type { ProfileEditState } from '@/store/profileEdit';
@@ -59,7 +60,7 @@ export const listData = (state: ProfileEditState, hasLiveAccount: boolean): Prof
         text('no_fax', 'personal_fax'),
         text('NomorHp', 'personal_mobile'),
         option('StatusKepemilikanRumah', 'personal_home_type', state.homeTypeSelects),
-        value('personal_home_type') === OTHER_HOME && text('home_type_desc', 'personal_home_desc'),
+        sameId(value('personal_home_type'), OTHER_HOME) && text('home_type_desc', 'personal_home_desc'),
         hasLiveAccount && value('personal_mother_name') !== '-' && text('IbuKandung', 'personal_mother_name'),
         option('marital_status', 'personal_marital_type', state.maritalSelects),
         text('partner_name', 'personal_relation_name'),

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isYes } from '@/pure/forms';
 import { ANALYTIC, trackEvent } from '@/services/analytics';
 import { getStatusToken } from '@/services/api/auth';
 import { useInFront, useOnFocus } from '@/services/hooks';
@@ -59,7 +60,7 @@ const Setting = () => {
   useOnFocus(
     () =>
       void tryLoad(getStatusToken, ({ is_force_set_pin, is_founded_account }) => {
-        if (is_force_set_pin === false && (is_founded_account === true || isPartner)) setHasPin(true);
+        if (is_force_set_pin === false && (isYes(is_founded_account) || isPartner)) setHasPin(true);
       }),
   );
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sameId } from '@/pure/ids';
 import { getMyNotification, getMyNotificationSubmit } from '@/services/api/notifications';
 import { useLoad } from '@/services/hooks';
 import { submitRequest } from '@/services/request/submit';
@@ -16,7 +17,7 @@ export const WhatsAppRow = () => {
   const styles = useStyles();
   const { state, data, reload } = useLoad(getMyNotification);
   const [saved, setSaved] = useState<boolean>();
-  const entry = data?.find(({ notification_type_id }) => notification_type_id === WHATSAPP);
+  const entry = data?.find(({ notification_type_id }) => sameId(notification_type_id, WHATSAPP));
   const isOn = saved ?? !!entry?.is_whatsapp_notification;
 
   const handleWAToggle = (on: boolean) =>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FilterOption } from '@/model/filter';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
+import { isYes } from '@/pure/forms';
 import { getMyNotification } from '@/services/api/notifications';
 import { useLoad } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
@@ -32,7 +33,7 @@ export const useSignalPushes = () => {
   }, [signal, count]);
 
   const submitFilter = async (chosen: FilterOption[]) => {
-    const active = count > 0 ? products.filter((product) => product.active === 1) : [];
+    const active = count > 0 ? products.filter((product) => isYes(product.active)) : [];
     if (!signal || codesOf(active) === codesOf(chosen)) return;
     setSaving(true);
     const isSaved = await saveSymbols(signal, chosen);

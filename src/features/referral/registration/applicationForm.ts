@@ -2,6 +2,7 @@ import type { Fields } from '@/model/api';
 import type { ReferralAttribute, ReferralSubmissionAttributes } from '@/model/referral';
 import { INDONESIA } from '@/features/ekyc/shared/RegionFields';
 import { getInitialDateForm } from '@/pure/dateFields';
+import { sameId } from '@/pure/ids';
 import type { FormErrors } from '@/ui/form/useForm';
 
 export type Attributes = Record<string, ReferralAttribute | undefined>;
@@ -31,9 +32,9 @@ const ALWAYS_CHECKED = [
 ];
 const ALWAYS_REQUIRED = ['client_profile_bank_account_list', 'npwp_no', 'mobile_phone'];
 
-export const hasKtp = (values: Fields) => Number(values.nationality_type_id) === KTP_HOLDER;
-export const livesInIndonesia = (values: Fields) => values.domisili_country_id === INDONESIA;
-export const hasNewAccount = (values: Fields) => values.client_profile_bank_account_list === NEW_ACCOUNT;
+export const hasKtp = (values: Fields) => sameId(values.nationality_type_id, KTP_HOLDER);
+export const livesInIndonesia = (values: Fields) => sameId(values.domisili_country_id, INDONESIA);
+export const hasNewAccount = (values: Fields) => sameId(values.client_profile_bank_account_list, NEW_ACCOUNT);
 
 export const formAttributesOf = (reply: ReferralSubmissionAttributes): Attributes => {
   const attributes = { ...reply } as Attributes;
@@ -57,7 +58,7 @@ export const initialValues = (attributes: Attributes, commissionAccount: unknown
 
 /** A new account starts empty; with a registered one its hidden fields go back to the server's values. */
 export const commissionChange = (attributes: Attributes, account: unknown): Fields => ({
-  ...storedValues(account === NEW_ACCOUNT ? {} : attributes, BANK_FIELDS),
+  ...storedValues(sameId(account, NEW_ACCOUNT) ? {} : attributes, BANK_FIELDS),
   client_profile_bank_account_list: account,
 });
 

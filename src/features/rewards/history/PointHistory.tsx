@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { PointTransaction } from '@/model/rewards';
 import { dateText } from '@/pure/dates';
+import { sameId } from '@/pure/ids';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getRewardPointHistoryList } from '@/services/api/rewards';
 import { translate } from '@/texts';
@@ -31,8 +32,8 @@ const Movement = ({ point, dr_cr, created_date, description }: PointTransaction)
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
-        <Label bold size={14} color={dr_cr === 2 ? 'red1' : 'mainColor'}>
-          {(dr_cr === 1 ? '+' : '-') + pointsText(point)}
+        <Label bold size={14} color={sameId(dr_cr, 2) ? 'red1' : 'mainColor'}>
+          {(sameId(dr_cr, 1) ? '+' : '-') + pointsText(point)}
         </Label>
         <Label size={10} color="textGrey">
           {dateText(created_date, 'DD MMM YYYY | H:mm')}

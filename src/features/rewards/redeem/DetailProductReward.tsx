@@ -12,6 +12,7 @@ import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { ArticleLoading } from '@/features/content/shared/ArticleLoading';
+import { isYes } from '@/pure/forms';
 import { openLiveAccount, priceText, toPoints, useLacksLiveAccount } from '../points';
 import { SaleTag } from '../SaleTag';
 
@@ -30,7 +31,7 @@ const DetailProductReward = () => {
 
   const { sku_id, stock_available = 0 } = product.variants?.[0]?.options ?? {};
   const isInStock = stock_available > 0;
-  const isOnSale = Number(product.is_sale) === 1;
+  const isOnSale = isYes(product.is_sale);
   const canRedeem = !!sku_id && isInStock && Number(myRewardPoint) >= toPoints(product.sale_point);
   const redeem = () => {
     if (!sku_id) return;

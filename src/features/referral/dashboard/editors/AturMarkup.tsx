@@ -3,6 +3,7 @@ import type { Id } from '@/model/api';
 import type { MarkupSettingAttributes } from '@/model/partners';
 import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
+import { sameId } from '@/pure/ids';
 import { serverText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import * as api from '@/services/api/partners';
@@ -100,7 +101,7 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   if (!markups) return <LoadFailed onRetry={reload} />;
 
   const options = objToArray(markups);
-  const markup = chosenMarkup ?? options.find(({ value }) => Number(value) === current)?.value;
+  const markup = chosenMarkup ?? options.find(({ value }) => sameId(Number(value), current))?.value;
   const take = editedTake ?? data.commission_percentage_take ?? '0';
   const submit = () => {
     if (markup === undefined) showFailure();

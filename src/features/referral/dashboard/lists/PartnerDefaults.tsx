@@ -3,6 +3,7 @@ import type { ApiReply, Id } from '@/model/api';
 import type { ReferralData } from '@/model/referral';
 import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
+import { sameId } from '@/pure/ids';
 import { editDefaultMarkup, EditRebateTake as editDefaultTake } from '@/services/api/partners';
 import { getProgramReferral } from '@/services/api/referral';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -104,7 +105,7 @@ const DefaultMarkup = ({ record, onSaved }: EditorProps) => {
   const styles = useFieldStyles();
   const options = objToArray(record.referral_detail?.markup_list ?? {});
   const saved =
-    options.find(({ value }) => Number(value) === record.default_markup_commission)?.value ?? null;
+    options.find(({ value }) => sameId(Number(value), record.default_markup_commission))?.value ?? null;
   const [markup, setMarkup] = useState<Id | null>(saved);
   const [save, isSaving] = useSave('Default Markup', editDefaultMarkup, onSaved);
   return (
