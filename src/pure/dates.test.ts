@@ -37,7 +37,7 @@ test.each([
     '31 Jan 2024 | 9:05',
   ],
   ['no time of day', shiftServerTime('2024.01.31', 0, SERVER, SHOWN), '31 Jan 2024 | 00:00:00'],
-  ['no date at all', shiftServerTime('-', 0, SERVER, SHOWN), 'Invalid Date'],
+  ['no date at all', shiftServerTime('-', 0, SERVER, SHOWN), '-'],
 ])('server time: %s', (_, shown, expected) => {
   expect(shown).toBe(expected);
 });
@@ -48,9 +48,9 @@ test.each([
   [datetimeDisplayFormatter('2024-01-31 09:05'), 'Wed 31 Jan, 09:05'],
   [datetimeDisplayFormatter('2024-1-5 9:05'), 'Fri 05 Jan, 09:05'],
   [datetimeDisplayFormatter('2024-01-05T09:05:00'), 'Fri 05 Jan, 09:05'],
-  [datetimeDisplayFormatter('2024-01-05 25:00'), 'Invalid Date'],
-  [datetimeDisplayFormatter('0000-00-00'), 'Invalid Date'],
-  [datetimeDisplayFormatter('2023-02-29'), 'Invalid Date'],
+  [datetimeDisplayFormatter('2024-01-05 25:00'), '-'],
+  [datetimeDisplayFormatter('0000-00-00'), '-'],
+  [datetimeDisplayFormatter('2023-02-29'), '-'],
   [getTimeDate('0000-00-00 00:00:00'), '-'],
   [getTimeDate(undefined), '-'],
   [getTimeFromSql(''), '-'],

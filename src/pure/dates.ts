@@ -37,7 +37,7 @@ const toDayjs = (date: ConfigType) =>
 
 /** Converts a time between the trading server's clock and the device's. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
-  parseDate(time, inFormat).add(seconds, 'second').format(outFormat);
+  dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat);
 
 /** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
@@ -52,7 +52,7 @@ export const timeText = (date: ConfigType) => dateText(date, WIB_TIME);
 export const getTimeDate = (date: ConfigType) => dateText(date, 'DD-MM-YYYY');
 export const getTimeFromSql = (date: ConfigType) => dateText(date, 'HH:mm');
 export const datetimeDisplayFormatter = (text: string, displayFormat = 'ddd DD MMM, HH:mm') =>
-  parseDate(text, MINUTES).format(displayFormat);
+  dateText(parseDate(text, MINUTES), displayFormat);
 
 /** The phone's time zone: by its name in Indonesia, elsewhere as in "UTC+02:00". */
 export const zoneName = () =>

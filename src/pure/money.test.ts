@@ -1,4 +1,11 @@
-import { convertCurrencyNumber, initialNumeralValue, minusConverter, moneyFormatCurrency } from './money';
+import {
+  amountWithCommas,
+  convertCurrencyNumber,
+  initialNumeralValue,
+  minusConverter,
+  moneyFormatCurrency,
+  toDisplay,
+} from './money';
 import { numberWithCommas, numberWithSeparator, valueEmptyChecker, wholeNumberText } from './numbers';
 
 test.each([
@@ -17,6 +24,13 @@ test.each([
   [moneyFormatCurrency({ prefix: '$', value: -1234.5 }), '$-1,234.50'],
   [minusConverter('-12.50'), '-$12.50'],
   [minusConverter(12.5), '$12.5'],
+  [minusConverter(null), '-'],
+  [toDisplay(0), '$0.00'],
+  [toDisplay('-1,234.5'), '$-1,234.50'],
+  [toDisplay(null), '-'],
+  [toDisplay(NaN, '', '%'), '-'],
+  [amountWithCommas(0), '0'],
+  [amountWithCommas(undefined), '-'],
 ])('%j reads %j', (shown, expected) => {
   expect(shown).toBe(expected);
 });

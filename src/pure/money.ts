@@ -5,15 +5,24 @@ export const moneyFormatCurrency = ({ prefix, value }: { prefix: string; value: 
   prefix + numberWithCommas((Math.round(value * 100) / 100).toFixed(2));
 
 /** Some servers write "1,234.50". Anything that isn't a number reads as 0. */
-export const readAmount = (amount?: number | string) => Number(String(amount).replaceAll(',', '')) || 0;
+export const readAmount = (amount?: number | string | null) =>
+  Number(String(amount).replaceAll(',', '')) || 0;
 
-/** An account figure or a total: 1234.5 gives "$1,234.50", and -12.3 gives "$-12.30". */
-export const toDisplay = (amount?: number | string, prefix = '$', suffix = '') =>
-  moneyFormatCurrency({ prefix, value: readAmount(amount) }) + suffix;
+/** Whether the server sent a figure at all. */
+const isKnown = (amount: unknown) => /\d/.test(String(amount));
 
-/** Puts the sign before the dollar: "-12.50" gives "-$12.50". */
-export const minusConverter = (amount?: number | string) => {
+/** An account figure or a total: 1234.5 gives "$1,234.50", -12.3 gives "$-12.30", and an unknown one "-". */
+export const toDisplay = (amount?: number | string | null, prefix = '$', suffix = '') =>
+  isKnown(amount) ? moneyFormatCurrency({ prefix, value: readAmount(amount) }) + suffix : '-';
+
+/** An amount as the server wrote it: 1500000 gives "1,500,000", and an unknown one "-". */
+export const amountWithCommas = (amount?: number | string | null) =>
+  isKnown(amount) ? numberWithCommas(amount) : '-';
+
+/** Puts the sign before the dollar: "-12.50" gives "-$12.50". An unknown amount gives "-". */
+export const minusConverter = (amount?: number | string | null) => {
   const text = String(amount);
+  if (!isKnown(amount)) return '-';
   return text.includes('-') ? `-$${text.replace('-', '')}` : `$${text}`;
 };
 

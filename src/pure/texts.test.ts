@@ -1,8 +1,10 @@
 import { formatCommissionName, formatEmail, maskEmail, maskPhoneNumber, phoneTrimmer } from './masks';
 import {
+  accountText,
   capitalizeFirstLetter,
   capitalizeFirstLetterString,
   checkJsonString,
+  joinTexts,
   removeSpecialCars,
   truncate,
 } from './texts';
@@ -24,6 +26,9 @@ test.each([
   [truncate('QIVA', 4), 'QIVA'],
   [capitalizeFirstLetter('buy  limit\norder'), 'Buy  Limit\nOrder'],
   [capitalizeFirstLetterString('buy limit'), 'Buy limit'],
+  [accountText([700201, 'Standard'], 'USD'), '700201 - Standard (USD)'],
+  [accountText([700201, undefined], null), '700201'],
+  [joinTexts(', ', '', 0, null, false, 'Lot'), '0, Lot'],
   [removeSpecialCars('  symbol_detail/  (new)! '), 'symbol_detail new'],
   [checkJsonString('[]'), true],
   [checkJsonString('abc'), false],

@@ -36,3 +36,11 @@ const lettersOf = (name: string) => name.replace(/[^A-Za-z]/g, '').toUpperCase()
 
 /** Keeps only the characters allowed in a bank branch's name. */
 export const branchOnly = (text: string) => text.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');
+
+/** Joins what there is: servers leave out a name here and a currency there. */
+export const joinTexts = (separator: string, ...parts: unknown[]) =>
+  parts.filter((part) => part || part === 0).join(separator);
+
+/** An account as lists name it: "700201 - Standard (USD)". */
+export const accountText = (names: unknown[], currency: string | null | undefined) =>
+  joinTexts(' ', joinTexts(' - ', ...names), currency && `(${currency})`);

@@ -1,6 +1,7 @@
 import { amountText } from '@/features/funds/shared/amount';
 import { HistoryCard, HistorySkeleton } from '@/features/funds/shared/HistoryCard';
 import type { DepositHistoryItem } from '@/model/deposit';
+import { accountText } from '@/pure/texts';
 import { getDepositDataHistory } from '@/services/api/deposit';
 import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -47,7 +48,7 @@ const DepositCard = ({ deposit }: { deposit: DepositHistoryItem }) => {
         [
           {
             label: 'No. Akun',
-            value: `${deposit.account} (${deposit.account_curr_code})`,
+            value: accountText([deposit.account], deposit.account_curr_code),
             testID: 'account_no',
           },
           { label: 'Jenis Akun', value: deposit.transaction_type_name, testID: 'account_type' },

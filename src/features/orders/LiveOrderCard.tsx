@@ -72,7 +72,7 @@ export const LiveOrderCard = (props: LiveOrderCardProps) => {
         <Details>
           <Detail label={translate('Ticket_Number')}>{`#${ticket}`}</Detail>
           <Detail label="Command & Qty" color={sideColor(item.cmd)}>
-            {`${item.cmd.split(' ')[0]!.toUpperCase()} ${item.volume} Lot`}
+            {`${item.cmd.split(' ')[0]!.toUpperCase()} ${item.volume ?? '-'} Lot`}
           </Detail>
           <Levels order={item} />
           {props.children}

@@ -8,7 +8,7 @@ import { getLiveList, mt4Password } from './accounts';
 import { generateApiToken, getAccessTokenMeta, validateToken } from './auth';
 import { DepositPost, EWalletLinkedSubmit, getDetailDeposit } from './deposit';
 import { deleteBankAccountList, SaveRecipientBankAccount } from './funds';
-import { getClientTopMovers, getFavorites } from './markets';
+import { getClientTopMovers, getEconomicCalendar, getFavorites } from './markets';
 import { getMaintenanceInfo } from './notifications';
 import { getCommisionData, getMyLink } from './partners';
 import { eKycAccountStore, getRawProvinces } from './registration';
@@ -104,6 +104,13 @@ test.each<[what: string, call: () => Promise<unknown>, line: string]>([
 ])('sends %s', async (_what, call, line) => {
   await call();
   expect(sent()).toBe(line);
+});
+
+test('a record without what it is shown by is left out of its list', async () => {
+  const data = [{ date: '2026-01-05 09:30:00' }, { title: 'GDP' }, { date: '' }, null];
+  server.mockResolvedValue(new Response(JSON.stringify({ status: 1, data })));
+  const query = { symbol: 'EURUSD', start_date: '2026-01-05', level: [], page: 1 };
+  expect(await getEconomicCalendar(query)).toEqual({ status: 1, data: data.slice(0, 1) });
 });
 
 describe('headers', () => {

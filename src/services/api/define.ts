@@ -1,4 +1,5 @@
 import type { ApiReply, Fields } from '@/model/api';
+import { completeRecords } from '@/pure/collections';
 import { isFile, toFormData } from '@/pure/uploads';
 import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
@@ -13,6 +14,8 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
   always?: Fields;
   /** Isn't sent before the client is authenticated with the gateway. */
   needsGateway?: true;
+  /** Records of the list that lack one of these fields are left out. */
+  complete?: string[];
   /** In place of the JSON headers, evaluated at each call. */
   headers?: () => Record<string, string>;
 }
@@ -29,16 +32,21 @@ export type None = Record<string, never>;
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 
 const send = <Data, Extra>(
-  { MAIN_URL, handles, needsGateway, headers }: Options,
+  { MAIN_URL, handles, needsGateway, complete, headers }: Options,
   call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data' | 'timeout'>,
-) =>
-  request<Data>({
+) => {
+  const reply = request<Data>({
     ...call,
     MAIN_URL,
     handles,
     interceptorsUrls: needsGateway && call.url,
     customHeaders: headers?.(),
-  }) as Reply<Data, Extra>;
+  });
+  return (complete ? reply.then((read) => withCompleteRecords(read, complete)) : reply) as Reply<Data, Extra>;
+};
+
+const withCompleteRecords = (reply: ApiReply | undefined, fields: string[]) =>
+  Array.isArray(reply?.data) ? { ...reply, data: completeRecords(reply.data, ...fields) } : reply;
 
 const withQuery =
   (method: RequestOptions['method']) =>

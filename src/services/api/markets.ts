@@ -15,7 +15,10 @@ import type {
 import { get, type None, OWN_400, post, sessionId } from './define';
 
 // Products and favourites
-export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list', OWN_400);
+export const getAllProducts = get<ProductRecord[]>('/v3/public/product-list', {
+  ...OWN_400,
+  complete: ['product', 'symbols'],
+});
 /** `symbol` holds the ids of all wanted symbols, joined by commas. */
 export const getMappedSymbols = get<{ forex_commodity?: unknown[]; index?: unknown[] }, { symbol: string }>(
   '/v3/symbol/list',
@@ -78,12 +81,12 @@ export const getAdrData = get<AdrData, { symbol: string; server: string }>(
 export const getClientTopMovers = get<
   TopMoverRow[],
   { type?: 'up' | 'down'; symbol: string[]; server: string; limit: number }
->('/v3/top-movers/list');
+>('/v3/top-movers/list', { complete: ['symbol', 'poin_percent'] });
 export const getTopTrending = get<TopTrendingProduct[], { server: string }>('/v3/top/trending');
 export const getEconomicCalendar = get<
   EconomicEvent[],
   { symbol: string; start_date: string; end_date?: string; level: ImpactLevel[]; page: number }
->('/v3/trading-tool/economic-event');
+>('/v3/trading-tool/economic-event', { complete: ['date'] });
 
 // Chart
 type ChartOwner = Pick<ChartDrawingRecord, 'account_mode' | 'account'>;

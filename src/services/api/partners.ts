@@ -20,7 +20,9 @@ type OfLead = { referral_id?: Id; client_id?: Id; contact_id: Id; markup_commiss
 
 // Links and defaults
 export const getMyLink = get<PartnerLink[]>('/v3/referral/my-links', OWN_400);
-export const getMarkupLink = get<PartnerLink[]>('/v3/referral/my-markup-links');
+export const getMarkupLink = get<PartnerLink[]>('/v3/referral/my-markup-links', {
+  complete: ['label', 'url'],
+});
 export const setVariableReferral = post<{ is_show_ultra_low: 0 | 1 }>('/v3/referral/set-variable');
 export const getGenerateAlias = get<{ alias_link: string }>('/v3/referral/generate-alias');
 export const updateAliasLink = post<{ client_id: Id; alias_link: string }>('/v3/referral/update-alias');

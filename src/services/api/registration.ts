@@ -60,6 +60,7 @@ export const liveAttributes = get('/v3/live-attributes/live-attributes') as {
 };
 export const liveAccountAttributes = get<AccountTypeCard[], { product_id: Id }>(
   '/v3/ekyc/live-transaction-type-attributes',
+  { complete: ['account_type'] },
 );
 export const getRawProvinces = get<NamedEntry[]>('/v1/registration/get-province-list', {
   MAIN_URL: API_SALES,

@@ -1,33 +1,34 @@
 import { createLiveStore, useLive } from './liveStore';
 import { poll } from './poll';
 
-const ZERO_FIGURES = {
-  balance: 0,
-  credit: 0,
-  equity: 0,
-  lossratio: 0,
-  margin: 0,
-  margin_free: 0,
-  margin_level: 0,
-  profit: 0,
-  winratio: 0,
+/** What a reply leaves out isn't known. */
+const UNKNOWN_FIGURES = {
+  balance: NaN,
+  credit: NaN,
+  equity: NaN,
+  lossratio: NaN,
+  margin: NaN,
+  margin_free: NaN,
+  margin_level: NaN,
+  profit: NaN,
+  winratio: NaN,
 };
-type AccountFigures = typeof ZERO_FIGURES;
+type AccountFigures = typeof UNKNOWN_FIGURES;
 
 /** The gateway sends some figures as texts, and two under names with a blank. */
 export interface FiguresReply {
-  data?: Record<string, number | string | undefined>;
+  data?: Record<string, number | string | null | undefined>;
 }
 
 export const toFigures = (data: NonNullable<FiguresReply['data']>): Partial<AccountFigures> => {
-  const figures = Object.entries(data).filter(([name]) => name !== 'login');
+  const figures = Object.entries(data).filter(([name, value]) => name !== 'login' && value !== null);
   return Object.fromEntries(figures.map(([name, value]) => [name.replace(' ', '_'), toNumber(value)]));
 };
 
-const toNumber = (value?: number | string) => (Number.isNaN(Number(value)) ? value : Number(value));
+const toNumber = (value?: number | string | null) => (Number.isNaN(Number(value)) ? value : Number(value));
 
 const figures = createLiveStore<AccountFigures>((mode, put) =>
-  poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...ZERO_FIGURES, ...toFigures(data) })),
+  poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...UNKNOWN_FIGURES, ...toFigures(data) })),
 );
 
 /** The live figures of the active account; undefined before the first reply. */

@@ -10,7 +10,7 @@ jest.useFakeTimers();
 const gateway = jest.mocked(getGatewayForwarder);
 const second = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const reply = (...profits: string[]) => ({
-  data: profits.map((profit, index) => ({ ticket: index + 1, profit })),
+  data: profits.map((profit, index) => ({ ticket: index + 1, cmd: 'buy', profit })),
   total_nett_profit: '-1,234.50',
 });
 
@@ -33,7 +33,7 @@ test('each list is one call; orders that stay as they are stay the same objects'
 });
 
 test('the price of an order is that of a list which is still read', async () => {
-  const listed = (current_price: string) => ({ data: [{ ticket: 1, current_price }] });
+  const listed = (current_price: string) => ({ data: [{ ticket: 1, cmd: 'buy', current_price }] });
   gateway.mockResolvedValue(listed('1.08'));
   const former = renderHook(() => useOrderStore({ symbol: 'GBPUSD' }));
   await second();
@@ -54,7 +54,7 @@ test('the order in the close modal follows the list', async () => {
   store.dispatch(setCloseOrderModal({ activeTrade: result.current!.orders[1] }));
   gateway.mockResolvedValue(reply('1', '7'));
   await second();
-  expect(modal().activeTrade).toEqual({ ticket: 2, profit: '7' });
+  expect(modal().activeTrade).toMatchObject({ ticket: 2, profit: '7' });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { ApiReply, Id } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
+import { completeRecords } from '@/pure/collections';
 import { sameId } from '@/pure/ids';
 import { readAmount } from '@/pure/money';
 import { getGatewayForwarder } from '@/services/gateway';
@@ -29,9 +30,17 @@ interface OrderReply extends ApiReply<TradeOrder[]> {
 
 const mode = 'active-trade-login';
 
+/** Ids can come as texts. */
+const readList = ({ data }: OrderReply) =>
+  completeRecords(data, 'ticket', 'cmd').map((order) => ({
+    ...order,
+    ticket: Number(order.ticket),
+    hedge_pair: completeRecords(order.hedge_pair, 'ticket', 'cmd'),
+  }));
+
 const lists = createLiveStore<OrderList>((filter, put) =>
   poll<OrderReply>({ mode, ...JSON.parse(filter) }, (reply) => {
-    const orders = reply.data ?? [];
+    const orders = readList(reply);
     put({ orders, PL: readAmount(reply.total_nett_profit) });
     refreshCloseModal(orders);
     // Replies that were asked for before the last outcome are dropped.
@@ -68,7 +77,7 @@ export const readOrders = async () => {
   const ended = endedTickets();
   const reply = await getGatewayForwarder<OrderReply>(payload, [400], 'quiet').catch(() => undefined);
   if (reply) release(ended);
-  return reply && (reply.data ?? []);
+  return reply && readList(reply);
 };
 
 /** The modals show and send the order that they hold, so it has to follow the market. */

@@ -1,5 +1,6 @@
 import type { DepositAccount } from '@/model/deposit';
 import type { BankAccountRecord, WithdrawalAttributes } from '@/model/funds';
+import { accountText, joinTexts } from '@/pure/texts';
 import { getBankAccountList, getOverBookData, getWithdrawalAttributes } from '@/services/api/funds';
 import { dataOf, loadOptions, type SetList } from './loader';
 
@@ -11,7 +12,7 @@ export const retriveBankAccountDeposit = (
 
 const payingAccount = ({ id, bank_name, bank_currency_code, bank_account_no }: BankAccountRecord) => ({
   value: id,
-  label: `${[bank_name, bank_currency_code].filter(Boolean).join(' ')} - ${bank_account_no}`,
+  label: joinTexts(' - ', joinTexts(' ', bank_name, bank_currency_code), bank_account_no),
   currency: bank_currency_code,
 });
 
@@ -25,7 +26,7 @@ export const fundedAccount = ({
 }: DepositAccount) => ({
   ...entry,
   value: entry.live_id,
-  label: `${account} - ${transaction_type_name} (${entry.currency})`,
+  label: accountText([account, transaction_type_name], entry.currency),
   account,
   equity: equity * rate,
   bank_id: bank_account?.[0]?.bank_id,
@@ -44,7 +45,7 @@ export const retrieveFromAccountPage = async () => {
 
 const debitedAccount = (entry: WithdrawalAttributes['accountlist'][number]) => ({
   value: entry.live_id,
-  label: `${entry.account} - ${entry.transaction_type_name} (${entry.currency})`,
+  label: accountText([entry.account, entry.transaction_type_name], entry.currency),
   currency: entry.currency,
   equity: entry.equity,
   equity_convert: entry.equity_convert,

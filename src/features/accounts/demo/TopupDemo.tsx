@@ -107,7 +107,7 @@ const CardTopupDemo = ({ option, isChosen, onPress }: CardTopupDemoProps) => {
       <Label size={10} color="textGrey">
         Estimasi Dalam Rupiah
       </Label>
-      <Label medium size={11}>{`IDR ${numberWithSeparator(option.initial_deposit_idr)}`}</Label>
+      <Label medium size={11}>{`IDR ${numberWithSeparator(option.initial_deposit_idr) ?? '-'}`}</Label>
     </Pressable>
   );
 };

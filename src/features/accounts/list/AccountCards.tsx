@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { LiveStatus } from '@/model/account';
 import type { DemoListEntry, LiveListEntry } from '@/model/accountList';
+import { sameId } from '@/pure/ids';
 import { toDisplay } from '@/pure/money';
 import { translate } from '@/texts';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -61,7 +62,7 @@ export const LiveAccountCard = (props: CardProps<LiveListEntry>) => {
               <Label medium size={13} color="mainColor">
                 {entry.leverage_description}
               </Label>
-              {entry.leverage_status_id === '2' && (
+              {sameId(entry.leverage_status_id, 2) && (
                 <View accessible role="img" aria-label="High Leverage">
                   <Icon name="zap" filled size={wp(14)} color={theme.inComplete} />
                 </View>
@@ -108,7 +109,7 @@ const Head = ({ entry, server, isFirst, onMenu }: CardProps<ListEntry> & { serve
 
 const Equity = ({ entry: { last_equity } }: { entry: LiveListEntry | DemoListEntry }) => (
   <Figure caption="Equity" color="mainColor">
-    {/\d/.test(String(last_equity)) ? toDisplay(last_equity) : '-'}
+    {toDisplay(last_equity)}
   </Figure>
 );
 

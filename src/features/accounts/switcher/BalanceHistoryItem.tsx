@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { AccountEntry, LiveStatus } from '@/model/account';
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas } from '@/pure/money';
 import { translate } from '@/texts';
 import { AccountTag } from '../shared/AccountTag';
 import { Label } from '@/ui/Label';
@@ -49,7 +49,7 @@ export const BalanceHistoryItem = ({ item, onSwitch, onDeposit }: BalanceHistory
           {translate('balance')}
         </Label>
         <Label bold color={awaitsDeposit ? 'dark2' : 'mainColor'}>
-          {numberWithCommas(portofolio_info?.balance)}
+          {amountWithCommas(portofolio_info?.balance)}
         </Label>
       </View>
     </Pressable>

@@ -87,7 +87,7 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
             bold
             size={13}
             tone="title"
-          >{`${commandText(order)} ${Number(order.volume)} Lot`}</ChartLabel>
+          >{`${commandText(order)} ${Number(order.volume) || '-'} Lot`}</ChartLabel>
           <ChartLabel tone="muted">{`#${order.ticket}`}</ChartLabel>
         </View>
         <View style={[styles.facts, styles.secondRow]}>
@@ -135,7 +135,7 @@ const ClosePendingOrder = ({ trading, order, live }: LiveProps) => {
       <EaNotice order={order} verb="hapus" />
       <Summary order={order} live={live}>
         <ChartLabel bold size={14} tone="title">
-          {`#${order.ticket} ${commandText(order)} ${Number(order.volume)}`}
+          {`#${order.ticket} ${commandText(order)} ${Number(order.volume) || '-'}`}
         </ChartLabel>
       </Summary>
       <FieldCard>

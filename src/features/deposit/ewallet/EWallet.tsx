@@ -3,7 +3,7 @@ import { RefreshControl, View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { EwalletBank } from '@/model/ewallet';
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas } from '@/pure/money';
 import { refusalText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getEwalletList, unlinkEwallet } from '@/services/api/deposit';
@@ -113,7 +113,7 @@ const WalletCard = ({ wallet, onPress, onUnlink }: WalletCardProps) => {
           </Label>
           {link ? (
             <Label testID="amount_value" medium color={link.balance === 0 ? 'red1' : 'greenDemo'}>
-              IDR {numberWithCommas(link.balance)}
+              IDR {amountWithCommas(link.balance)}
             </Label>
           ) : (
             <Label color="textGrey">Hubungkan Akun</Label>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas } from '@/pure/money';
 import { EWalletSubmitResult } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
@@ -82,7 +82,7 @@ export default function EWalletConfirmation() {
           <Label bold center line={30} color="pendingTitle">
             IDR{' '}
             <Label bold size={20} color="mainColor">
-              {numberWithCommas(ewallet?.account?.balance)}
+              {amountWithCommas(ewallet?.account?.balance)}
             </Label>
           </Label>
         </View>

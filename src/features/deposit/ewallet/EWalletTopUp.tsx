@@ -4,8 +4,7 @@ import { divideAmount } from '@/features/funds/shared/amount';
 import { AmountField, ConversionEstimate } from '@/features/funds/shared/AmountField';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { EwalletBank, EwalletChargeInfo, EwalletChargeResult } from '@/model/ewallet';
-import { toDisplay } from '@/pure/money';
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas, toDisplay } from '@/pure/money';
 import { trackMixpanelPage } from '@/services/analytics';
 import {
   EwalletChargeAttributes,
@@ -149,7 +148,7 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
           {wallet.bank_name}
         </Label>
         <Label testID="amount_value" medium color="greenDemo">
-          IDR {numberWithCommas(balance)}
+          IDR {amountWithCommas(balance)}
         </Label>
       </Card>
       <AmountField

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id, UploadFile } from '@/model/api';
 import type { DepositRequestDetail } from '@/model/deposit';
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas } from '@/pure/money';
 import { getDetailDeposit } from '@/services/api/deposit';
 import { useInFront, useLoad, useSubmit, useTimeout } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
@@ -110,7 +110,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
       />
       <DetailRow title="Total Transfer" testID="value_Total Transfer" isFirst>
         <Label bold size={14} color="dark1">
-          {deposit.currency} {numberWithCommas(deposit.amount)}
+          {deposit.currency} {amountWithCommas(deposit.amount)}
         </Label>
       </DetailRow>
       <DetailRow title="Bank Tujuan" testID="Value_Bank Tujuan">

@@ -25,7 +25,7 @@ const spreadOf = (text: string) => {
 /** The rows of a card, which are cut out of the server's sentences about its benefits. */
 export const findCardData = ({ benefit, minimum_deposit_info }: AccountTypeCard) => {
   const find = (word: string) =>
-    Object.values(benefit ?? {}).find(({ description }) => description.includes(word));
+    Object.values(benefit ?? {}).find(({ description }) => description?.includes(word));
   const read = (word: string, cut: (description: string) => string | undefined) => {
     const entry = find(word);
     return entry && cut(entry.description);

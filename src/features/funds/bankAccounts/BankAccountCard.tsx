@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { BankAccountRecord } from '@/model/funds';
+import { joinTexts } from '@/pure/texts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
@@ -19,7 +20,11 @@ export const BankAccountCard = ({ bank, onDelete }: { bank: BankAccountRecord; o
   return (
     <Card style={styles.card}>
       <Label bold size={13} color="dark1">
-        {`(${bank.bank_name}) ${number.length < MAX_DIGITS ? number : `${number.slice(0, MAX_DIGITS)}....`}`}
+        {joinTexts(
+          ' ',
+          bank.bank_name && `(${bank.bank_name})`,
+          number.length < MAX_DIGITS ? number : `${number.slice(0, MAX_DIGITS)}....`,
+        )}
       </Label>
       <Label bold>{bank.bank_account_name}</Label>
       <View style={styles.bottom}>
@@ -34,7 +39,7 @@ export const BankAccountCard = ({ bank, onDelete }: { bank: BankAccountRecord; o
         {commissionStatusOf(bank) === COMMISSION.active && <Pill label="Rekening Referral" color="blue1" />}
         <IconButton
           icon="trash"
-          name={`Hapus rekening ${bank.bank_name} ${number}`}
+          name={joinTexts(' ', 'Hapus rekening', bank.bank_name, number)}
           size={wp(24)}
           color={theme.red1}
           onPress={onDelete}

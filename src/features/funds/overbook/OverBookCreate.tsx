@@ -4,6 +4,7 @@ import type { OverbookAccount } from '@/model/funds';
 import { getIpAddress } from '@/platform/ipAddress';
 import { toDisplay } from '@/pure/money';
 import { firstError, refusalText } from '@/pure/replies';
+import { accountText } from '@/pure/texts';
 import { overbookClient, validateOverbook } from '@/services/api/funds';
 import { useLoad, usePinSubmit } from '@/services/hooks';
 import { retrieveToAccount } from '@/services/options';
@@ -31,7 +32,7 @@ const mappingData = (accounts?: OverbookAccount[]) =>
   (accounts ?? []).map((entry) => ({
     ...entry,
     value: entry.live_id,
-    label: `${entry.transaction_type_name} - ${entry.account} (${entry.currency})`,
+    label: accountText([entry.transaction_type_name, entry.account], entry.currency),
   }));
 
 const showRefusal = (text: string, reply: ApiReply | undefined) => {

@@ -1,4 +1,5 @@
 import type { OverbookHistoryEntry } from '@/model/funds';
+import { accountText } from '@/pure/texts';
 import { getOverBookDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { asOnePage } from '@/services/hooks/asOnePage';
@@ -62,10 +63,10 @@ const OverbookCard = ({ currency_code, status_name, ...entry }: OverbookHistoryE
   />
 );
 
-const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) => {
-  const type = side?.transaction_type_name ?? '-';
-  return [
-    { label, value: side?.account },
-    { label: 'Jenis Akun', value: type === '-' ? type : `${type} (${side?.currency_code})` },
-  ];
-};
+const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) => [
+  { label, value: side?.account },
+  {
+    label: 'Jenis Akun',
+    value: side?.transaction_type_name && accountText([side.transaction_type_name], side.currency_code),
+  },
+];

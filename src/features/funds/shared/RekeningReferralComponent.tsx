@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply, Id } from '@/model/api';
 import type { BankAccountRecord } from '@/model/funds';
+import { joinTexts } from '@/pure/texts';
 import { SaveRecipientBankAccount as saveRecipient } from '@/services/api/funds';
 import { getDashboardInitialData } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
@@ -28,7 +29,7 @@ interface RekeningReferralProps {
 
 const toOption = (bank: BankAccountRecord) => ({
   value: bank.id,
-  label: `${bank.bank_name} - ${bank.bank_account_no} ${bank.bank_account_name}`,
+  label: joinTexts(' - ', bank.bank_name, joinTexts(' ', bank.bank_account_no, bank.bank_account_name)),
   commisionStatus: Number(bank.bank_commission_status_id) || 0,
 });
 

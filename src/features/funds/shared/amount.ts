@@ -1,4 +1,4 @@
-import { numberWithCommas } from '@/pure/numbers';
+import { amountWithCommas } from '@/pure/money';
 
 type Decimal = number | string | null | undefined;
 
@@ -18,7 +18,7 @@ export const divideAmount = (amount: Decimal, rate: Decimal) => {
 
 /** A history's amount, as "USD 1,000". Some currency codes have a suffix. */
 export const amountText = (currency: string | undefined, amount: Decimal, otherCurrency = 'IDR') =>
-  `${currency?.includes('USD') ? 'USD' : otherCurrency} ${numberWithCommas(amount)}`;
+  `${currency?.includes('USD') ? 'USD' : otherCurrency} ${amountWithCommas(amount)}`;
 
 const toFraction = (value: Decimal) => {
   const [, whole = '', decimals = ''] = /^(\d*)\.?(\d*)$/.exec(String(value)) ?? [];

@@ -4,6 +4,7 @@ import type { SelectGroup } from '@/model/options';
 import type { TicketAttributes } from '@/model/tickets';
 import { sameId } from '@/pure/ids';
 import { serverText } from '@/pure/replies';
+import { accountText } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { createTicket, getTicketAttributes } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -23,7 +24,7 @@ const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]
 
 const toOption = ({ id, account, type_account, currency }: TicketAttributes['accounts'][number]) => ({
   value: id,
-  label: `${account} - ${type_account} (${currency})`,
+  label: accountText([account, type_account], currency),
 });
 
 const CreateTicket = () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { TicketMessage } from '@/model/tickets';
 import { timeText } from '@/pure/dates';
+import { joinTexts } from '@/pure/texts';
 import { closeTicket, viewMessageTicket, viewTicket } from '@/services/api/support';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { getCurrentRoute, navigate, useParams } from '@/services/navigation';
@@ -84,7 +85,9 @@ const DetailTicket = () => {
     <>
       {shown && (
         <View style={styles.heading}>
-          <Label medium color="mainColor">{`${shown.subject ?? ''} #${shown.ticket_no}`}</Label>
+          <Label medium color="mainColor">
+            {joinTexts(' ', shown.subject, shown.ticket_no && `#${shown.ticket_no}`)}
+          </Label>
           <Label role="heading" bold size={16} color="dark1">
             {shown.department_name}
           </Label>

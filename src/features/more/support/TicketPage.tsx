@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { FilterOption } from '@/model/filter';
 import type { TicketListItem } from '@/model/tickets';
 import { timeText } from '@/pure/dates';
+import { joinTexts } from '@/pure/texts';
 import { getMyTicket } from '@/services/api/support';
 import { useLoad, useOnFocus } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -134,7 +135,7 @@ const TiketCard = ({ ticket }: { ticket: TicketListItem }) => {
           </View>
           <Pill label={status.name} color={status.color} />
         </View>
-        <Label>{`${subject ?? ''} #${ticket_no}`}</Label>
+        <Label>{joinTexts(' ', subject, ticket_no && `#${ticket_no}`)}</Label>
       </Card>
     </Pressable>
   );

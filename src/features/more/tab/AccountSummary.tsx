@@ -29,7 +29,7 @@ export const AccountSummary = () => {
         <Cell
           label="total_pl"
           value={toDisplay(Math.abs(profit), profit < 0 ? '-$' : '$')}
-          color={profit === 0 ? 'textGrey' : profit > 0 ? 'blue1' : 'red1'}
+          color={!profit ? 'textGrey' : profit > 0 ? 'blue1' : 'red1'}
         />
         <View style={styles.last}>
           <Label size={10} color="textGrey">
@@ -38,7 +38,7 @@ export const AccountSummary = () => {
               {percent(winRatio)}
             </Label>
           </Label>
-          <AccountProgress value={winRatio / 100} color1="red1" color2="blue1" rootStyle={styles.bar} />
+          <AccountProgress value={winRatio / 100 || 0} color1="red1" color2="blue1" rootStyle={styles.bar} />
         </View>
       </View>
     </MenuContainer>

@@ -12,5 +12,5 @@ export const useFigures = () => {
   );
   const live = useAccountSummaryStore(!isTourDone);
   const account = useAppSelector(activeAccountSelector);
-  return (name: Figure) => Number((live ?? account)[name]) || 0;
+  return (name: Figure) => (live ? live[name] : Number(account[name]) || 0);
 };

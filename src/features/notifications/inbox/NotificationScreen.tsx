@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Id } from '@/model/api';
 import type { NotificationGroups, NotificationListItem } from '@/model/notifications';
+import { joinTexts } from '@/pure/texts';
 import { getNotifications } from '@/services/api/notifications';
 import { usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
@@ -81,7 +82,7 @@ const NotifItem = ({ item, onPress }: NotifItemProps) => {
   return (
     <Pressable
       role="button"
-      aria-label={`${subject}, ${created_date}${isRead ? '' : ', belum dibaca'}`}
+      aria-label={joinTexts(', ', subject, created_date, !isRead && 'belum dibaca')}
       onPress={() => onPress(item)}
       style={[styles.row, isRead ? styles.read : styles.unread]}
     >

@@ -108,7 +108,7 @@ const PromoRow = ({ type, disabled }: { type: NotificationTypeSetting; disabled:
   };
   return (
     <SwitchRow
-      label={`${type.notification_type_label},`}
+      label={`${type.notification_type_label ?? '-'},`}
       isOn={pending ?? saved}
       disabled={disabled || pending !== undefined}
       onChange={submitHandler}

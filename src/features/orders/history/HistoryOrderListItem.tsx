@@ -37,7 +37,7 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
       </View>
       <Summary
         headline={
-          isTrade ? minusConverter(profit) : `${cmd.startsWith('buy') ? 'Buy' : 'Sell'} ${volume} Lot`
+          isTrade ? minusConverter(profit) : `${cmd.startsWith('buy') ? 'Buy' : 'Sell'} ${volume ?? '-'} Lot`
         }
         color={signColor(profit)}
         time={item['close time']}
@@ -54,7 +54,7 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
         <Detail label={translate('Ticket_Number')}>{`#${item.ticket}`}</Detail>
         {isTrade && (
           <Detail label="Command & Qty" color={sideColor(cmd)}>
-            {`${capitalizeFirstLetter(cmd)} ${volume} Lot`}
+            {`${capitalizeFirstLetter(cmd)} ${volume ?? '-'} Lot`}
           </Detail>
         )}
         <Detail label="Open Time">{metaToLocal(item['open time'])}</Detail>
@@ -91,6 +91,6 @@ const Badge = ({ item }: { item: HistoryOrder }) => {
 };
 
 /** Only a charge carries the dollar sign. */
-const costText = (amount = '-') => String(amount).replace(/^-(?=\d)/, '-$$');
+const costText = (amount?: string | null) => String(amount ?? '-').replace(/^-(?=\d)/, '-$$');
 
 const styles = StyleSheet.create({ product: { position: 'absolute' } });

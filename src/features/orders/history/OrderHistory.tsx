@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HistoryOrder } from '@/model/market';
+import { completeRecords } from '@/pure/collections';
 import { trackMixpanelButton } from '@/services/analytics';
 import { useLoad, useTimeout } from '@/services/hooks';
 import { reconnectUserInfo } from '@/services/live';
@@ -63,7 +64,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     setShared(order);
   };
 
-  const orders = data?.history_trade?.filter(
+  const orders = completeRecords(data?.history_trade, 'cmd').filter(
     ({ reason }) => origin === ALL_ORIGINS || String(reason) === origin,
   );
   const placeholders = {

@@ -78,7 +78,7 @@ const Figure = ({ name, icon, onPress }: FigureProps) => {
 const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
   const live = useAccountSummaryStore()?.[name];
   const stored = useAppSelector((state) => activeAccountSelector(state)[name]);
-  const amount = Number(live ?? stored) || 0;
+  const amount = live ?? (Number(stored) || 0);
   const text = toDisplay(amount);
   const [width, setWidth] = useState<number>();
   // Fonts grow with the screen's height and the card with its width, and a browser shrinks no text by itself.
@@ -119,7 +119,7 @@ const FundButton = () => {
 /** The total profit row of the balance card. It shows "-" while the total isn't known. */
 export const ProfitLoss = ({ PL, disclaimer }: { PL?: number | string; disclaimer?: boolean }) => {
   const styles = useStyles();
-  const total = PL === undefined ? '-' : toDisplay(PL);
+  const total = toDisplay(PL);
   return (
     <View style={styles.profit}>
       <View style={styles.total}>

@@ -7,14 +7,12 @@ import { Detail, signColor } from '../OrderCard';
 export const OpenOrderListItem = (props: OrderItemProps) => {
   const { profit, gross_profit, commission, swap } = props.item;
   return (
-    <LiveOrderCard {...props} headline={dollars(profit)} color={signColor(profit)}>
+    <LiveOrderCard {...props} headline={minusConverter(profit)} color={signColor(profit)}>
       <Detail label={translate('Gross_Profit')} color={signColor(gross_profit)}>
-        {dollars(gross_profit)}
+        {minusConverter(gross_profit)}
       </Detail>
-      <Detail label={translate('Commission')}>{dollars(commission)}</Detail>
-      <Detail label={translate('Swap')}>{dollars(swap)}</Detail>
+      <Detail label={translate('Commission')}>{minusConverter(commission)}</Detail>
+      <Detail label={translate('Swap')}>{minusConverter(swap)}</Detail>
     </LiveOrderCard>
   );
 };
-
-const dollars = (amount?: string) => (amount ? minusConverter(amount) : '-');

@@ -5,6 +5,7 @@ import type { Fields, UploadFile } from '@/model/api';
 import type { DocumentItem } from '@/model/documents';
 import type { SelectOption } from '@/model/options';
 import { firstError, isDone, refusalText } from '@/pure/replies';
+import { joinTexts } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getBankAccountList } from '@/services/api/funds';
 import { checkSalesAlias, getReferalAccountBank, getReferralUploadAtrr } from '@/services/api/referral';
@@ -57,7 +58,7 @@ const loadApplication = async (): Promise<{ data?: Application }> => {
     return {};
   const accounts = banks.data.map((bank) => ({
     value: bank.id,
-    label: `${bank.bank_name} - ${bank.bank_account_no}`,
+    label: joinTexts(' - ', bank.bank_name, bank.bank_account_no),
   }));
   return {
     data: {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { RewardPoints } from '@/model/rewards';
-import { dayjs } from '@/pure/dates';
+import { dateText } from '@/pure/dates';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
@@ -60,7 +60,7 @@ const Balance = ({ total_point, total_point_expiring, expiring_period }: RewardP
         <Label medium size={11} color="red1">
           {total_point_expiring} poin akan kedaluwarsa
         </Label>
-        {` pada\n${dayjs(expiring_period).format('DD MMM YYYY')}`}
+        {` pada\n${dateText(expiring_period)}`}
       </Label>
     )}
   </>

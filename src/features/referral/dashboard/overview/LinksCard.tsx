@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CLIENT_PATH } from '@/config/settings';
 import type { PartnerLink } from '@/model/partners';
+import { joinTexts } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
 import { copyWithToast } from '@/services/outside';
@@ -26,7 +27,7 @@ interface LinksCardProps {
 export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
   const edit = () => {
     trackMixpanelPage('Referral Dashboard Edit Username', { 'Referral Type': refType });
-    navigate('ReferralLink', { name: links[0]?.url.replace(`${CLIENT_PATH}/demo/r/`, ''), clientId });
+    navigate('ReferralLink', { name: links[0]?.url?.replace(`${CLIENT_PATH}/demo/r/`, ''), clientId });
   };
   const icon = { size: wp(18), color: theme.mainColor };
   return (
@@ -52,7 +53,7 @@ export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
               <IconButton
                 {...icon}
                 icon="copy"
-                name={`Salin link ${name}`}
+                name={joinTexts(' ', 'Salin link', name)}
                 testID="copy_link_referral"
                 onPress={onCopy}
               />
