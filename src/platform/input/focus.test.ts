@@ -6,8 +6,8 @@ jest.useFakeTimers();
 const view = (name: string) => ({ name, isConnected: true }) as unknown as HostInstance;
 const press = (control: HostInstance) =>
   rememberPress({ currentTarget: control } as unknown as GestureResponderEvent);
-const open = (layer: HostInstance) => {
-  const close = saveFocus();
+const open = (layer: HostInstance, isHere?: () => boolean) => {
+  const close = saveFocus(isHere);
   takeFocus(layer);
   return close;
 };
@@ -35,3 +35,11 @@ test.each(['closes before the second opens', 'closes under the second'])(
     expect(visited()).toEqual(['button']);
   },
 );
+
+test('the reader stays on the page to which a sheet led', () => {
+  press(view('button'));
+  const close = open(view('sheet'), () => false);
+  takeFocus(view('page'));
+  close();
+  expect(visited()).toEqual(['page']);
+});

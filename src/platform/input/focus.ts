@@ -20,8 +20,11 @@ export const rememberPress = (event?: GestureResponderEvent) => {
   pressed = event?.currentTarget ?? undefined;
 };
 
-/** Called as a layer opens; the returned function leads the screen reader back once it has closed. */
-export const saveFocus = () => {
+/**
+ * Called as a layer opens; the returned function leads the screen reader back once it has closed, unless the user is on
+ * another page by then.
+ */
+export const saveFocus = (isHere = () => true) => {
   const layer = { opener: pressed };
   layers.push(layer);
   return () => {
@@ -30,12 +33,15 @@ export const saveFocus = () => {
     // A layer that this one led to was opened by something that has gone too.
     const next = layers[place];
     if (next) next.opener = layer.opener;
-    else takeFocus((pressed = layer.opener));
+    else {
+      pressed = layer.opener;
+      if (pressed && isHere()) takeFocus(pressed);
+    }
   };
 };
 
 /** Moves the screen reader to a view, or into it. */
-export const takeFocus = (view: HostInstance | null | undefined) => {
+export const takeFocus = (view: HostInstance | null) => {
   clearTimeout(timer);
   timer = setTimeout(() => {
     if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

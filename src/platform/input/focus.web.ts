@@ -15,7 +15,7 @@ let layers = 0;
 export const rememberPress = (_event: unknown) => {};
 
 /** Saves the focus; the returned function restores it once the layer has closed. */
-export const saveFocus = () => {
+export const saveFocus = (_isHere?: () => boolean) => {
   layers++;
   const owner = document.activeElement;
   if (owner && owner !== document.body) owners.push(owner);

@@ -13,6 +13,7 @@ import {
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
+import { capturePage } from '@/services/navigation/capturePage';
 import { useEntrance } from '../motion';
 import { TapGuard } from '../TapGuard';
 
@@ -55,7 +56,7 @@ export const Layer = ({ children, isLowest = false }: { children: ReactNode; isL
   const [failure, setFailure] = useState<{ error: unknown }>();
   if (failure) throw failure.error;
 
-  useLayoutEffect(() => saveFocus(), []);
+  useLayoutEffect(() => saveFocus(capturePage()), []);
   // Before the host mounts the content, so that a field in it can still take the focus.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   useLayoutEffect(() => {
