@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { escapeProps } from '@/platform/input/backButton';
 import { Frozen } from '@/platform/views/Frozen';
 import { enterPage } from '@/platform/display/pageEntrance';
 import { useEntrance } from '@/ui/motion';
@@ -8,7 +9,7 @@ import { PageBoundary } from './PageBoundary';
 
 /** Wraps every page and tab with a loading fallback and an error boundary. */
 export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
-  <View ref={ref} style={styles.page}>
+  <View ref={ref} {...escapeProps} style={styles.page}>
     <PageBoundary>
       <Frozen>
         <Suspense fallback={<PageLoading />}>{children}</Suspense>

@@ -16,7 +16,7 @@ export const onBackPress = (handler: () => boolean) => {
   };
 };
 
-/** An iPhone has no back button, but its screen reader a gesture to leave what has opened. */
+/** An iPhone has no back button, but its screen reader a gesture to leave a sheet or a page. */
 export const escapeProps = { onAccessibilityEscape: () => void handlers.some((handler) => handler()) };
 
 /** Only a browser's frames leave something behind. */

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type GestureResponderEvent, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, type HostInstance, TextInput } from 'react-native';
 
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
@@ -40,11 +40,12 @@ export const saveFocus = (isHere = () => true) => {
   };
 };
 
-/** Moves the screen reader to a view, or into it. */
+/** Moves the screen reader to a view, or into it, unless a field has taken it. */
 export const takeFocus = (view: HostInstance | null) => {
   clearTimeout(timer);
   timer = setTimeout(() => {
-    if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+    if (view?.isConnected && !TextInput.State.currentlyFocusedInput())
+      AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }, SETTLE_MS);
 };
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { escapeProps } from '@/platform/input/backButton';
 import { goBackOnce } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from '../buttons/IconButton';
@@ -44,6 +45,7 @@ export const NavigationHeader = ({
   const { top } = useSafeAreaInsets();
   return (
     <View
+      {...escapeProps}
       style={[
         styles.bar,
         isLandscape ? [styles.landscape, { paddingTop: top + nz(6) }] : { paddingTop: top + wp(13) },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
+import { useLiveText } from '@/platform/announce';
 import { closeTradeCalculate } from '@/pure/ticket';
 import { localTimeText, useIsTaken, useOrder, useOrderTickets } from '@/services/live';
 import { translate } from '@/texts';
@@ -55,6 +56,8 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
   const profit = live?.profit === undefined ? undefined : Number(String(live.profit).replaceAll(',', ''));
   const isLoss = profit !== undefined && profit < 0;
   const isValid = Number(lot) > 0 && Number(lot) <= volume;
+  const error = isValid ? '' : `Lot harus di atas 0 dan paling banyak ${volume}`;
+  useLiveText(error);
 
   const amount = closeTradeCalculate(Math.abs(profit ?? 0), isValid ? Number(lot) : volume, volume);
   const label = `TUTUP DENGAN ${isLoss ? 'KERUGIAN -' : 'KEUNTUNGAN '}${amount}`;
@@ -110,9 +113,9 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
           rootStyle={styles.lot}
         />
       </View>
-      {!isValid && (
+      {!!error && (
         <ChartLabel role="alert" size={11} tone="loss" style={styles.error}>
-          {`Lot harus di atas 0 dan paling banyak ${volume}`}
+          {error}
         </ChartLabel>
       )}
     </CloseSheet>
