@@ -127,11 +127,11 @@ describe('the engine', () => {
     ['a time-out', 'silent', undefined, ''],
   ])('reports %s once, as a failure', async (_name, reply, result, toast) => {
     answer = () => reply;
-    const [onResult, onAfterSubmit] = [jest.fn(), jest.fn()];
-    void handleTrading(BUY, onResult, onAfterSubmit);
+    const [onResult, onBusyChange] = [jest.fn(), jest.fn()];
+    void handleTrading(BUY, onResult, onBusyChange);
     await jest.advanceTimersByTimeAsync(61_000);
     expect(onResult.mock.calls).toEqual([[result]]);
-    expect(onAfterSubmit).toHaveBeenCalledTimes(1);
+    expect(onBusyChange.mock.calls).toEqual([[true], [false]]);
     expect(general()).toMatchObject({
       toastController: { message: toast && `${toast} (0.1 Lot NK)` },
       networkBottomSheet: { visible: !result },
@@ -207,6 +207,19 @@ describe('the ticket', () => {
     await advanceTime(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
+  });
+
+  it('takes no second order from whoever goes back while the first is on its way', async () => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    answer = () => new Promise(() => {});
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    await act(async () => void general().disclaimerModal.onSubmit?.(false));
+    await advanceTime(50);
+    expect(orders).toHaveLength(1);
+    act(() => pop());
+    await advanceTime(1000);
+    expect(screen.queryByRole('button', { name: 'ORDER SEKARANG', busy: false })).toBeNull();
   });
 
   it('reports no use of a signal for an order that came back without a ticket', async () => {
@@ -339,6 +352,7 @@ describe('closing', () => {
     await tap('TUTUP DENGAN KERUGIAN -$2.70');
     positions = listed.map((fields) => ({ ...position(7), ...fields }));
     answer = done;
+    await advanceTime(1000);
     await tap('Coba Lagi');
     await advanceTime(3100);
     expect(orders).toMatchObject(

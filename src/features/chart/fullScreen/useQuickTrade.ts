@@ -27,22 +27,14 @@ export const useQuickTrade = (symbol: string) => {
   const isBusy = useRef(false);
   const leave = useRef<() => void>(undefined);
   useEffect(() => whileInFront(page, () => () => leave.current?.()), [page]);
-  const setBusy = (side?: Side) => {
-    isBusy.current = Boolean(side);
-    setBusySide(side);
-  };
-
   const trade = (side: Side, lot: Decimal) => {
     if (isBusy.current) return;
-    setBusy(side);
-    const readPrice = () => {
-      setBusy(side);
-      // Whoever leaves the chart while it waits for a price no longer expects an order.
-      return new Promise<Pick<PriceTick, 'ask' | 'bid'> | undefined>((resolve) => {
+    // Whoever leaves the chart while it waits for a price no longer expects an order.
+    const readPrice = () =>
+      new Promise<Pick<PriceTick, 'ask' | 'bid'> | undefined>((resolve) => {
         leave.current = () => resolve(undefined);
         void readQuote(symbol).then(resolve);
       });
-    };
     submitTrade(
       {
         ...{ submitType: side, symbol, lot, sl: 0, tp: 0, signal_id: '', readPrice },
@@ -50,7 +42,10 @@ export const useQuickTrade = (symbol: string) => {
         paramsData: { symbolUri: symbol, type: 'open', mode: side },
         isLandscape: !isPortrait(),
       },
-      () => setBusy(),
+      (isOnItsWay) => {
+        isBusy.current = isOnItsWay;
+        setBusySide(isOnItsWay ? side : undefined);
+      },
     );
   };
 

@@ -17,7 +17,7 @@ import { createUseStyles } from '@/ui/styles';
 import { LotInput, PriceInput } from '@/features/trade/shared/AdjustableInput';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
-import { toLocalExpiry, toServerExpiry } from '@/features/trade/shared/expiry';
+import { toServerExpiry, useLocalExpiry } from '@/features/trade/shared/expiry';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
@@ -125,7 +125,7 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
       )}
       {canExpire && draft.expires && !!draft.expiry && (
         <ExpiryField
-          date={toLocalExpiry(draft.expiry)}
+          expiry={draft.expiry}
           onChange={(date) => trading.changeDraft({ expiry: toServerExpiry(date) })}
         />
       )}
@@ -133,10 +133,11 @@ export const PendingFields = ({ trading, draft, onDateShown }: DraftProps & { on
   );
 };
 
-const ExpiryField = ({ date, onChange }: { date: string; onChange: (date: string) => void }) => {
+const ExpiryField = ({ expiry, onChange }: { expiry: string; onChange: (date: string) => void }) => {
   const styles = useStyles();
   const { isDark, muted, background } = usePalette();
   const [isPicking, setPicking] = useState(false);
+  const date = useLocalExpiry(expiry);
   const text = datetimeDisplayFormatter(date);
   const pick = (picked: Date) => {
     setPicking(false);

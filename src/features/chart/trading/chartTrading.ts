@@ -307,7 +307,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       if (isTradeDone(result)) void succeed(request, order, result, sheet, before);
       else fail(result, sheet);
     };
-    await handleTrading(order, onResult, release);
+    await handleTrading(order, onResult, (isBusy) => state.set({ isTrading: isBusy }));
     // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
     if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
   };

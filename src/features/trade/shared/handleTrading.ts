@@ -30,7 +30,7 @@ export const isTradeDone = (result: TradeResult): result is TradeReply => String
 interface Trade extends Attempt {
   session: Span;
   onResult: (result: TradeResult) => void;
-  onAfterSubmit: () => void;
+  onBusyChange: (isBusy: boolean) => void;
 }
 
 let uncover: (() => void) | undefined;
@@ -46,24 +46,25 @@ const POST_DELAY_MS = 10;
 /**
  * Every order goes to the gateway through this: after the disclaimer, unless one-click trading is on. It leaves at the
  * prices of that moment; all else is as it was at the tap. The user is told of every failure. `onResult` is called
- * once for each attempt, and never when the user dismisses the disclaimer. `onAfterSubmit` frees the button: once the
- * disclaimer covers it, and after a failure.
+ * once for each attempt, and never when the user dismisses the disclaimer. The button is busy except
+ * while the disclaimer covers it, so that whoever goes back to it sees that the order is on its way.
  */
 export const handleTrading = (
   request: TradeRequest,
   onResult: Trade['onResult'] = () => {},
-  onAfterSubmit: Trade['onAfterSubmit'] = () => {},
+  onBusyChange: Trade['onBusyChange'] = () => {},
 ) => {
   const account = activeAccountSelector(store.getState());
   const session = sessionScope.current();
-  return submit({ request, account, session, onResult, onAfterSubmit, isDisclaimerWaived: true });
+  return submit({ request, account, session, onResult, onBusyChange, isDisclaimerWaived: true });
 };
 
 const submit = async (trade: Trade): Promise<void> => {
-  const { request, onAfterSubmit } = trade;
+  const { request, onBusyChange } = trade;
   const { isOverhaul, isLandscape, theme } = request;
+  onBusyChange(true);
   // The chart has a notice of its own for this.
-  if (!isOverhaul && !(await checkOnline(() => submit(trade)))) return onAfterSubmit();
+  if (!isOverhaul && !(await checkOnline(() => submit(trade)))) return onBusyChange(false);
 
   if (settings().one_click_trading) return execute(trade);
   openTradeDisclaimerModal({
@@ -71,13 +72,14 @@ const submit = async (trade: Trade): Promise<void> => {
     isLandscape,
     ...(isOverhaul && theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
+      onBusyChange(true);
       if (isOverhaul) cover();
       // From now on a tap sends an order without asking, so the button is covered at once.
       else if (isDisclaimerWaived && !request.readPrice) openResultPage(request);
       return execute({ ...trade, isDisclaimerWaived });
     },
   });
-  onAfterSubmit();
+  onBusyChange(false);
 };
 
 const settings = () => store.getState().generalReducer.currentSettings;
@@ -96,7 +98,10 @@ const execute = async (trade: Trade) => {
     readPrice?.(),
     wait(POST_DELAY_MS),
   ]);
-  if (session.isOver()) return trade.onResult(undefined);
+  if (session.isOver()) {
+    trade.onBusyChange(false);
+    return trade.onResult(undefined);
+  }
   const tickets = endedTickets(trade.request);
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   if (tickets.some(isTaken)) return abandon(trade, 'taken');
@@ -122,8 +127,8 @@ const endedTickets = (request: TradeRequest) =>
     ? [request.ticket, request.opposite_ticket].filter((ticket): ticket is Id => !!ticket)
     : [];
 
-const abandon = ({ request, onResult, onAfterSubmit }: Trade, reason: Parameters<typeof tellNotSent>[1]) => {
-  onAfterSubmit();
+const abandon = ({ request, onResult, onBusyChange }: Trade, reason: Parameters<typeof tellNotSent>[1]) => {
+  onBusyChange(false);
   closeResultPage(request);
   tellNotSent(request, reason);
   onResult(undefined);
@@ -133,15 +138,16 @@ const succeed = (trade: Trade, reply: TradeReply) => {
   const { lot } = trade.request;
   if (lot) store.dispatch(setLastTrade({ lot }));
   Vibration.vibrate(150);
+  trade.onBusyChange(false);
   trade.onResult(reply);
   reportSuccess(trade, reply);
 };
 
 const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
-  const { request, onResult, onAfterSubmit } = trade;
+  const { request, onResult, onBusyChange } = trade;
   const hasFailed = outcome.end === 'refused' || outcome.end === 'unknown';
   const reply = hasFailed ? (outcome.reply as TradeReply | undefined) : undefined;
-  onAfterSubmit();
+  onBusyChange(false);
   reportFailure(trade, form, reply);
   tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
   if (!request.isOverhaul) closeResultPage(request);

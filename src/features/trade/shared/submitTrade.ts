@@ -10,24 +10,20 @@ import { isResultPageShown } from './resultPage';
 import { isNewOrder } from './tradeForm';
 import { tellResult } from './tradeNotices';
 
-/**
- * Sends an order that has a result page, and writes the record that the page waits for. `onFree` runs as soon as the
- * button may be used again: when the disclaimer covers it, and when the order has ended.
- */
-export const submitTrade = (order: TradeRequest, onFree?: () => void) => {
+/** Sends an order that has a result page, and writes the record that the page waits for. */
+export const submitTrade = (order: TradeRequest, onBusyChange?: (isBusy: boolean) => void) => {
   const submissionId = makeid(12);
   const request = { ...order, paramsData: { ...order.paramsData, submissionId } };
   const login = accountIdSelector(store.getState());
 
   const onResult = (result?: TradeReply) => {
-    onFree?.();
     if (!isTradeDone(result)) return;
     if (!isResultPageShown(request)) tellResult(request, successTitle(request.paramsData.type));
     if (login !== accountIdSelector(store.getState())) return;
     if (isNewOrder(request)) store.dispatch(setOpenOrder({ ...newOrder(request, result), submissionId }));
     else store.dispatch(setCloseOrderProfit({ ...closeResult(request, result), submissionId }));
   };
-  void handleTrading(request, onResult, onFree);
+  void handleTrading(request, onResult, onBusyChange);
 };
 
 /** By the `type` of the result page's parameters. */

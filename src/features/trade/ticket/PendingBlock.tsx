@@ -4,7 +4,7 @@ import { useServerClock } from '@/services/live';
 import { translate } from '@/texts';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
 import { PriceInput } from '../shared/AdjustableInput';
-import { firstExpiry, toLocalExpiry, toServerExpiry } from '../shared/expiry';
+import { firstExpiry, toServerExpiry, useLocalExpiry } from '../shared/expiry';
 import { Block, BlockTitle } from './Block';
 import { type FormChange, orderExpiry, type TicketForm } from './ticketForm';
 
@@ -21,6 +21,7 @@ const SIDES: Record<string, string | undefined> = { buy: 'Buy ', sell: 'Sell ' }
 /** The entry and the expiry of a pending order. */
 export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingBlockProps) => {
   const canExpire = useServerClock();
+  const localExpiry = useLocalExpiry(form.expiry);
   const title = `Open ${SIDES[form.mode] ?? ''}On`;
   return (
     <Block>
@@ -50,7 +51,7 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
           {canExpire && !!form.expiry && (
             <DateTimePicker
               label={translate('expiration-date')}
-              date={toLocalExpiry(form.expiry)}
+              date={localExpiry}
               onDateChange={(date) => change({ expiry: toServerExpiry(date) })}
             />
           )}

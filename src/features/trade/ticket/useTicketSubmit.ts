@@ -13,9 +13,8 @@ export const useTicketSubmit = ({ type, executeCallback }: TradeScreenParams) =>
 
   const submit = (request: TradeRequest) => {
     if (isLocked.current) return;
-    setBusy(true);
     if (!type) executeCallback?.();
-    submitTrade(request, () => setBusy(false));
+    submitTrade(request, setBusy);
   };
   return { submit, submitting };
 };
