@@ -358,7 +358,7 @@ describe('closing', () => {
     expect(orders).toMatchObject(
       ['9990', '9980']
         .slice(0, times)
-        .map((price) => ({ 'data[0][ticket]': 7, 'data[0][lot]': '0.3', 'data[0][price]': price })),
+        .map((price) => ({ 'data[0][ticket]': 7, 'data[0][lot]': 0.3, 'data[0][price]': price })),
     );
     expect(general()).toMatchObject({
       toastController: times === 1 ? { type: 'error' } : { visible: false },

@@ -41,7 +41,7 @@ export const newOrderRequest = (
   quote: PriceTick,
   isSignal: boolean,
 ): ChartTradeRequest => ({
-  ...oneClickRequest(side, draft.lot, quote),
+  ...oneClickRequest(side, Number(draft.lot), quote),
   ...(draft.isPending && {
     type: 'pending',
     mode: 'pending',

@@ -35,11 +35,11 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
 
   const hedges = order.hedge_pair ?? [];
   const hedge = hedges.find((one) => one.ticket === oppositeTicket);
-  const lot = typedLot ?? volume;
-  const canClose = !!order.open_price && toNumber(lot) > 0 && toNumber(lot) <= Number(volume);
+  const lot = toNumber(typedLot ?? volume);
+  const canClose = !!order.open_price && lot > 0 && lot <= Number(volume);
   const amount = closeTradeCalculate(
     Math.abs(readAmount(order.profit)),
-    canClose ? toNumber(lot) : 1,
+    canClose ? lot : 1,
     canClose ? Number(volume) : 1,
   );
   const fill = { backgroundColor: isLoss(order) ? theme.red1 : theme.blue1 };
@@ -100,7 +100,9 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
           <Radio label="Close By" checked={!isCloseBy} onPress={() => chooseMode(true)} />
         )}
       </View>
-      {!isCloseBy && <LotInput name="Lot" value={lot} onValueChange={setLot} maximumValue={volume} />}
+      {!isCloseBy && (
+        <LotInput name="Lot" value={typedLot ?? volume} onValueChange={setLot} maximumValue={volume} />
+      )}
       {isCloseBy && hedges.length > 0 && <HedgeChoice hedges={hedges} chosen={hedge} onChoose={choose} />}
     </Sheet>
   );

@@ -106,7 +106,8 @@ export const toRequest = (
     ask,
     bid,
     symbol,
-    lot: form.lot,
+    // As typed it may be ".5".
+    lot: toNumber(form.lot),
     sl: form.sl || none,
     tp: form.tp || none,
     price: form.price || undefined,
