@@ -33,6 +33,6 @@ test('an order is placed at a level that the chart page reports, above the keybo
   await phone.tap('Saya Setuju');
   await phone.see('Pending Order berhasil dibuat');
   expect(await requests({ mode: 'trade-pending' })).toMatchObject([
-    { body: { 'data[0][price]': '1.08300', 'data[0][lot]': '0.3' } },
+    { body: { 'data[0][price]': '1.08300', 'data[0][lot]': 0.3 } },
   ]);
 });

@@ -18,7 +18,7 @@ test('an order is placed and closed', async ({ phone, requests }) => {
   await phone.tap('Saya Setuju');
   await phone.see('Order Anda berhasil ditutup');
   expect(await requests({ mode: 'trade-close' })).toMatchObject([
-    { body: { 'data[0][ticket]': ticket, 'data[0][lot]': '0.3' } },
+    { body: { 'data[0][ticket]': ticket, 'data[0][lot]': 0.3 } },
   ]);
 });
 

@@ -63,7 +63,7 @@ test("a position is closed in part on its product's page", async ({ page, signIn
   await press(page, /^TUTUP DENGAN/);
   await press(page, 'Saya Setuju');
   await expect(page.getByText('Order Anda berhasil ditutup')).toBeVisible();
-  expect(await requests({ mode: 'trade-close' })).toMatchObject([{ body: { 'data[0][lot]': '0.3' } }]);
+  expect(await requests({ mode: 'trade-close' })).toMatchObject([{ body: { 'data[0][lot]': 0.3 } }]);
 });
 
 test('an order goes out at once while every poll is answered 8 s late', async ({
