@@ -26,7 +26,7 @@ export const sign = async (data: string): Promise<Signing> => {
     disableDeviceFallback: true,
   });
   if (success && signature) return { end: 'signed', signature };
-  if (errorCode?.startsWith('USER_CANCEL')) return { end: 'cancelled' };
+  if (errorCode?.includes('_CANCEL')) return { end: 'cancelled' };
   // An iPhone says the same of a cancelled prompt, and of a locked sensor, for which it shows no prompt.
   if (errorCode === 'SIGNATURE_CREATION_FAILED' && platformName === 'ios')
     return { end: (await getBiometryType()) ? 'cancelled' : 'refused' };

@@ -46,6 +46,7 @@ test('a recognised user gets the PIN of the device, each time with the same key'
   for (const _time of [1, 2]) {
     await handleBiometricPublicKey();
     expect(await handleBiometricSignature()).toBe('246810');
+    store.dispatch(setCurrentSettings({ touch_id_auth: true }));
   }
   const [first, , second] = calls.map(({ body }) => (body as Fields).public_key);
   expect(first).toBe(second);
@@ -80,6 +81,14 @@ test('a key that the device has dropped ends biometric sign-in until the client 
   sensor.answer = 'signed';
   await handleBiometricPublicKey();
   expect(await handleBiometricSignature()).toBe('246810');
+  const [first, second] = calls.map(({ body }) => (body as Fields).public_key);
+  expect(first).not.toBe(second);
+});
+
+test('switching it on takes no key of earlier, which may be lost by then', async () => {
+  const calls = play();
+  await handleBiometricPublicKey();
+  await handleBiometricPublicKey();
   const [first, second] = calls.map(({ body }) => (body as Fields).public_key);
   expect(first).not.toBe(second);
 });

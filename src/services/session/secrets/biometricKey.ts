@@ -27,7 +27,7 @@ export const getSensor = () => biometrics.getBiometryType().catch(() => undefine
 export const handleBiometricPublicKey = () =>
   behindLoader(async () => {
     try {
-      const { publicKey } = (await keyPair.read()) ?? (await makeKeyPair());
+      const { publicKey } = (isSwitchedOn() && (await keyPair.read())) || (await makeKeyPair());
       orCancel(await setupBiometric({ ...(await biometricFields()), public_key: publicKey }));
     } catch (reason) {
       throw { type: 'ERROR_BIOMETRIC_SEND', ...toSignInFailure(reason) } satisfies SignInFailure;
@@ -64,6 +64,9 @@ const biometricFields = async () => ({
   refresh_token: (await getAccessTokenObj())?.refresh_token ?? '',
 });
 
+/** Each time a client switches biometric sign-in on, a new key learns who is enrolled by then. */
+const isSwitchedOn = () => store.getState().generalReducer.currentSettings.touch_id_auth;
+
 const makeKeyPair = async () => {
   const pair = await biometrics.createKeyPair();
   await keyPair.write(pair);
@@ -73,11 +76,8 @@ const makeKeyPair = async () => {
 const sign = async (text: string) => {
   const signing = await biometrics.sign(text);
   if (signing.end === 'signed') return signing.signature;
-  if (signing.end === 'lost') {
-    // A new key would obey whoever has just enrolled a finger, so only a client who has signed in can make one.
-    store.dispatch(setCurrentSettings({ touch_id_auth: false }));
-    await keyPair.remove();
-  }
+  // A new key would obey whoever has just enrolled a finger, so only a client who has signed in can make one.
+  if (signing.end === 'lost') store.dispatch(setCurrentSettings({ touch_id_auth: false }));
   throw signing.end === 'cancelled' ? CANCELLED : {};
 };
 
