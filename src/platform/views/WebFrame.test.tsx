@@ -84,21 +84,20 @@ it.each([
   expect(screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url })).toBe(isAllowed);
 });
 
-it('opens another app for a tap, once, and none for the page itself', () => {
+it('opens one app for each tap, the one that led to the page included, and none for the page itself', () => {
   const onAppsLink = jest.fn();
   const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
   render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...{ onAppsLink, ...ends }} />);
   const view = screen.UNSAFE_getByType(WebView).props;
   const ask = (url: string) => view.onShouldStartLoadWithRequest({ url });
-  expect(ask('wallet://pay')).toBe(false);
-  expect(onAppsLink).not.toHaveBeenCalled();
+  expect([ask('wallet://first'), ask('wallet://again')]).toEqual([false, false]);
   view.onTouchStart();
-  expect([ask('https://wallet.test/next'), ask('wallet://pay'), ask('wallet://pay')]).toEqual([
+  expect([ask('https://wallet.test/next'), ask('wallet://tapped'), ask('wallet://again')]).toEqual([
     true,
     false,
     false,
   ]);
-  expect(onAppsLink.mock.calls).toEqual([['wallet://pay']]);
+  expect(onAppsLink.mock.calls).toEqual([['wallet://first'], ['wallet://tapped']]);
 });
 
 it('posts nothing to a page of another origin, and leaves it when confined', () => {

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isAppsLink } from '../linking/openUrl';
 import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
@@ -83,12 +83,13 @@ export const WebFrame = ({
     [],
   );
 
-  // One tap opens one app at most, and a page by itself none.
-  const isTapped = useRef(false);
-  const leave = (link: string) => {
-    if (isTapped.current && !isConfined) onAppsLink?.(link);
+  // One tap opens one app at most. The first is the tap that led here: an e-wallet's page may open its app at once.
+  const isTapped = useRef(true);
+  const leave = async (link: string) => {
+    // A screen reader follows links without a touch.
+    const isAllowed = isTapped.current || (await AccessibilityInfo.isScreenReaderEnabled());
     isTapped.current = false;
-    return false;
+    if (isAllowed && !isConfined) onAppsLink?.(link);
   };
 
   const mayOpen = (url: string) =>
@@ -117,9 +118,11 @@ export const WebFrame = ({
         // Origins outside the whitelist would be opened in another app.
         originWhitelist={['*']}
         // Android's event has no `isTopFrame`, so every navigation there counts as the page's own.
-        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) =>
-          isAppsLink(url) ? leave(url) : !isTopFrame || shouldLoad(url)
-        }
+        onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+          if (!isAppsLink(url)) return !isTopFrame || shouldLoad(url);
+          void leave(url);
+          return false;
+        }}
         onTouchStart={() => (isTapped.current = true)}
         injectedJavaScriptBeforeContentLoaded={scripts?.before}
         injectedJavaScript={scripts?.after}
