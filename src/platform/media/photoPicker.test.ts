@@ -1,4 +1,5 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import * as device from '../device';
 import { pickPhoto } from './photoPicker';
 
 jest.mock('expo-image-picker', () => ({
@@ -6,11 +7,17 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
 }));
 
+jest.mock('../device', () => ({ __esModule: true, platformName: 'android' }));
+
 test.each([
-  ['file:///cache/a.jpeg', 'image/heic', 'IMG_1.HEIC', 'image/jpeg', 'IMG_1.jpg'],
-  ['file:///cache/a.png', 'image/png', 'struk.png', 'image/png', 'struk.png'],
-  ['file:///cache/a.jpg', undefined, null, 'image/jpeg', 'file.jpg'],
-])('the picture %s that was a %s', async (uri, mimeType, fileName, type, name) => {
+  ['android', 'image/heic', 'IMG_1.HEIC', 'image/jpeg', 'IMG_1.jpg'],
+  ['android', 'image/webp', 'struk', 'image/jpeg', 'struk.jpg'],
+  ['android', 'image/png', 'struk.png', 'image/png', 'struk.png'],
+  ['ios', 'image/webp', 'struk.webp', 'image/webp', 'struk.webp'],
+  ['ios', undefined, null, 'image/jpeg', 'file.jpg'],
+] as const)('from %s, the picture %s, %s', async (platform, mimeType, fileName, type, name) => {
+  jest.replaceProperty(device, 'platformName', platform);
+  const uri = 'file:///cache/picture';
   const assets = [{ uri, mimeType, fileName, width: 1, height: 1 }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
   expect(await pickPhoto()).toEqual({ uri, type, name });

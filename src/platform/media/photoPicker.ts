@@ -1,4 +1,5 @@
 import type { UploadFile } from '@/model/api';
+import { platformName } from '../device';
 
 /** Near the camera's, but texts in a screenshot stay sharp. */
 const QUALITY = 0.5;
@@ -14,11 +15,11 @@ export const pickPhoto = async (): Promise<UploadFile | undefined> => {
   });
   const photo = assets?.[0];
   if (!photo) return undefined;
-  const { uri, fileName } = photo;
+  const { uri } = photo;
   const type = photo.mimeType ?? 'image/jpeg';
-  const name = fileName ?? 'file.jpg';
-  // Android makes a JPEG of other formats, and still reports those.
-  return uri.endsWith('.jpeg')
-    ? { uri, type: 'image/jpeg', name: name.replace(/\.hei[cf]$/i, '.jpg') }
+  const name = photo.fileName ?? 'file.jpg';
+  // Android makes a JPEG of all but PNGs, and reports the former format.
+  return platformName === 'android' && type !== 'image/png' && type !== 'image/jpeg'
+    ? { uri, type: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') }
     : { uri, type, name };
 };
