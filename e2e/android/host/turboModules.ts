@@ -99,7 +99,7 @@ export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, d
         done(null);
       },
     },
-    Email: { open: async () => true },
+    Email: { open: async () => true, compose: () => {} },
     RNNetworkInfo: { getWIFIIPV4Address: async () => '0.0.0.0', getIPV4Address: async () => '10.0.0.2' },
     ReactNativeBiometrics: { isSensorAvailable: async () => ({ available: false }) },
     RNShare: { ...constants({}), open: async () => ({ success: true, message: '' }) },

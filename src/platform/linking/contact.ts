@@ -5,6 +5,3 @@ export const openWhatsApp = (phone: string) => {
   const number = encodeURIComponent(phone);
   return openAppsLink(`whatsapp://send?phone=${number}&abid=${number}`);
 };
-
-export const composeMail = (address: string) =>
-  openAppsLink(`mailto:${encodeURIComponent(address).replace('%40', '@')}`);

@@ -1,4 +1,5 @@
-import { composeMail, openWhatsApp } from '@/platform/linking/contact';
+import { openWhatsApp } from '@/platform/linking/contact';
+import { composeMail } from '@/platform/linking/mailApp';
 import { useAppSelector } from '@/store';
 import { showToast } from '@/store/overlays';
 import { contactSalesSelector } from '@/store/selectors';
