@@ -28,6 +28,8 @@ it.each([
   ['3.2', '3.2.0', -1],
   ['3.2.0', '3.2.0', 0],
   ['3.2.0', undefined, 1],
+  ['3.2.0', 'v3.2.0', 0],
+  ['3.2.0', 4 as never, -1],
 ])('%s compared with %s is %d', (first, second, answer) => {
   expect(checkSematicUpdate(first, second)).toBe(answer);
 });

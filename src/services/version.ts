@@ -18,7 +18,7 @@ export const checkSematicUpdate = (first = '', second = '') => {
   return one[place]! < (other[place] ?? -1) ? -1 : 1;
 };
 
-const numbersIn = (version: string) => (version.match(/\d+/g) ?? []).map(Number);
+const numbersIn = (version: string) => (String(version).match(/\d+/g) ?? []).map(Number);
 
 const showUpdateDialog = (update: AppUpdate) => {
   const message =
