@@ -111,6 +111,16 @@ test('a refused validation asks for no PIN', async () => {
   expect(general().toastController.message).toBe('Saldo kurang');
 });
 
+test('a validation that is refused after the form was left says nothing', async () => {
+  validate.mockImplementation(
+    () => new Promise((_, reject) => setTimeout(reject, 500, { status: 400, data: refusal('Saldo kurang') })),
+  );
+  await submit();
+  act(() => reset('Dashboard'));
+  await advanceTime(500);
+  expect(general().toastController.visible).toBe(false);
+});
+
 test('a form that is changed during its validation asks for no PIN', async () => {
   validate.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 500, { status: 1 })));
   await submit();
