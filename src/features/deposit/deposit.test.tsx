@@ -147,7 +147,7 @@ describe("the provider's page", () => {
     });
   });
 
-  it.each<Answer>(['unreachable', 'silent'])('closes when its one cancel notice is %s', async (answer) => {
+  it.each<Answer>(['unreachable', 'silent'])('leads to the history when its one cancel notice is %s', async (answer) => {
     const sent = await open('eWalletWebview', EWalletWebView, params, {
       'charge-cancel-notification': [answer],
     });
@@ -155,7 +155,7 @@ describe("the provider's page", () => {
     mockHeader.backFunction?.();
     await advanceTime(5000);
     expect(sent('charge-cancel')).toHaveLength(1);
-    expect(getCurrentRoute()?.name).toBe('Dashboard');
+    expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
   });
 
   it('tells that a payment could no longer be cancelled', async () => {
@@ -165,7 +165,7 @@ describe("the provider's page", () => {
     mockHeader.backFunction?.();
     await advanceTime(0);
     expect(toast()).toBe('Sudah dibayar');
-    expect(getCurrentRoute()?.name).toBe('Dashboard');
+    expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
   });
 });
 

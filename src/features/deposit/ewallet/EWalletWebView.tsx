@@ -4,13 +4,13 @@ import { originOf } from '@/platform/linking/webPages';
 import { EwalletChargePaymentCancelNotification } from '@/services/api/deposit';
 import { useOnFocus } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
-import { pop, replace, useParams } from '@/services/navigation';
+import { closeBeneath, pop, replace, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { showToast } from '@/store/overlays';
+import { behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { WebPage } from '@/ui/page/WebPage';
-import { refreshHistory } from '../showHistory';
+import { refreshHistory, showHistory } from '../showHistory';
 import { usePageView } from '../usePageView';
 
 const HEADERS = { browser: 'mobile' };
@@ -50,16 +50,21 @@ export default function EWalletWebView() {
   const cancel = async () => {
     if (!reference_no || isCancelling.current) return;
     isCancelling.current = true;
-    const outcome = await Promise.race([
-      settle(() => EwalletChargePaymentCancelNotification({ reference_no })),
-      new Promise<undefined>((resolve) => setTimeout(resolve, CANCEL_WAIT_MS)),
-    ]);
+    const outcome = await behindLoader(() =>
+      Promise.race([
+        settle(() => EwalletChargePaymentCancelNotification({ reference_no })),
+        new Promise<undefined>((resolve) => setTimeout(resolve, CANCEL_WAIT_MS)),
+      ]),
+    );
     isCancelling.current = false;
-    if (hasLeft.current) return;
-    // It may have been paid a moment before.
+    if (hasLeft.current || outcome?.end === 'signedOut') return;
+    if (outcome?.end === 'done') return isInFront(page) && pop();
+    // It may have been paid a moment before: the history tells, and nobody can go back to pay again.
     if (outcome?.end === 'refused') showToast(outcome.text, 'error');
-    if (outcome?.end !== 'done') refreshHistory();
-    if (isInFront(page)) pop();
+    else openNetworkAlert({ screen: 'ManualDeposit' });
+    if (isInFront(page)) showHistory(1);
+    closeBeneath(['EWalletTopUp', 'eWalletWebview']);
+    refreshHistory();
   };
   useHeader(reference_no ? { backFunction: cancel } : {});
   useBackPress(!!reference_no, cancel);
