@@ -16,7 +16,7 @@ export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)
 
 /** For the request that sends the application. */
 export const APPLICATION = {
-  flow: ['RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'],
+  flow: ['ProgramReferral', 'RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'],
   successText: 'Pendaftaran Akun Referral berhasil',
   onDone: () => reset('ReferralStatus', { type: 'process', onBackButton: () => reset('Dashboard') }),
   onSettled: ({ end }: { end: string }) => end === 'done' && store.dispatch(saveReferralForm({})),
