@@ -85,15 +85,26 @@ it('reads again what was lost, and stops inviting a client who has entered the c
     'list-banner': done([{ id: 1, banner_title: 'Emas', has_link: true }]),
     'check-qob-challenge-status': done({ internal_code: 'eligible' }),
     'register-qob-challenge': done({ title: 'Selamat' }),
+    'trading-competition': done({ id: 12, is_already_register: true }),
+    leaderboard: done([{ rank_no: 1, account: '702' }]),
   };
   await advanceTime(5000);
   await advanceTime(0);
   expect(screen.getByRole('button', { name: 'Emas' })).toBeTruthy();
+  expect(screen.getByText('702')).toBeTruthy();
   await press(/Ikuti Challenge/);
   answers['check-qob-challenge-status'] = done({ internal_code: 'already_registered' });
   await press('Mulai Challenge');
   act(() => navigate('Dashboard'));
   expect(screen.queryByText('Ikuti Challenge')).toBeNull();
+});
+
+it('asks ever more rarely for what stays lost', async () => {
+  await open();
+  for (let minute = 0; minute < 10; minute++) await advanceTime(60_000);
+  const reads = asked('list-banner').length;
+  expect(reads).toBeGreaterThan(5);
+  expect(reads).toBeLessThan(15);
 });
 
 it.each([

@@ -24,8 +24,8 @@ import {
 
 /** The longest that the sections wait for one another. */
 const FIRST_LOAD_MS = 2000;
-/** What was lost on the way is read again this often. */
-const RETRY_MS = 5000;
+/** What was lost on the way is read again after the first delay, and then ever more rarely. */
+const RETRY_MS = [5000, 80_000] as const;
 /** A request may take a minute, for which nobody wants to see Home loading. */
 const MAX_WAIT_MS = 15_000;
 
@@ -63,15 +63,14 @@ const useHints = (account: unknown) => {
   return { isLoading: running > 0, load };
 };
 
-/** The trading challenge of the active account, which the store keeps. */
-const useChallenge = (account: unknown) => {
-  const [isLost, setLost] = useState(false);
+/** For what the store keeps. `read` resolves with false when no reply came. */
+const useStored = (read: () => Promise<boolean>) => {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const load = async () => {
-    setLost(false);
-    setLost(!(await getQobEligibleStatus()));
+    setState('loading');
+    setState((await read()) ? 'ready' : 'failed');
   };
-  useDidUpdateEffect(() => void load(), [account]);
-  useRetry({ state: isLost ? 'failed' : 'ready', refusal: undefined, reload: load }, RETRY_MS);
+  useRetry({ state, refusal: undefined, reload: load }, ...RETRY_MS);
   return load;
 };
 
@@ -85,16 +84,18 @@ export const useHomeData = () => {
   const news = useLoad(getBreakingNewsData, undefined, { perAccount: false });
   const banners = useLoad(getBannerData, undefined, { perAccount: false });
 
-  const loadChallenge = useChallenge(account);
-  useRetry(promo, RETRY_MS);
-  useRetry(news, RETRY_MS);
-  useRetry(banners, RETRY_MS);
+  const loadCompetition = useStored(retrieveCompetitionDatas);
+  const loadChallenge = useStored(getQobEligibleStatus);
+  useDidUpdateEffect(() => void loadChallenge(), [account]);
+  useRetry(promo, ...RETRY_MS);
+  useRetry(news, ...RETRY_MS);
+  useRetry(banners, ...RETRY_MS);
 
   const [hasCampaigns, setHasCampaigns] = useState(false);
   const begin = useEffectEvent(() => {
     void fetchNotificationData();
     void getListData();
-    void Promise.all([retrieveCompetitionDatas(), loadChallenge()]).then(() => setHasCampaigns(true));
+    void Promise.all([loadCompetition(), loadChallenge()]).then(() => setHasCampaigns(true));
   });
   useEffect(() => begin(), []);
 
@@ -116,7 +117,7 @@ export const useHomeData = () => {
     void getListData();
     await settleWithin(MAX_WAIT_MS, [
       hints.load(),
-      retrieveCompetitionDatas(),
+      loadCompetition(),
       getQobProgressData(),
       refreshStoredProfile(),
       getDisclaimerData(),

@@ -11,9 +11,10 @@ import { getLiveList } from '../../api/accounts';
 import { allNotifificationCount } from '../../api/notifications';
 import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';
+import { settle } from '../../request/settle';
 import { tryLoad } from '../tryLoad';
 
-// None of these rejects: see `tryLoad`.
+// None of these rejects.
 
 /** The client's personal data, after a form has changed it. */
 export const refreshData = () =>
@@ -35,16 +36,21 @@ export const fetchNotificationData = () =>
 export const getListData = () =>
   tryLoad(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
 
-/** The current trading competition, with the leaderboard for participants once registration has closed. */
-export const retrieveCompetitionDatas = () =>
-  tryLoad(
-    async () => {
-      const competitionDatas = await getTradingCompetitionDatas();
-      if (!competitionDatas?.data) return undefined;
-      const { id, is_allow_register, is_already_register } = competitionDatas.data;
-      if (is_allow_register || !is_already_register) return { data: { competitionDatas } };
-      const leaderboardDatas = await getTradingCompetitionLeaderBoard({ trading_competition_id: id });
-      return { data: { competitionDatas, leaderboardDatas } };
-    },
-    (data) => store.dispatch(setCompetitionDatas(data)),
-  );
+/**
+ * The current trading competition, with the leaderboard for participants once registration has closed. Resolves with
+ * false when no reply came.
+ */
+export const retrieveCompetitionDatas = async () => {
+  const competition = await settle(() => getTradingCompetitionDatas());
+  if (competition.end !== 'done' || !competition.reply.data) return competition.end !== 'unknown';
+  const competitionDatas = competition.reply;
+  const { id, is_allow_register, is_already_register } = competition.reply.data;
+  if (is_allow_register || !is_already_register) {
+    store.dispatch(setCompetitionDatas({ competitionDatas }));
+    return true;
+  }
+  const leaderboard = await settle(() => getTradingCompetitionLeaderBoard({ trading_competition_id: id }));
+  if (leaderboard.end !== 'done') return leaderboard.end !== 'unknown';
+  store.dispatch(setCompetitionDatas({ competitionDatas, leaderboardDatas: leaderboard.reply }));
+  return true;
+};
