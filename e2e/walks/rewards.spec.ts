@@ -21,7 +21,8 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
     await expect(page.getByRole('dialog')).toBeHidden();
   }
   await page.getByTestId('inp_zip_code').fill('40136');
-  await press('Kirim');
+  // The second tap must not confirm what nobody has read.
+  await page.getByRole('button', { name: 'Kirim' }).dblclick();
   await expect(page.getByText('Jl. Dago No. 5,Jawa Barat,Kota Bandung,Dago,Coblong,40136')).toBeVisible();
   await press('Kirim');
   await expect(page.getByText('Penukaran Reward Berhasil')).toBeVisible();

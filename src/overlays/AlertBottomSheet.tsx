@@ -7,6 +7,7 @@ import { Layer } from '@/ui/sheets/Layer';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { AlertButtons } from './AlertButtons';
@@ -15,7 +16,7 @@ import { alertPreset } from './alertTypes';
 
 /** The alert sheet that shows most errors and results. */
 export const AlertBottomSheet = () => {
-  const { visible, isScreen, lockHideBackground, ...request } = useAppSelector(
+  const { visible, openingId, isScreen, lockHideBackground, ...request } = useAppSelector(
     ({ generalReducer }) => generalReducer.alertBottomSheet,
   );
   const content = <AlertContent {...request} />;
@@ -31,7 +32,13 @@ export const AlertBottomSheet = () => {
     <Sheet
       visible={visible}
       name={request.title ?? alertPreset(request.type).title}
-      bar={buttons}
+      bar={
+        <>
+          {buttons}
+          {/* An alert can take the place of another. */}
+          <TapGuard key={openingId} />
+        </>
+      }
       onClose={closeAlert}
       lockBackdrop={lockHideBackground}
     >

@@ -81,7 +81,6 @@ test.each<[string, Answer, string]>([
     { KonfirmasiRewards: KonfirmasiPenukaran },
     { type: 'digital', dataRewards },
   );
-  await advanceTime(400);
   fireEvent.press(button('Kirim'));
   fireEvent.press(button('Kirim'));
   expect(button('Batalkan')).toBeDisabled();
@@ -108,7 +107,6 @@ test('a redemption that succeeds under another page leaves no form behind that c
   renderRoute('reward', { KonfirmasiRewards: KonfirmasiPenukaran });
   act(() => navigate('RewardDetail'));
   act(() => navigate('KonfirmasiRewards', { type: 'digital', dataRewards }));
-  await advanceTime(400);
   fireEvent.press(button('Kirim'));
   act(() => navigate('Notification'));
   await advanceTime(1100);
@@ -116,13 +114,10 @@ test('a redemption that succeeds under another page leaves no form behind that c
   expect(stack()).toEqual(['reward', 'Notification']);
 });
 
-test('a double tap on the form does not redeem; a redemption after a step back ends on the success page', async () => {
-  const calls = serve(() => [200, { status: 1 }]);
+test('a redemption that succeeds after a step back still ends on the success page', async () => {
+  serve(() => [200, { status: 1 }]);
   renderRoute('TukarRewards', { TukarRewards, KonfirmasiRewards: KonfirmasiPenukaran }, { dataRewards });
   fireEvent.press(button('Kirim'));
-  fireEvent.press(button('Kirim'));
-  await advanceTime(400);
-  expect(calls).toEqual([]);
   fireEvent.press(button('Kirim'));
   act(() => pop());
   expect(getCurrentRoute()?.name).toBe('TukarRewards');

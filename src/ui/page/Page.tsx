@@ -4,6 +4,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
+import { TapGuard } from '../TapGuard';
 import { theme } from '../theme';
 import { useBarInset } from './useBarInset';
 
@@ -31,10 +32,18 @@ export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageP
   );
 };
 
-/** The bottom bar by itself, under a list that does its own scrolling. */
+/**
+ * The bottom bar by itself, under a list that does its own scrolling. Its button is where the former page had its own,
+ * so it is guarded against a double tap there.
+ */
 export const PageBar = ({ children }: { children: ReactNode }) => {
   const paddingBottom = wp(12) + useBarInset();
-  return <View style={[useStyles().bar, { paddingBottom }]}>{children}</View>;
+  return (
+    <View style={[useStyles().bar, { paddingBottom }]}>
+      {children}
+      <TapGuard />
+    </View>
+  );
 };
 
 const useStyles = createUseStyles(() => ({

@@ -9,6 +9,7 @@ import { FormScrollView } from '@/ui/form/FormScrollView';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
 import { hp, MAX_FIGURE_SCALE, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { TapGuard } from '@/ui/TapGuard';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
 import { usePalette } from '../palette';
 
@@ -97,6 +98,8 @@ export const OrderPanel = (props: OrderPanelProps) => {
         </FormScrollView>
         <View style={styles.buttons}>
           <ButtonRow>{buttons}</ButtonRow>
+          {/* Once expanded, the same place confirms. */}
+          <TapGuard key={String(isExpanded)} />
         </View>
       </View>
     </DraggableSheet>

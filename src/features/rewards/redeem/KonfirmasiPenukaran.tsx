@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { redeemProduct } from '@/services/api/rewards';
-import { useSubmit, useTimeout } from '@/services/hooks';
+import { useSubmit } from '@/services/hooks';
 import { closeBeneath, navigate, replace, useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
@@ -14,8 +13,6 @@ import { theme } from '@/ui/theme';
 import { REDEMPTIONS_TAB } from '../tabProps';
 import { usePerson } from '../usePerson';
 import { SendButtons } from './SendButtons';
-
-const DOUBLE_TAP_MS = 400;
 
 const stay = () => {};
 
@@ -36,9 +33,6 @@ const KonfirmasiPenukaran = () => {
     onDone: () => navigate('SuksesRedeem'),
     onUnknown: showRedemptions,
   });
-  // The button is where the former page had its own, so a double tap there would spend the points unread.
-  const [isNew, setNew] = useState(true);
-  useTimeout(() => setNew(false), DOUBLE_TAP_MS);
   // Going back and coming again would send the redemption a second time.
   useBackPress(isSubmitting, stay);
   useHeader({ backFunction: isSubmitting ? stay : undefined });
@@ -61,16 +55,7 @@ const KonfirmasiPenukaran = () => {
     type === 'digital' ? ['Email', person.email] : ['Alamat Pengiriman', address],
   ];
   return (
-    <Page
-      white
-      bar={
-        <SendButtons
-          isSubmitting={isSubmitting}
-          disabled={isNew}
-          onSend={() => body?.sku_id && submit(body)}
-        />
-      }
-    >
+    <Page white bar={<SendButtons isSubmitting={isSubmitting} onSend={() => body?.sku_id && submit(body)} />}>
       <View style={styles.title}>
         <Label bold center size={15} color="dark1">
           {translate('KonfirmasiRewards')}
