@@ -147,16 +147,19 @@ describe("the provider's page", () => {
     });
   });
 
-  it.each<Answer>(['unreachable', 'silent'])('leads to the history when its one cancel notice is %s', async (answer) => {
-    const sent = await open('eWalletWebview', EWalletWebView, params, {
-      'charge-cancel-notification': [answer],
-    });
-    mockHeader.backFunction?.();
-    mockHeader.backFunction?.();
-    await advanceTime(5000);
-    expect(sent('charge-cancel')).toHaveLength(1);
-    expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
-  });
+  it.each<Answer>(['unreachable', 'silent'])(
+    'leads to the history when its one cancel notice is %s',
+    async (answer) => {
+      const sent = await open('eWalletWebview', EWalletWebView, params, {
+        'charge-cancel-notification': [answer],
+      });
+      mockHeader.backFunction?.();
+      mockHeader.backFunction?.();
+      await advanceTime(5000);
+      expect(sent('charge-cancel')).toHaveLength(1);
+      expect(stack()).toEqual(['Dashboard', 'DepositScreen']);
+    },
+  );
 
   it('tells that a payment could no longer be cancelled', async () => {
     await open('eWalletWebview', EWalletWebView, params, {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from 'react-native';
 import type { PinMode } from '@/config/constants';
 import { getOverBookDataHistory, overbookClient, withdrawClientPin } from '@/services/api/funds';
-import { getCurrentRoute, reset } from '@/services/navigation';
+import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
 import {
   advanceTime,
@@ -13,6 +13,7 @@ import {
   resetApp,
   serve,
   signedIn,
+  stack,
 } from '@/services/testing';
 import { usePinSubmit } from './usePinSubmit';
 
@@ -212,10 +213,13 @@ test('a server error after an answered request has the general alert', async () 
   });
 });
 
-test('a user who has left the form learns of the success, and stays where they are', async () => {
+test.each([
+  [['Dashboard'], () => reset('Dashboard')],
+  [['WithDraw', 'Notification'], () => navigate('Notification')],
+])('a user who has gone elsewhere learns of the success, and stays there: %j', async (pages, leave) => {
   const flow = await submit();
-  act(() => reset('Dashboard'));
+  act(leave);
   await confirm(flow);
   expect(general().toastController.message).toBe('Terkirim');
-  expect(getCurrentRoute()?.name).toBe('Dashboard');
+  expect(stack()).toEqual(pages);
 });

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import type { ApiReply, Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
 import { getStatusToken, type PinProof } from '@/services/api/auth';
-import { isOpen, navigate, push } from '@/services/navigation';
+import { closeBeneath, getCurrentRoute, isOpen, navigate, push } from '@/services/navigation';
 import type { PinFlow, PinSecret } from '@/services/navigation/params';
 import { submitRequest } from '@/services/request/submit';
 import { sessionScope } from '@/services/session/scopes';
@@ -16,6 +16,9 @@ const EVENTS = {
   WITHDRAWAL: { screen: 'WithDraw', origin: 'Withdrawal', signsFields: false },
   OVERBOOK: { screen: 'OverBook', origin: 'Overbook', signsFields: true },
 } as const;
+
+/** From which the flow returns to the form. */
+const PIN_PAGES = ['pinRegistration', 'forgotPin', 'pinVerifySuccess'] as const;
 
 interface Options<Body> {
   event: keyof typeof EVENTS;
@@ -100,6 +103,9 @@ const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => 
     },
     navigationCallback: () => {
       if (!isOpen(screen)) return;
+      const front = getCurrentRoute()?.name;
+      // A link or a push message can have opened another page meanwhile.
+      if (![screen, ...PIN_PAGES].some((name) => name === front)) return closeBeneath(PIN_PAGES);
       navigate(screen, mayBeSent ? { activeTabIndex: 1, screenToken: makeid(22) } : { activeTabIndex: 0 });
     },
   };

@@ -55,7 +55,8 @@ export default function EWallet() {
     isUnlinking.current = true;
     const outcome = await behindLoader(async () => {
       const result = await settle(() => unlinkEwallet({ ewallet_bank_id: linkToRemove }));
-      if (result.end === 'done') await fetchList(FRESH_BALANCES);
+      // Without a reply, the list shows whether it was unlinked.
+      if (result.end === 'done' || result.end === 'unknown') await fetchList(FRESH_BALANCES);
       return result;
     });
     isUnlinking.current = false;
