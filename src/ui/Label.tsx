@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
-import { MAX_FIGURE_SCALE, MAX_TEXT_SCALE, nz } from './sizes';
+import { TIGHT_TEXT_SCALE, MAX_TEXT_SCALE, nz } from './sizes';
 import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
 
@@ -47,7 +47,7 @@ export const Label = ({
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
     <Text
-      maxFontSizeMultiplier={tabular ? MAX_FIGURE_SCALE : MAX_TEXT_SCALE}
+      maxFontSizeMultiplier={tabular ? TIGHT_TEXT_SCALE : MAX_TEXT_SCALE}
       {...text}
       style={[textStyle, style]}
     >

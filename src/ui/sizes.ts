@@ -13,8 +13,8 @@ export const nz = (units: number) => Math.round((units * scalingHeight) / 680);
 
 /** How far texts follow the phone's own text size. */
 export const MAX_TEXT_SCALE = 1.3;
-/** Less for figures: several share a line, and none may be cut or broken. */
-export const MAX_FIGURE_SCALE = 1.15;
+/** Less for figures, which may be neither cut nor broken, and for labels that fill their place. */
+export const TIGHT_TEXT_SCALE = 1.15;
 
 const MIN_NOTCH_SCREEN_HEIGHT = 780;
 const NOTCH_HEIGHT = 78;

@@ -38,6 +38,8 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
       key={side}
       label={`${confirmText(draft, proposal)}${side.toUpperCase()}`}
       color={sideColor(side)}
+      // Two such labels fill the width.
+      {...(!draft.side && { maxFontSizeMultiplier: 1 })}
       disabled={!hasPrice || !isComplete(draft)}
       isSubmitting={isTrading}
       onPress={() => {

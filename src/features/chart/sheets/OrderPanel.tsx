@@ -7,7 +7,7 @@ import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
-import { hp, MAX_FIGURE_SCALE, nz, wp } from '@/ui/sizes';
+import { hp, TIGHT_TEXT_SCALE, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
@@ -113,7 +113,7 @@ export const PanelButton = ({ color, ...button }: ButtonProps & { color?: string
   return (
     <Button
       noGradient
-      maxFontSizeMultiplier={MAX_FIGURE_SCALE}
+      maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
       {...button}
       rootStyle={[styles.button, button.disabled && styles.faded]}
       style={color ? { backgroundColor: color } : [styles.outline, { borderColor: muted }]}

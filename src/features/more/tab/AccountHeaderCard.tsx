@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { MAX_FIGURE_SCALE, nz, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { redirectDeposit, redirectOverbook, redirectWD } from './moneyButtons';
@@ -44,7 +44,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
               testID={testID}
               label={translate(text)}
               prepend={renderIcon(icon)}
-              maxFontSizeMultiplier={MAX_FIGURE_SCALE}
+              maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
               onPress={() => void run()}
               rootStyle={[styles.button, styles.third]}
               style={styles.narrow}
@@ -85,7 +85,14 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
           </View>
         </Pressable>
         <View style={styles.fill}>
-          <Label role="heading" bold size={16} color="dark1" numberOfLines={2}>
+          <Label
+            role="heading"
+            bold
+            size={16}
+            color="dark1"
+            numberOfLines={2}
+            maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
+          >
             {mt4_account_name}
           </Label>
           <View style={styles.figures}>

@@ -9,7 +9,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Radio } from '@/ui/fields/Radio';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { MAX_FIGURE_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { LotInput } from '../shared/AdjustableInput';
@@ -74,7 +74,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
       isSubmitting={!order.open_price}
       loadingFontColor="metagroup"
       style={canClose ? fill : styles.disabled}
-      maxFontSizeMultiplier={MAX_FIGURE_SCALE}
+      maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
       labelStyle={[styles.longLabel, !canClose && styles.disabledLabel]}
       onPress={() =>
         endOrder({ submitType: 'trade-close', ticket, symbol, order, lot, price: order.current_price })
