@@ -11,9 +11,11 @@ interface HelpLabelProps extends ComponentProps<typeof Label> {
 }
 
 /** A label, and a question mark that explains it. */
-export const HelpLabel = ({ children, onHelp, ...label }: HelpLabelProps) => (
+export const HelpLabel = ({ children, onHelp, style, ...label }: HelpLabelProps) => (
   <View style={styles.row}>
-    <Label {...label}>{children}</Label>
+    <Label {...label} style={[styles.label, style]}>
+      {children}
+    </Label>
     <IconButton
       icon="circle-question-mark"
       name={`Penjelasan ${children}`}
@@ -24,4 +26,7 @@ export const HelpLabel = ({ children, onHelp, ...label }: HelpLabelProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 5 } });
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: { flexShrink: 1 },
+});

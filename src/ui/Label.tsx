@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
-import { TIGHT_TEXT_SCALE, MAX_TEXT_SCALE, nz } from './sizes';
+import { MAX_TEXT_SCALE, nz, tightTextScale } from './sizes';
 import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
 
@@ -15,6 +15,8 @@ export interface LabelProps extends TextProps {
   center?: boolean;
   /** All digits are equally wide, so that a figure that changes doesn't move. */
   tabular?: boolean;
+  /** Grows less with the phone's text size, as figures do. */
+  tight?: boolean;
 }
 
 const TABULAR: FontVariant[] = ['tabular-nums'];
@@ -28,6 +30,7 @@ export const Label = ({
   color = 'dark2',
   center,
   tabular,
+  tight = tabular,
   style,
   children,
   ...text
@@ -47,7 +50,7 @@ export const Label = ({
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
     <Text
-      maxFontSizeMultiplier={tabular ? TIGHT_TEXT_SCALE : MAX_TEXT_SCALE}
+      maxFontSizeMultiplier={tight ? tightTextScale() : MAX_TEXT_SCALE}
       {...text}
       style={[textStyle, style]}
     >

@@ -25,7 +25,7 @@ export const Pill = ({ label, color, textColor = LIGHT.includes(color) ? 'dark1'
 const useStyles = createUseStyles(() => ({
   pill: {
     minWidth: wp(80),
-    height: wp(20),
+    minHeight: wp(20),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: wp(8),

@@ -13,7 +13,7 @@ export const nz = (units: number) => Math.round((units * scalingHeight) / 680);
 
 /** How far texts follow the phone's own text size. */
 export const MAX_TEXT_SCALE = 1.3;
-/** Less for figures, which may be neither cut nor broken, and for labels that fill their place. */
+/** Less where there is no room for more: figures may be neither cut nor broken. */
 export const TIGHT_TEXT_SCALE = 1.15;
 
 const MIN_NOTCH_SCREEN_HEIGHT = 780;
@@ -28,6 +28,10 @@ const usableLongSide = () => {
 
 /** Cached, since building styles reads it thousands of times. Updated when the frame changes. */
 let scalingHeight = usableLongSide();
+
+/** On a tall phone the fonts, which grow with its height, are large for its width already. */
+export const tightTextScale = () =>
+  Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / scalingHeight));
 
 export const changeDimensionSize = () => {
   scalingHeight = usableLongSide();

@@ -48,7 +48,7 @@ const LONG_PRICE = 7;
 
 const Side = ({ name, price, extreme }: SideProps) => (
   <View style={useStyles().side}>
-    <Label medium size={10} line={18} numberOfLines={1}>
+    <Label medium tight size={10} line={18} numberOfLines={1}>
       {name}{' '}
       <Label tabular size={price && price.length > LONG_PRICE ? 12 : 14} line={18} color="dark1">
         {price || '-'}

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { Pressable } from '../Pressable';
-import { MAX_TEXT_SCALE, wp } from '../sizes';
+import { TIGHT_TEXT_SCALE, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Field, type FieldProps } from './Field';
@@ -35,7 +35,7 @@ export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame 
       >
         <Text
           numberOfLines={1}
-          maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
           style={[texts.text, !text && texts.placeholder, hasError && texts.error]}
         >
           {shown}

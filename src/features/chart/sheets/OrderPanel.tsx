@@ -7,7 +7,7 @@ import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
-import { hp, TIGHT_TEXT_SCALE, nz, wp } from '@/ui/sizes';
+import { hp, nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';

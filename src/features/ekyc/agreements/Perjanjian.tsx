@@ -156,5 +156,5 @@ export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21
 };
 
 const styles = StyleSheet.create({
-  date: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  date: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
 });

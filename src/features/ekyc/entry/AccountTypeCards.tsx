@@ -98,11 +98,13 @@ const CardFace = ({
         {rows.map(([label, value, term], row) => (
           <View key={label} style={[styles.row, row > 0 && styles.rule]}>
             {term ? (
-              <HelpLabel size={11} onHelp={() => onHelp(term)}>
+              <HelpLabel tight size={11} onHelp={() => onHelp(term)}>
                 {label}
               </HelpLabel>
             ) : (
-              <Label size={11}>{label}</Label>
+              <Label tight size={11}>
+                {label}
+              </Label>
             )}
             {typeof value === 'boolean' ? (
               <View accessible role="img" aria-label={value ? 'Ya' : 'Tidak'}>
@@ -113,7 +115,7 @@ const CardFace = ({
                 />
               </View>
             ) : (
-              <Label medium size={11} color="dark1" style={styles.value}>
+              <Label medium tight size={11} color="dark1" style={styles.value}>
                 {value}
               </Label>
             )}

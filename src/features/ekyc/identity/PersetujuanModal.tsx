@@ -84,6 +84,7 @@ const useStyles = createUseStyles(() => ({
   },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: wp(10),

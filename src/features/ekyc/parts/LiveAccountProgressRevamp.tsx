@@ -36,6 +36,7 @@ export const LiveAccountProgressRevamp = ({ stage, currentStep = 1 }: ProgressPr
             medium
             center
             size={10}
+            tight
             color={index > current ? 'pendingTitle' : 'greenDemo'}
             style={styles.title}
           >

@@ -35,7 +35,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
   return (
     <Card style={styles.card}>
       <View style={styles.header}>
-        <Label bold size={11}>
+        <Label bold size={11} tight>
           {timeText(date)}
         </Label>
         {link}
@@ -48,7 +48,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
                 <Label size={11} color="textGrey">
                   {label}
                 </Label>
-                <Label bold color={isAmount ? 'mainColor' : 'dark2'} testID={testID}>
+                <Label bold color={isAmount ? 'mainColor' : 'dark2'} tight testID={testID}>
                   {value ?? '-'}
                 </Label>
               </View>

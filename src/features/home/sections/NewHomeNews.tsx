@@ -30,7 +30,7 @@ export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; publish
           >
             <Path d="M0 0h140l-14 26a8 8 0 0 1-7 4H0z" fill={theme.red1} />
           </Svg>
-          <Label role="heading" bold size={11} color="white" style={styles.badgeText}>
+          <Label role="heading" bold size={11} color="white" tight style={styles.badgeText}>
             {translate('breaking-news')}
           </Label>
         </View>

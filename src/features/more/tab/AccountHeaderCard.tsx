@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { TIGHT_TEXT_SCALE, nz, wp } from '@/ui/sizes';
+import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { redirectDeposit, redirectOverbook, redirectWD } from './moneyButtons';
@@ -85,14 +85,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
           </View>
         </Pressable>
         <View style={styles.fill}>
-          <Label
-            role="heading"
-            bold
-            size={16}
-            color="dark1"
-            numberOfLines={2}
-            maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
-          >
+          <Label role="heading" bold size={16} color="dark1" numberOfLines={2} tight>
             {mt4_account_name}
           </Label>
           <View style={styles.figures}>
@@ -163,6 +156,6 @@ const useStyles = createUseStyles(() => ({
   buttons: { flexDirection: 'row', gap: wp(8) },
   button: { height: nz(44) },
   third: { flex: 1, width: 'auto' },
-  narrow: { gap: wp(5) },
+  narrow: { gap: wp(5), paddingHorizontal: 0 },
   narrowLabel: { fontSize: wp(11) },
 }));

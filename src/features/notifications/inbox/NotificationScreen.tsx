@@ -91,7 +91,7 @@ const NotifItem = ({ item, onPress }: NotifItemProps) => {
         <Label size={10} color="textGrey">
           {created_date}
         </Label>
-        <Label medium={!isRead} color="dark1" numberOfLines={1}>
+        <Label medium={!isRead} color="dark1" tight numberOfLines={1}>
           {subject}
         </Label>
       </View>

@@ -110,7 +110,7 @@ const Agreements = ({ form }: { form: Fields }) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  date: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  date: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
 }));
 
 const useTermsStyles = createUseStyles((): HtmlStyles => ({

@@ -82,7 +82,9 @@ export const SignalCard = ({
       >
         {levels.map(([name, value], index) => (
           <View key={name} style={index === 2 && [styles.source, !overview && styles.listedSource]}>
-            <Label size={overview ? 10 : 9}>{name}</Label>
+            <Label tight size={overview ? 10 : 9}>
+              {name}
+            </Label>
             <Label bold tabular size={overview ? 12 : 10} color={look.text}>
               {value}
             </Label>

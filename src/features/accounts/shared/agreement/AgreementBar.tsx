@@ -60,7 +60,13 @@ export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: Con
 const useStyles = createUseStyles(() => ({
   bar: { gap: wp(12) },
   column: { gap: wp(8) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  rest: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    rowGap: wp(6),
+  },
+  rest: { flexGrow: 1, flexBasis: wp(120) },
   dateBeside: { alignItems: 'flex-end' },
 }));
