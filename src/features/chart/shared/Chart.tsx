@@ -15,6 +15,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PageFailure } from '@/ui/page/WebPage';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
+import { uncoverChart } from '@/features/trade/shared/handleTrading';
 import { ChartScreenLoading } from '../ChartScreenLoading';
 import { type ChartSession, createChartSession } from '../chartSession';
 import { usePalette } from '../palette';
@@ -134,6 +135,8 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
         return () => {
           stop();
           session.onFocusChange(false);
+          // A link can lead away while an order is on its way.
+          uncoverChart();
         };
       }),
     [page, session],
