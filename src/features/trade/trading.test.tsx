@@ -331,6 +331,16 @@ describe('closing', () => {
   const typeLot = (lot: string) => fireEvent.changeText(screen.getByLabelText('Lot'), lot);
   beforeEach(() => void renderRoute('Dashboard', pages));
 
+  it('goes with a position that reaches its stop loss meanwhile', async () => {
+    positions = [position(7)];
+    openModal(7);
+    await advanceTime(2000);
+    expect(general().closeOrderModal.visible).toBe(true);
+    positions = [];
+    await advanceTime(2000);
+    expect(general().closeOrderModal.visible).toBe(false);
+  });
+
   it('takes no more than the position has, and forgets the lot with the modal', async () => {
     openModal(7);
     typeLot('1.1');

@@ -11,6 +11,7 @@ export {
   readOrders,
   takeOrders,
   useHasEnded,
+  useIsGone,
   useIsTaken,
   useOrder,
   useOrderStore,

@@ -7,7 +7,7 @@ import { getGatewayForwarder } from '@/services/gateway';
 import { store, useAppSelector } from '@/store';
 import { setCloseOrderModal, markOrders } from '@/store/general';
 import { keepEqual } from './keepEqual';
-import { createLiveStore, useLive, useLivePart } from './liveStore';
+import { createLiveStore, useIsCurrent, useLive, useLivePart } from './liveStore';
 import { poll, restartPolls } from './poll';
 
 export interface OrderFilter {
@@ -63,6 +63,12 @@ export const useOrderTickets = (filter: OrderFilter) => {
 
 export const useOrder = (filter: OrderFilter, ticket: Id) =>
   useLivePart(lists, keyOf(filter), (list) => findOrder(list?.orders, ticket));
+
+/** Whether the server no longer lists the order: it was closed elsewhere, reached a level, or has filled. */
+export const useIsGone = (filter: OrderFilter, ticket: Id) => {
+  const isCurrent = useIsCurrent(lists, keyOf(filter));
+  return !useOrder(filter, ticket) && isCurrent;
+};
 
 const findOrder = (orders: TradeOrder[] | undefined, ticket: Id | undefined) =>
   orders?.find((order) => sameId(order.ticket, ticket));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import { useLiveText } from '@/platform/announce';
 import { closeTradeCalculate } from '@/pure/ticket';
-import { localTimeText, useIsTaken, useOrder, useOrderTickets } from '@/services/live';
+import { localTimeText, useIsGone, useIsTaken, useOrder } from '@/services/live';
 import { translate } from '@/texts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
@@ -37,8 +37,7 @@ export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) =
   const isPending = isPendingOrder(order);
   const filter = { symbol: order.symbol, type: isPending ? 'pending' : 'open' } as const;
   const live = useOrder(filter, order.ticket);
-  const tickets = useOrderTickets(filter);
-  const isGone = !!tickets && !tickets.includes(String(order.ticket));
+  const isGone = useIsGone(filter, order.ticket);
   // The chart then closes this sheet.
   useEffect(() => {
     if (isGone) void trading.refreshOrders();

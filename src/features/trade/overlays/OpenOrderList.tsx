@@ -17,6 +17,7 @@ import { toNumber } from '../shared/calculations';
 import { endOrder, hideCloseModal, markOppositeTicket } from './endOrder';
 import { HedgeChoice } from './HedgeChoice';
 import { isLoss, OrderSummary } from './OrderSummary';
+import { useCloseWhenGone } from './useCloseWhenGone';
 
 /** Closes a position: in full, in part, or by an opposite one. The choices last for one opening. */
 export const OpenOrderList = () => {
@@ -32,6 +33,8 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   const [isCloseBy, setCloseBy] = useState(false);
   const [typedLot, setLot] = useState<string>();
   const [oppositeTicket, setOppositeTicket] = useState<number>();
+
+  useCloseWhenGone(order, 'open', hideCloseModal);
 
   const hedges = order.hedge_pair ?? [];
   const hedge = hedges.find((one) => one.ticket === oppositeTicket);

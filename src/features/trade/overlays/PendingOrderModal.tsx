@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { TradeOrder } from '@/model/market';
 import { useAppSelector } from '@/store';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -8,15 +9,19 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { endOrder, hideDeleteModal } from './endOrder';
 import { OrderSummary } from './OrderSummary';
+import { useCloseWhenGone } from './useCloseWhenGone';
 
 /** Deletes a pending order. */
 export const PendingOrderModal = () => {
-  const styles = useStyles();
   const order = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
     modal.visible_pending ? modal.activeTradePending : undefined,
   );
-  if (!order) return null;
+  return order && <DeleteOrder order={order} />;
+};
 
+const DeleteOrder = ({ order }: { order: TradeOrder }) => {
+  const styles = useStyles();
+  useCloseWhenGone(order, 'pending', hideDeleteModal);
   const cancelOrder = () =>
     endOrder({ submitType: 'cancel-pending', ticket: order.ticket, symbol: order.symbol, order });
   const bar = (
