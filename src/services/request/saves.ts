@@ -11,3 +11,6 @@ export const trackSave = <Reply>(form: unknown, reply: Promise<Reply>) => {
 
 /** Resolves when that save has ended, however it did. */
 export const latestSave = (form: unknown) => saves.get(form);
+
+/** For what several forms have filled in. */
+export const latestSaves = () => Promise.all(saves.values());

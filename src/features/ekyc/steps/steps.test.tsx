@@ -220,24 +220,29 @@ test('the steps of an upgrade that began on the result page close with it unrepo
   expect(stepFlags.qivaEnterSuccessPage).toBe(false);
 });
 
-test('a step that is opened anew while it is still being saved shows what was sent', async () => {
-  let stored = 'Tebet';
-  let endSave = () => {};
-  const step = { screen: 'InformasiBank', typeAccount: 'full' } as const;
-  await open(step.screen, {
-    'profile-bank-attributes': () => attributes({ bank_branch: stored }),
-    'profile-bank-store': () =>
-      new Promise((answer) => {
-        endSave = () => answer(done());
-      }),
-  });
-  type('nama_cabang', 'Dago');
-  await press();
-  act(() => pop());
-  act(() => push('CreateLiveAccountFullCdd', step));
-  await advanceTime(0);
-  stored = 'Dago';
-  endSave();
-  await advanceTime(0);
-  expect(screen.getByDisplayValue('Dago')).toBeTruthy();
-});
+test.each([
+  ['a step', 'InformasiBank', 'profile-bank-attributes'],
+  ['the review', 'Tinjauan', 'account-review'],
+] as const)(
+  '%s that is opened while a step is still being saved waits for what was sent',
+  async (_, screen, reads) => {
+    let endSave = () => {};
+    const sent = await open('InformasiBank', {
+      'profile-bank-attributes': attributes({ bank_branch: 'Tebet' }),
+      'profile-bank-store': () =>
+        new Promise((answer) => {
+          endSave = () => answer(done());
+        }),
+    });
+    type('nama_cabang', 'Dago');
+    await press();
+    act(() => pop());
+    const before = sent(reads).length;
+    act(() => push('CreateLiveAccountFullCdd', { screen, typeAccount: 'full' }));
+    await advanceTime(0);
+    expect(sent(reads)).toHaveLength(before);
+    endSave();
+    await advanceTime(0);
+    expect(sent(reads)).toHaveLength(before + 1);
+  },
+);
