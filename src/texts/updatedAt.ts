@@ -1,11 +1,11 @@
 import type { ConfigType } from 'dayjs';
-import { DAY, dayjs } from '@/pure/dates';
+import { dateText, DAY, dayjs } from '@/pure/dates';
 import { translate } from '.';
 
 /** When figures or news are from: "Today | 14:05", "3 days ago | 09:30". `today` comes from `useToday`. */
 export const updatedAtParser = (time: ConfigType, today: string) => {
-  const date = dayjs(time || null);
-  if (!date.isValid()) return '-';
+  if (dateText(time) === '-') return '-';
+  const date = dayjs(time);
   const day = date.format(DAY) === today ? translate('today') : date.startOf('day').from(today);
   return `${day} | ${date.format('HH:mm')}`;
 };

@@ -107,22 +107,18 @@ test.each([
   ['a sign-out', handleLogout],
   ['an expired session', endBy([401, { errors: { redirect_to: 'LOGIN_PAGE' } }])],
   ['a failure of the server', endBy([500])],
-])(
-  'after %s the next client sees nothing of replies to the former',
-  async (_case, end) => {
-    await signIn('live@qiva.test');
-    const release = await holdReplies(async () => {
-      await openEverything();
-      for (const start of UNDER_WAY) act(() => void start());
-      await settle(200);
-    });
-    act(() => void end());
-    await settle(3000);
-    await signIn('demo@qiva.test');
-    expect(await effectOf(release)).toEqual(NONE);
-  },
-  180_000,
-);
+])('after %s the next client sees nothing of replies to the former', async (_case, end) => {
+  await signIn('live@qiva.test');
+  const release = await holdReplies(async () => {
+    await openEverything();
+    for (const start of UNDER_WAY) act(() => void start());
+    await settle(200);
+  });
+  act(() => void end());
+  await settle(3000);
+  await signIn('demo@qiva.test');
+  expect(await effectOf(release)).toEqual(NONE);
+});
 
 test('after an account switch nothing is seen of what was read of the former account', async () => {
   await signIn('live@qiva.test');
@@ -132,7 +128,7 @@ test('after an account switch nothing is seen of what was read of the former acc
   act(() => void accountChanger(next));
   await settle(3000);
   expect(await effectOf(release)).toEqual(NONE);
-}, 180_000);
+});
 
 const APPLICANT = { name: 'Ayu', email: 'salah@qiva.test', password: 'Rahasia#99', phone: '081399997890' };
 

@@ -51,37 +51,33 @@ test.each([
   ['a sign-out', handleLogout],
   ['an expired session', endBy([401, { errors: { redirect_to: 'LOGIN_PIN_PAGE' } }])],
   ['a failure of the server', endBy([500])],
-])(
-  'after %s the next client finds nothing of the former',
-  async (_case, end) => {
-    await signIn('live@qiva.test');
-    expect(traces(await lookAround(routeParams))).not.toEqual([]);
-    act(() => {
-      store.dispatch(setLastTrade({ lot: 5, symbol: 'left behind' }));
-      store.dispatch(setCurrentSettings({ one_click_trading: true, touch_id_auth: true }));
-      store.dispatch(saveReferralForm({ bank: 'left behind' }));
-      store.dispatch(appendSavedForm({ document_photo: 'left behind' }));
-      openAlert({ type: 'ERROR_ALERT', description: 'left behind' });
-    });
+])('after %s the next client finds nothing of the former', async (_case, end) => {
+  await signIn('live@qiva.test');
+  expect(traces(await lookAround(routeParams))).not.toEqual([]);
+  act(() => {
+    store.dispatch(setLastTrade({ lot: 5, symbol: 'left behind' }));
+    store.dispatch(setCurrentSettings({ one_click_trading: true, touch_id_auth: true }));
+    store.dispatch(saveReferralForm({ bank: 'left behind' }));
+    store.dispatch(appendSavedForm({ document_photo: 'left behind' }));
+    openAlert({ type: 'ERROR_ALERT', description: 'left behind' });
+  });
 
-    act(() => void end());
-    await settle(5000);
-    expect(getCurrentRoute()?.name).toMatch(/^(Login|pinRegistration)$/);
-    jest.mocked(fetch).mockClear();
-    await settle(10_000);
-    expect(fetch).not.toHaveBeenCalled();
-    expect(jest.getTimerCount()).toBe(0);
+  act(() => void end());
+  await settle(5000);
+  expect(getCurrentRoute()?.name).toMatch(/^(Login|pinRegistration)$/);
+  jest.mocked(fetch).mockClear();
+  await settle(10_000);
+  expect(fetch).not.toHaveBeenCalled();
+  expect(jest.getTimerCount()).toBe(0);
 
-    await signIn('demo@qiva.test');
-    // Without replies a page can only show what the app has kept.
-    answerWith(() => 'unreachable');
-    const { activityLogReducer: _deviceLog, ...state } = store.getState();
-    expect(traces(JSON.stringify(state))).toEqual([]);
-    expect(state.generalReducer.currentSettings).toMatchObject({
-      one_click_trading: false,
-      touch_id_auth: false,
-    });
-    expect(traces(await lookAround({}))).toEqual([]);
-  },
-  180_000,
-);
+  await signIn('demo@qiva.test');
+  // Without replies a page can only show what the app has kept.
+  answerWith(() => 'unreachable');
+  const { activityLogReducer: _deviceLog, ...state } = store.getState();
+  expect(traces(JSON.stringify(state))).toEqual([]);
+  expect(state.generalReducer.currentSettings).toMatchObject({
+    one_click_trading: false,
+    touch_id_auth: false,
+  });
+  expect(traces(await lookAround({}))).toEqual([]);
+});

@@ -60,8 +60,8 @@ const leave = async (name: RouteName) => {
 
 const DASHBOARD_TAB = /^(Beranda|Pasar|Trade|Order|Lainnya)$/;
 
-/** Shows each tab of the page in front, and each tab inside those. Tells whether it has any. */
-const showInnerTabs = async () => {
+/** Calls `look` on the page in front, on each of its tabs, and on each tab inside those. Tells whether it has any. */
+const showInnerTabs = async (look: () => void) => {
   const page = getCurrentRoute()?.name;
   const seen = new Set<unknown>();
   while (getCurrentRoute()?.name === page) {
@@ -70,6 +70,7 @@ const showInnerTabs = async () => {
       store.dispatch(closeTutorialScreen());
       closeRootSheets();
     });
+    look();
     // The last one first, so that a tab's own tabs come before the next tab hides them.
     const tab = screen
       .queryAllByRole('tab')
@@ -82,6 +83,19 @@ const showInnerTabs = async () => {
   return seen.size > 0;
 };
 
+/** What the server left out, in the words of JavaScript. */
+const UGLY = /\b(undefined|null|NaN|Invalid Date)\b|\[object Object\]|0000-00/;
+
+type Node = ReturnType<typeof screen.toJSON> | string;
+
+/** All that can be seen or is read out. The queries of the testing library would take several times as long. */
+const textsOf = (node: Node | Node[]): unknown[] => {
+  if (Array.isArray(node)) return node.flatMap(textsOf);
+  if (!node || typeof node === 'string') return [node];
+  const { accessibilityLabel, value } = node.props;
+  return [accessibilityLabel, node.props['aria-label'], value, ...textsOf(node.children ?? [])];
+};
+
 export interface Visit {
   client?: 'live' | 'partner';
   tamper?: Tamper;
@@ -91,9 +105,7 @@ export interface Visit {
 /** No call is ever answered. */
 export const silent: Tamper = () => 'silent';
 
-export const EVERY_PAGE_TIMEOUT_MS = 300_000;
-
-/** Opens each page with its tabs and leaves it again. Returns the logged errors and the dead ends. */
+/** Opens each page with its tabs and leaves it again. Returns the logged errors, the ugly texts and the dead ends. */
 export const openEveryPage = async ({ client = 'live', tamper, params = routeParams }: Visit) => {
   await signIn(`${client}@qiva.test`);
   answerWith(tamper);
@@ -101,8 +113,14 @@ export const openEveryPage = async ({ client = 'live', tamper, params = routePar
   let page = 'Dashboard';
   const withTabs: string[] = [];
   const complain = jest.spyOn(console, 'error').mockImplementation((...reasons) => {
-    faults.push(`${page}: ${reasons.join(' ').slice(0, 300)}`);
+    const [error] = reasons.filter((reason) => reason instanceof Error);
+    faults.push(`${page}: ${(error?.stack ?? reasons.join(' ')).slice(0, 300)}`);
   });
+  const read = () => {
+    const ugly = textsOf(screen.toJSON()).filter((text) => typeof text === 'string' && UGLY.test(text));
+    const unseen = ugly.filter((text) => !faults.some((fault) => fault.endsWith(`shows ${text}`)));
+    faults.push(...new Set(unseen.map((text) => `${page} shows ${text}`)));
+  };
 
   act(() => reset('Dashboard'));
   // `Trade` only leads to a product's page.
@@ -111,14 +129,14 @@ export const openEveryPage = async ({ client = 'live', tamper, params = routePar
     act(() => innerJump(tab));
     await settle(2000);
     expect(getCurrentRoute()?.name).toBe(tab);
-    if (await showInnerTabs()) withTabs.push(page);
+    if (await showInnerTabs(read)) withTabs.push(page);
   }
   act(() => reset('Dashboard'));
   for (const name of ROUTES) {
     page = name;
     act(() => push(name, params[name] && { ...params[name], ...CALLBACKS[name] }));
     await settle();
-    if (await showInnerTabs()) withTabs.push(page);
+    if (await showInnerTabs(read)) withTabs.push(page);
     // An agreement that is shown or loading has to be signed.
     const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
     // Its button finishes a sign-in, which waits a minute for the server.

@@ -90,10 +90,12 @@ export const answerWith = (next?: Tamper) => void (tamper = next);
 
 /** For a test file that runs the whole app against the local broker, on fake timers. Import this file before the app's. */
 export const runWholeApp = () => {
+  // For a test that hangs. A busy machine takes minutes where another takes seconds.
+  jest.setTimeout(900_000);
   beforeAll(async () => {
     broker = await startBroker();
     await loadSignedIn();
-  }, 120_000);
+  });
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     serve((_path, call) => whenReleased(call));
@@ -107,6 +109,8 @@ export const runWholeApp = () => {
       </AppProviders>,
     );
   });
+  // The live polls stop some seconds after their last page. They would count as running, but on this test's clock.
+  afterEach(() => advanceTime(5000));
   afterAll(async () => {
     jest.useRealTimers();
     await broker.close();

@@ -65,7 +65,9 @@ export const liveAccountAttributes = get<AccountTypeCard[], { product_id: Id }>(
 export const getRawProvinces = get<NamedEntry[]>('/v1/registration/get-province-list', {
   MAIN_URL: API_SALES,
 });
-export const eKycGetNationaltiy = get<NamedEntry[]>('/v3/live/nationalitytype/attributes');
+export const eKycGetNationaltiy = get<NamedEntry[]>('/v3/live/nationalitytype/attributes', {
+  complete: ['name'],
+});
 export const eKycGetGenderAttribute = get<NamedEntry[]>('/v3/live/personalgender/attributes');
 export const eKycGetJobAttribute = get<NamedEntry[]>('/v3/live/jobtype/attributes');
 const typedList = (type: PlainList) => get<NamedEntry[]>(`/v3/live/${type}/attributes`, { always: { type } });

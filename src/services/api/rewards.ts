@@ -25,7 +25,9 @@ type Notice = { title?: string; description?: string };
 /** Dates are written "2025/1/01". */
 type History = { start_date: string; end_date: string; page: number };
 export const getRewardMyPoints = get<RewardPoints>('/v3/loyalty/my-point');
-export const getRewardCategoryList = get<RewardCategory[]>('/v3/loyalty/category-list');
+export const getRewardCategoryList = get<RewardCategory[]>('/v3/loyalty/category-list', {
+  complete: ['category_code', 'category_name'],
+});
 export const getDashboardRewards = get<RewardProduct[], { category: string }>('/v3/loyalty/product-list');
 export const getRewardItem = get<RewardProduct[], { filter_title: string }>('/v3/loyalty/product-list');
 export const getRewardProductDetail = get<RewardDetail, { product_id: Id }>('/v3/loyalty/product-detail');

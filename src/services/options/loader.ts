@@ -10,26 +10,34 @@ export const dataOf = <Data>(reply: Awaited<Reply<Data>>): Data => {
   return reply.data;
 };
 
-/** Passes a reply's list to the setter as options, and returns the reply. */
-export const loadOptions = async <Entry, Option>(
+/** Passes a reply's list to the setter as options, but for those without a text, and returns the reply. */
+export const loadOptions = async <Entry, Option extends { label: string }>(
   request: Reply<Entry[]>,
   toOption: (entry: Entry) => Option,
   setList?: SetList<Option>,
 ) => {
   const reply = await request;
-  const options = dataOf(reply).map(toOption);
+  const options = dataOf(reply)
+    .map(toOption)
+    .filter(({ label }) => label);
   setList?.(options);
   return reply;
 };
 
 /** Makes the loader of a list that takes no argument. */
 export const loader =
-  <Entry, Option>(fetchList: () => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
+  <Entry, Option extends { label: string }>(
+    fetchList: () => Reply<Entry[]>,
+    toOption: (entry: Entry) => Option,
+  ) =>
   (setList?: SetList<Option>) =>
     loadOptions(fetchList(), toOption, setList);
 
 /** Makes the loader of a list that depends on a parent field. */
 export const dependentLoader =
-  <Entry, Option>(fetchList: (id: Id) => Reply<Entry[]>, toOption: (entry: Entry) => Option) =>
+  <Entry, Option extends { label: string }>(
+    fetchList: (id: Id) => Reply<Entry[]>,
+    toOption: (entry: Entry) => Option,
+  ) =>
   (id: Id, setList?: SetList<Option>) =>
     loadOptions(fetchList(id), toOption, setList);

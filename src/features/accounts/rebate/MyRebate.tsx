@@ -57,7 +57,7 @@ const AccountRebate = ({ entry, period }: { entry: RebateSummary['list'][number]
         <Label medium size={13}>
           {entry.account}
         </Label>
-        <Label>{`${Math.floor(entry.sub_total_lot)} Lot`}</Label>
+        <Label>{`${entry.sub_total_lot == null ? '-' : Math.floor(entry.sub_total_lot)} Lot`}</Label>
       </View>
       <Label bold size={16} color="dark1">
         {dollars(entry.sub_total_amount)}

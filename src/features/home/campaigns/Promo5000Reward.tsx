@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { CLIENT_PATH } from '@/config/settings';
 import type { PromoProgress } from '@/model/campaigns';
 import { numberWithCommas } from '@/pure/numbers';
+import { joinTexts } from '@/pure/texts';
 import { trackMixpanelButton } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
 import { wp } from '@/ui/sizes';
@@ -39,7 +40,7 @@ export const Promo5000Reward = ({ promo }: { promo?: PromoProgress }) => {
   }));
   return (
     <CampaignCard
-      name={`${promo.title}: ${lotText(total_lot)} lot, ${text}`}
+      name={joinTexts(': ', promo.title, `${lotText(total_lot)} lot, ${text}`)}
       tint="rgba(75, 219, 154, 0.4)"
       onPress={openUrl}
     >

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import type { QobChallengeProgress } from '@/model/campaigns';
 import { isYes } from '@/pure/forms';
+import { joinTexts } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -88,7 +89,7 @@ const Progress = (progress: QobChallengeProgress) => {
   });
   return (
     <CampaignCard
-      name={`${NAME}: ${shownLots} lot, ${chip.text}`}
+      name={joinTexts(', ', `${NAME}: ${shownLots} lot`, chip.text)}
       tint={TINT}
       onPress={isDone ? undefined : clickStartChallenge}
     >

@@ -1,4 +1,5 @@
 import type { NamedEntry } from '@/model/forms';
+import { DAY, dateText } from '@/pure/dates';
 import { findValueFromId, getProfileAttributeValue, getYesNoAttributeValue } from '@/pure/forms';
 import { sameId } from '@/pure/ids';
 import { wholeNumberText } from '@/pure/numbers';
@@ -50,7 +51,7 @@ export const listData = (state: ProfileEditState, hasLiveAccount: boolean): Prof
         text('email', 'email'),
         option('sex', 'personal_gender', state.genderSelects),
         text('birthPlace', 'personal_place_of_birth'),
-        text('birthDate', 'personal_date_of_birth'),
+        [translate('birthDate'), dateText(shown('personal_date_of_birth'), DAY)],
         option('identityType', 'personal_identity_type', state.identitySelects),
         ['NPWP', shown('personal_npwp_no')],
         text('nomor_identitas', 'personal_identity_no'),

@@ -41,12 +41,12 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
         </View>
         <View style={styles.spread}>
           <Icon name="move-horizontal" size={wp(12)} color={theme.textGrey} />
-          <Label tabular size={10} color="textGrey">{`Spread ${spread}`}</Label>
+          <Label tabular size={10} color="textGrey">{`Spread ${spread ?? '-'}`}</Label>
         </View>
       </View>
       <Halves>
-        <Side name="Harga Bid" price={bid} extreme={`Low : ${low}`} />
-        <Side name="Harga Ask" price={ask} extreme={`High : ${high}`} />
+        <Side name="Harga Bid" price={bid} extreme={`Low : ${low || '-'}`} />
+        <Side name="Harga Ask" price={ask} extreme={`High : ${high || '-'}`} />
       </Halves>
       <DailyRangeSection quote={quote} adrData={adrData} isIndex={product?.type === 'INDEX'} />
     </View>
