@@ -45,7 +45,7 @@ const Tab = ({ tab, focused, onPress }: TabProps) => {
       style={styles.tab}
     >
       <TabIcon tab={tab} focused={focused} />
-      <Label medium size={10} line={13} color={focused ? 'mainColor' : 'dark2'}>
+      <Label medium tight size={10} line={13} color={focused ? 'mainColor' : 'dark2'}>
         {label}
       </Label>
     </Pressable>

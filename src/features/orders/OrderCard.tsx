@@ -34,7 +34,7 @@ export const ProductMark = ({ symbol }: { symbol: string }) => {
   return (
     <View style={styles.product}>
       <SvgImage fullUri={product?.image} {...styles.logo} />
-      <Label bold center size={9} color="black" numberOfLines={1}>
+      <Label bold center tight size={9} color="black" numberOfLines={1}>
         {product?.label || '-'}
       </Label>
     </View>
@@ -141,5 +141,5 @@ const useStyles = createUseStyles(() => ({
     borderTopWidth: 1,
     borderTopColor: theme.lineOuter,
   },
-  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(8) },
+  detail: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: wp(8) },
 }));

@@ -152,7 +152,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
 const useStyles = createUseStyles(() => ({
   card: { marginTop: wp(16), padding: wp(14) },
   account: { flexShrink: 1, textAlign: 'right' },
-  copy: { width: wp(68), height: wp(28) },
+  copy: { width: 'auto', minWidth: wp(68), height: wp(28) },
   copyLabel: { fontSize: nz(11) },
   hint: { paddingVertical: wp(8), borderRadius: wp(8), backgroundColor: theme.blue2 },
 }));

@@ -44,7 +44,7 @@ export const RewardProductItem = ({ item, balance }: { item: RewardProduct; bala
         </View>
         {isOnSale && <SaleTag />}
         <View style={styles.body}>
-          <Label medium color="dark1" numberOfLines={1}>
+          <Label medium tight color="dark1" numberOfLines={1}>
             {name.length < NAME_LIMIT ? name : `${name.slice(0, NAME_LIMIT)}...`}
           </Label>
           <Label size={10} color="textGrey" style={isOnSale && styles.struck}>

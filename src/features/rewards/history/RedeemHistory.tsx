@@ -104,7 +104,7 @@ const Column = ({ title, text, children }: { title: string; text?: string; child
       </Label>
       <View style={styles.value}>
         {!!text && (
-          <Label medium size={11} style={styles.text}>
+          <Label medium tight size={11} style={styles.text}>
             {text}
           </Label>
         )}

@@ -80,7 +80,7 @@ const Row = ({ row }: { row: BestPerformingSignalRow }) => {
       style={[styles.row, styles.line]}
     >
       <ProductName image={row.image} name={row.product_name}>
-        <Label size={9} numberOfLines={1} color="textGrey">
+        <Label tight size={9} numberOfLines={1} color="textGrey">
           {row.source}
         </Label>
       </ProductName>

@@ -5,7 +5,7 @@ import { useField } from '@/ui/form/useField';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { nz, tightTextScale, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { type Bounds, type Direction, normalize, press, type Step } from './stepperRules';
@@ -54,6 +54,7 @@ export const Stepper = ({
   onBlur,
   ...input
 }: StepperProps & Rules) => {
+  'use no memo'; // The text's scale follows the frame, which the compiler can't know.
   const styles = useStyles();
   const { rootRef, controlProps, setTyping } = useField();
   const inputRef = useRef<TextInput>(null);
@@ -95,6 +96,7 @@ export const Stepper = ({
             inputMode="decimal"
             returnKeyType="done"
             autoComplete="off"
+            maxFontSizeMultiplier={tightTextScale()}
             {...input}
             ref={inputRef}
             aria-label={name}
@@ -111,7 +113,7 @@ export const Stepper = ({
             style={[styles.input, !!prefix && styles.beforeUnit, { color: theme[color] }]}
           />
           {!!prefix && (
-            <Label medium size={13} color={darkMode ? 'tabTextColor' : 'textGrey'} style={styles.unit}>
+            <Label medium tight size={13} color={darkMode ? 'tabTextColor' : 'textGrey'} style={styles.unit}>
               {prefix}
             </Label>
           )}
