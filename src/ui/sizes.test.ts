@@ -1,5 +1,5 @@
 import { frameSize } from '@/platform/display/frame';
-import { changeDimensionSize, hp, nz, wp } from './sizes';
+import { changeDimensionSize, hp, nz, tightTextScale, wp } from './sizes';
 
 jest.mock('@/platform/device', () => ({ platformName: 'android' }));
 jest.mock('@/platform/display/frame', () => ({
@@ -36,4 +36,16 @@ test.each<Case>([
   jest.mocked(frameSize).mockReturnValue({ width, height });
   changeDimensionSize();
   expect(size(units)).toBeCloseTo(expected, 1);
+});
+
+test.each([
+  [360, 640, 1.15],
+  [412, 800, 1.15],
+  [360, 720, 1.12],
+  [360, 900, 1],
+])('in a frame of %p × %p, figures grow up to %p times', (width, height, expected) => {
+  Object.assign(jest.requireMock('@/platform/device'), { platformName: 'android' });
+  jest.mocked(frameSize).mockReturnValue({ width, height });
+  changeDimensionSize();
+  expect(tightTextScale()).toBeCloseTo(expected, 2);
 });
