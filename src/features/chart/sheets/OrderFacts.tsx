@@ -18,7 +18,7 @@ export const Figure = ({
   children: string;
 }) => (
   <View>
-    <ChartLabel size={11} tone="muted">
+    <ChartLabel tight size={11} tone="muted">
       {label}
     </ChartLabel>
     <ChartLabel medium tabular size={13} tone={tone}>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CaretInput } from '@/ui/fields/CaretInput';
-import { nz, wp } from '@/ui/sizes';
+import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { useLotUnit } from '@/features/trade/shared/AdjustableInput';
@@ -46,11 +46,12 @@ export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInput
         inputMode="decimal"
         returnKeyType="done"
         autoComplete="off"
+        maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
         value={value}
         onChangeText={(typed) => report(typeLot(typed, value, lotUnit))}
         style={[styles.input, { color }]}
       />
-      <ChartLabel size={11} style={[styles.unit, { color }]}>
+      <ChartLabel tight size={11} style={[styles.unit, { color }]}>
         Lot
       </ChartLabel>
       <IconButton

@@ -45,7 +45,7 @@ export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressPro
             ]}
           >
             <View style={[styles.arrow, { left: wp(leftArrowVal(percent, frameSize())) }]} />
-            <Label bold size={isNarrow(frameSize()) ? 9 : 10} color="dark1" numberOfLines={1}>
+            <Label bold tight size={isNarrow(frameSize()) ? 9 : 10} color="dark1" numberOfLines={1}>
               {lots} lot
             </Label>
           </View>

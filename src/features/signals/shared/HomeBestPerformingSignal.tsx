@@ -42,6 +42,7 @@ export const HomeBestPerformingSignal = ({ signals }: { signals: HomeSignals }) 
             <Label
               key={title}
               center
+              tight
               size={10}
               line={13}
               color="textGrey"

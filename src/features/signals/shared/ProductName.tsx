@@ -23,7 +23,7 @@ export const ProductName = ({ image, name, color, children }: ProductNameProps) 
         <SvgImage fullUri={image} style={styles.logo} />
       </View>
       <View style={styles.lines}>
-        <Label bold size={11} numberOfLines={1} color={color}>
+        <Label bold tight size={11} numberOfLines={1} color={color}>
           {name || '-'}
         </Label>
         {children}

@@ -31,7 +31,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
   const look = LOOKS[item.is_expired ? 'expired' : item.potential === 'BUY' ? 'buy' : 'sell'];
   const fact = (name: string, value: string | number) => (
     <View>
-      <Label size={9} color={look.text}>
+      <Label tight size={9} color={look.text}>
         {name}
       </Label>
       <Label bold tabular size={11} numberOfLines={1} color={look.text}>
@@ -48,7 +48,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
     >
       <View style={styles.row}>
         <ProductName image={item.image} name={item.product_name} color={look.text}>
-          <Label size={10} color={look.text}>
+          <Label tight size={10} color={look.text}>
             {getTimeFromSql(item.period)} WIB
           </Label>
         </ProductName>
@@ -59,7 +59,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
       </View>
       {fact('Sumber', item.source)}
       <View style={[styles.chip, { backgroundColor: theme[look.chip] }]}>
-        <Label bold center size={11} color={look.chipText}>
+        <Label bold center tight size={11} color={look.chipText}>
           {look.label}
         </Label>
       </View>
