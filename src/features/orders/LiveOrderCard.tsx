@@ -15,7 +15,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 import {
@@ -83,6 +83,7 @@ export const LiveOrderCard = (props: LiveOrderCardProps) => {
                 label={translate('edit-order')}
                 prepend={renderPencil}
                 onPress={() => (props.onEdit ? props.onEdit(item) : editOnChart(item, isPending))}
+                maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
                 rootStyle={styles.button}
                 style={styles.edit}
               />
@@ -165,6 +166,7 @@ const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean
       disabled={isEnding}
       isSubmitting={isTaken}
       onPress={open}
+      maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
       rootStyle={styles.button}
       style={!isEnding && styles.end}
     />
