@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a screen reader is led into a sheet and back, reaches every tab, and hears the errors of a form', async ({
+test('a screen reader is led into a sheet and back, and to a new page’s title, reaches every tab, and hears the errors of a form', async ({
   phone,
 }) => {
   await phone.signIn();
@@ -11,7 +11,7 @@ test('a screen reader is led into a sheet and back, reaches every tab, and hears
   await expect.poll(() => phone.underReader()[0]).toMatch(/^Subjek/);
 
   phone.navigation.navigate('DepositScreen');
-  await phone.see('Riwayat Deposit');
+  await expect.poll(() => phone.underReader()).toContain('Deposit');
   const tabs = phone.views().filter(({ props }) => props.role === 'tab');
   expect(tabs.map(({ props }) => props.focusable)).toEqual([true, true]);
 

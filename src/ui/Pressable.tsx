@@ -29,7 +29,7 @@ export const Pressable = ({ children, ...props }: PressableProps & { ref?: Ref<V
       {...props}
       {...controlProps(props)}
       onPress={onPress && press}
-      {...(pressesOnSpace && spaceBarProps(onPress))}
+      {...(pressesOnSpace && spaceBarProps(press))}
     >
       {(state) => (
         <>

@@ -101,7 +101,11 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
       pagerPages.set(view.tag, page ?? 0);
       runtime.later(() => fire(view, 'topPageSelected', { position: page }));
     },
-    sendAccessibilityEvent: (view: View) => (readerFocus = view),
+    // The system doesn't tell a reader of views that are there for layout only.
+    sendAccessibilityEvent: (view: View) => {
+      const { accessible, accessibilityLabel, importantForAccessibility } = view.props;
+      if (accessible || accessibilityLabel || importantForAccessibility === 'yes') readerFocus = view;
+    },
     registerEventHandler: (handler: typeof dispatch) => (dispatch = handler),
     findShadowNodeByTag_DEPRECATED: (tag: number) => flatten(root).find((view) => view.tag === tag),
     unstable_DiscreteEventPriority: 1,

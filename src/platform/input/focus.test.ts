@@ -36,10 +36,16 @@ test.each(['closes before the second opens', 'closes under the second'])(
   },
 );
 
-test('the reader stays on the page to which a sheet led', () => {
+test('the reader stays on the page to which a sheet led, before it closed or right after', () => {
   press(view('button'));
-  const close = open(view('sheet'), () => false);
-  takeFocus(view('page'));
+  let isHere = true;
+  const close = open(view('sheet'), () => isHere);
   close();
+  isHere = false;
+  expect(visited()).toEqual([]);
+
+  const closeNext = open(view('sheet'), () => isHere);
+  takeFocus(view('page'));
+  closeNext();
   expect(visited()).toEqual(['page']);
 });

@@ -1,4 +1,10 @@
-import { AccessibilityInfo, type GestureResponderEvent, type HostInstance, TextInput } from 'react-native';
+import {
+  AccessibilityInfo,
+  type GestureResponderEvent,
+  type HostInstance,
+  Platform,
+  TextInput,
+} from 'react-native';
 
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
@@ -35,18 +41,26 @@ export const saveFocus = (isHere = () => true) => {
     if (next) next.opener = layer.opener;
     else {
       pressed = layer.opener;
-      if (pressed && isHere()) takeFocus(pressed);
+      if (pressed && isHere()) takeFocus(pressed, isHere);
     }
   };
 };
 
-/** Moves the screen reader to a view, or into it, unless a field has taken it. */
-export const takeFocus = (view: HostInstance | null) => {
+/**
+ * Moves the screen reader to a view, or into it, unless a field has taken it. Android moves it into a view only if that
+ * is `importantForAccessibility`.
+ */
+export const takeFocus = (view: HostInstance | null, isHere = () => true) => {
   clearTimeout(timer);
   timer = setTimeout(() => {
-    if (view?.isConnected && !TextInput.State.currentlyFocusedInput())
+    if (view?.isConnected && isHere() && !TextInput.State.currentlyFocusedInput())
       AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }, SETTLE_MS);
+};
+
+/** Called as a page comes to the front: Android's screen reader is told nothing, and would be left without a place. */
+export const enterTitle = (title: HostInstance | null) => {
+  if (Platform.OS === 'android') takeFocus(title);
 };
 
 /** A tap on a phone stays with the view on which it began. */

@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { saveFocus, takeFocus } from './focus.web';
+import { rememberPress, saveFocus, takeFocus } from './focus.web';
 
 /** Adds a part of the page with one button. A new one covers the others. */
 const open = (name: string) => {
@@ -41,4 +41,15 @@ test('a sheet that opened under another has the focus after that one', async () 
   await closeUpper();
   expect(focused()).toBe('lower');
   await closeLower();
+});
+
+test('a notice leads back to the button that sent the form, though it was disabled meanwhile', async () => {
+  const closePage = open('page');
+  press();
+  rememberPress({ currentTarget: document.activeElement });
+  (document.activeElement as HTMLElement).blur();
+  const closeNotice = open('notice');
+  await closeNotice();
+  expect(focused()).toBe('page button');
+  await closePage();
 });

@@ -10,15 +10,19 @@ export const inertProps = coveredProps;
 /** The elements that had the focus before each open layer, and before the closed layers that led to it. */
 const owners: Element[] = [];
 let layers = 0;
+let pressed: unknown;
 
-/** A browser knows its focused element. */
-export const rememberPress = (_event: unknown) => {};
+/** A button that is disabled while it sends loses the focus. */
+export const rememberPress = (event?: { currentTarget: unknown }) => {
+  pressed = event?.currentTarget;
+};
 
 /** Saves the focus; the returned function restores it once the layer has closed. */
 export const saveFocus = (_isHere?: () => boolean) => {
   layers++;
-  const owner = document.activeElement;
-  if (owner && owner !== document.body) owners.push(owner);
+  const focused = document.activeElement;
+  const owner = focused === document.body ? pressed : focused;
+  if (owner instanceof Element) owners.push(owner);
   return () => queueMicrotask(restoreFocus);
 };
 
@@ -39,6 +43,9 @@ export const takeFocus = (layer: unknown) => {
   if (dialog.closest('[inert]')) owners.push(dialog);
   else dialog.focus({ preventScroll: true });
 };
+
+/** A browser reads a new page's title by itself. */
+export const enterTitle = (_title: unknown) => {};
 
 let isMouseDown = false;
 addEventListener('mousedown', () => (isMouseDown = true), true);

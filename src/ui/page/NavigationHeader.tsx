@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { escapeProps } from '@/platform/input/backButton';
+import { enterTitle } from '@/platform/input/focus';
+import { useOnFocus } from '@/services/hooks';
 import { goBackOnce } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from '../buttons/IconButton';
@@ -43,6 +45,8 @@ export const NavigationHeader = ({
 }: Props) => {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
+  const title = useRef<View>(null);
+  useOnFocus(() => enterTitle(title.current));
   return (
     <View
       {...escapeProps}
@@ -61,6 +65,8 @@ export const NavigationHeader = ({
         />
       )}
       <View
+        ref={title}
+        importantForAccessibility="yes"
         style={[
           styles.titleSection,
           backShow && styles.besideBack,

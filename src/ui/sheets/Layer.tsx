@@ -108,6 +108,7 @@ const Surface = ({ children }: { children: ReactNode }) => {
       ref={surface}
       tabIndex={-1}
       accessibilityViewIsModal
+      importantForAccessibility="yes"
       {...escapeProps}
       style={[StyleSheet.absoluteFill, { opacity }]}
     >

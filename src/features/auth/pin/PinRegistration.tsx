@@ -63,7 +63,13 @@ const PinRegistration = () => {
 
   return (
     <AuthPage>
-      <View ref={pad} tabIndex={-1} {...keyProps({ ...keys, Backspace: erase })} style={styles.pad}>
+      <View
+        ref={pad}
+        tabIndex={-1}
+        importantForAccessibility="yes"
+        {...keyProps({ ...keys, Backspace: erase })}
+        style={styles.pad}
+      >
         <View style={styles.head}>
           {hasLogo && <Logo width={84} />}
           <Label role="heading" bold center size={text ? 18 : 14} color="white">

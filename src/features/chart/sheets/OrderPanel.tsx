@@ -3,6 +3,7 @@ import { type ScrollView, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { escapeProps } from '@/platform/input/backButton';
 import { saveFocus, takeFocus } from '@/platform/input/focus';
+import { capturePage } from '@/services/navigation/capturePage';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
@@ -48,7 +49,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
   const cover = use(CoverContext);
   useLayoutEffect(() => {
     if (!hasBackdrop) return undefined;
-    const restoreFocus = saveFocus();
+    const restoreFocus = saveFocus(capturePage());
     cover(true);
     return () => {
       cover(false);
