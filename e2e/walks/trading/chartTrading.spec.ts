@@ -45,7 +45,8 @@ test('a position is opened with a stop loss, which is dragged, saved and removed
   await stop.hover();
   const from = await centreOf(stop);
   await dragMouse(page, from, { ...from, y: from.y + 25 });
-  await button(page, 'SIMPAN').click();
+  // The second tap must not confirm what has just opened.
+  await button(page, 'SIMPAN').dblclick();
   const level = await page.getByRole('textbox', { name: 'Harga Stop Loss' }).inputValue();
   expect(Number(level)).toBeLessThan(1.0995);
   await button(page, 'UBAH ORDER').click();
