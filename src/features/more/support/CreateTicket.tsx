@@ -14,7 +14,7 @@ import { accountIdSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { backToTickets } from './tickets';
+import { backToTickets, refreshTickets } from './tickets';
 
 const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]): SelectGroup => ({
   id,
@@ -51,6 +51,7 @@ const CreateTicket = () => {
       successText: 'Berhasil Membuat Tiket',
       flow: ['CreateTicket'],
       onDone: backToTickets,
+      onDoneUnseen: refreshTickets,
       onError: (failure) => alertError(serverText(failure) || 'Gagal Membuat Tiket'),
     },
   );

@@ -21,7 +21,7 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { backToTickets, CLOSED } from './tickets';
+import { backToTickets, CLOSED, refreshTickets } from './tickets';
 
 const DetailTicket = () => {
   const styles = useStyles();
@@ -32,6 +32,7 @@ const DetailTicket = () => {
   const [close, isClosing] = useSubmit(closeTicket, {
     successText: 'Berhasil menutup tiket',
     onDone: backToTickets,
+    onDoneUnseen: refreshTickets,
     onError: () => alertError('Gagal Menutup Tiket'),
   });
 

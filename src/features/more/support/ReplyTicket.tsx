@@ -6,7 +6,7 @@ import { useParams } from '@/services/navigation';
 import { alertError } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { backToTickets } from './tickets';
+import { backToTickets, refreshTickets } from './tickets';
 
 const ReplyTicket = () => {
   const { id = '' } = useParams<'ReplyTicket'>();
@@ -18,6 +18,7 @@ const ReplyTicket = () => {
       successText: 'Berhasil Membalas Tiket',
       flow: ['ReplyTicket'],
       onDone: backToTickets,
+      onDoneUnseen: refreshTickets,
       onError: () => alertError('Gagal Membalas Tiket'),
     },
   );

@@ -1,4 +1,4 @@
-import { navigate } from '@/services/navigation';
+import { getCurrentRoute, navigate, replace } from '@/services/navigation';
 
 export const CLOSED = { name: 'Ditutup', value: 3, color: 'suspended' } as const;
 
@@ -9,3 +9,8 @@ export const STATUSES = [
 ] as const;
 
 export const backToTickets = () => navigate('TiketHome');
+
+/** For a form that was left while it was being sent: the list was read too early. */
+export const refreshTickets = () => {
+  if (getCurrentRoute()?.name === 'TiketHome') replace('TiketHome');
+};
