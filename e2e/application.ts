@@ -73,7 +73,7 @@ const fillStep = {
   },
   Tujuan: (page: Page) => choose(page, { purpose: 'Investasi', wealth_income: 'Hasil Usaha' }),
   DataPekerjaan: async (page: Page) => {
-    await choose(page, { wealth_income_type: 'Rp 100 - 250 juta' });
+    await choose(page, { wealth_income_type: 'Rp100–250 juta' });
     await fill(page, {
       job_company_name: 'Batik Lestari',
       job_company_field: 'Tekstil',
@@ -90,7 +90,7 @@ const fillStep = {
     await choose(page, { nama_bank: 'Bank Merdeka', jenis_rekening: 'Tabungan', kurs: 'IDR' });
     await fill(page, {
       no_rekening: '1270001234567',
-      nama_pemilik_rekening: 'Dewi Lestari',
+      nama_pemilik_rekening: 'Dewi Larasati',
       nama_cabang: 'Dago',
     });
   },

@@ -39,7 +39,7 @@ const PAGES: Record<string, string> = {
   '/site/free-swap': page(
     'Free Swap',
     html`${picture('gift')}
-      <p>Tahan posisi Anda lebih lama tanpa biaya inap.</p>
+      <p>Tahan posisi Anda lebih lama tanpa biaya swap.</p>
       ${rules('Berlaku untuk Akun Live.', 'Aktifkan dari menu Akun Saya.')}`,
   ),
   '/site/trading-challenge-mobile': page(
@@ -65,7 +65,7 @@ const PAGES: Record<string, string> = {
   '/site/nimbo-vps-mobile': page(
     'Nimbo VPS',
     html`${picture('indices')}
-      <p>Jalankan Expert Advisor Anda 24 jam sehari, juga saat ponsel dan komputer Anda mati.</p>
+      <p>Jalankan Expert Advisor Anda 24 jam sehari, bahkan saat ponsel dan komputer Anda mati.</p>
       ${table(
         ['Spesifikasi', ''],
         [

@@ -7,7 +7,7 @@ const ARTICLES: Record<string, [topic: string, title: string, intro: string, ...
   'buka-akun-live': [
     'Akun',
     'Bagaimana cara membuka Akun Live?',
-    'Siapkan KTP dan buku tabungan Anda. Pendaftaran memerlukan sekitar sepuluh menit.',
+    'Siapkan KTP, NPWP atau Kartu Keluarga, dan nomor rekening Anda. Pendaftaran memerlukan sekitar sepuluh menit.',
     'Buka tab Lainnya, lalu pilih Buka Akun Live.',
     'Unggah foto dokumen dan isi formulir.',
     'Setujui perjanjian, lalu tunggu verifikasi dari kami.',
@@ -23,7 +23,7 @@ const ARTICLES: Record<string, [topic: string, title: string, intro: string, ...
   deposit: [
     'Dana',
     'Bagaimana cara melakukan deposit?',
-    'Deposit dapat dilakukan melalui Virtual Account, transfer bank atau E-Wallet.',
+    'Deposit dapat dilakukan melalui Virtual Account, Transfer Manual atau E-Wallet.',
     'Pilih Akun Live, lalu tekan Deposit di tab Lainnya.',
     'Pilih metode dan masukkan jumlahnya.',
     'Selesaikan pembayaran dari rekening atas nama Anda sendiri.',
@@ -49,7 +49,7 @@ const ARTICLES: Record<string, [topic: string, title: string, intro: string, ...
     'Saya tidak menerima push notifikasi',
     'Notifikasi perlu diizinkan di ponsel dan di aplikasi.',
     'Izinkan notifikasi QIVA pada pengaturan ponsel.',
-    'Keluarkan QIVA dari penghemat baterai.',
+    'Kecualikan QIVA dari mode hemat baterai.',
     'Aktifkan jenis notifikasinya di Pengaturan, Notifikasi Push.',
   ],
 };

@@ -10,7 +10,7 @@ const info = page(
     <h2>Cara kerja</h2>
     <ol>
       <li>Bagikan link referral Anda.</li>
-      <li>Teman yang mendaftar tampil di Leads, dan di Klien Saya setelah membuka akun live.</li>
+      <li>Teman yang mendaftar tampil di Leads, dan di Klien Saya setelah membuka Akun Live.</li>
       <li>Komisi dihitung setiap hari dan dibayarkan ke rekening pilihan Anda.</li>
     </ol>
     <h2>Rebate</h2>
@@ -39,7 +39,7 @@ const agreement = page(
 const invitation = page(
   'Trading bersama QIVA',
   html`<p>
-    Anda diundang oleh mitra kami. Buka akun demo di aplikasi QIVA dan mulai berlatih tanpa risiko.
+    Anda diundang oleh mitra kami. Buka Akun Demo di aplikasi QIVA dan mulai berlatih tanpa risiko.
   </p>`,
 );
 

@@ -3,7 +3,10 @@ import { html } from './html';
 export const terms = html`
   <p>Dengan membuka akun dan menggunakan aplikasi QIVA, Anda menyetujui ketentuan berikut.</p>
   <h2>1. Akun</h2>
-  <p>Satu orang memiliki satu akun. Data yang Anda berikan harus benar dan diperbarui bila berubah.</p>
+  <p>
+    Setiap orang hanya dapat mendaftar satu kali. Data yang Anda berikan harus benar dan diperbarui bila
+    berubah.
+  </p>
   <h2>2. Keamanan</h2>
   <p>
     Password, PIN, dan kode OTP bersifat rahasia. QIVA tidak pernah memintanya melalui telepon atau pesan.

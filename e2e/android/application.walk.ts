@@ -50,7 +50,7 @@ test('a demo client opens a live account by the simple application', async ({ ph
   await phone.choose('inp_select_jenis_rekening', 'Tabungan');
   await phone.choose('inp_select_kurs', 'IDR');
   await phone.type('inp_no_rekening', '1270001234567');
-  await phone.type('inp_nama_pemilik_rekening', 'Dewi Lestari');
+  await phone.type('inp_nama_pemilik_rekening', 'Dewi Larasati');
   await phone.typeAboveKeyboard('inp_nama_cabang', 'Dago', 'btn_submit');
   await phone.tap('btn_submit');
 

@@ -30,7 +30,7 @@ test("a partner comes from the inbox, changes the alias and looks at a client's 
   await expect(page.getByText('Bunga Lestari').first()).toBeVisible();
   await page.getByTestId('search_client').fill('710401');
   await expect(page.getByText('Bunga Lestari')).toHaveCount(0);
-  await press(page, 'Opsi Agus Salim');
+  await press(page, 'Opsi Rizky Ramadhan');
   await page.getByText('Lihat Data Transaksi').click();
   await expect(page.getByText('$ 5,897.80')).toBeVisible();
 });

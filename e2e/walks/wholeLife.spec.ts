@@ -50,7 +50,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
     // The tours have a walk of their own.
     await comeBack(page, origin, { ...onboarded(), generalReducer: { viewSignupVideo: true } });
     await page.goto(origin);
-    await fillSignUp(page, 'Dewi Lestari');
+    await fillSignUp(page, 'Dewi Larasati');
     await expect(page.getByText('Anda perlu menyetujui syarat dan ketentuan QIVA')).toBeVisible();
     await page.keyboard.press('Escape');
     await page.getByRole('checkbox').check();

@@ -7,6 +7,7 @@ import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
 import type { Account } from '../../market/account';
 import { refuseUnless } from '../../refusal';
+import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
 
 const MIN_BALANCE = 1000;
@@ -46,11 +47,11 @@ export const leverage = signedIn({
 
   'GET /v3/request-leverage/activate-attributes': accepts(read, ({ client, query }): LeverageAgreement => {
     toSwitchOn(client, query.live_id);
-    const { name, user_id } = client.user.personal_info;
+    const { name } = client.user.personal_info;
     return {
       high_leverage_agreement: LEVERAGE_ADDENDUM,
       identity_type_name: 'KTP',
-      identity_no: `31740512088${user_id}`,
+      identity_no: String(profileOf(client).personal_identity_no),
       client_full_name: name,
     };
   }),

@@ -6,6 +6,7 @@ import { accepts, id } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { cents } from '../../market/money';
 import { DOCUMENTS } from '../../pages/documents';
+import { bankAccountsOf } from '../funds/bankAccounts';
 import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
 
@@ -14,6 +15,7 @@ const REBATE_PER_LOT = 2;
 /** The client's profile, as the account shows it. */
 const registered = (client: Client): LiveAccountDetail => {
   const [first, ...rest] = client.user.personal_info.name.split(' ');
+  const [bank] = bankAccountsOf(client);
   const text = (name: string) => String(profileOf(client)[name] ?? '');
   const option = (name: string, list: string) => LISTS[list]?.[Number(text(name)) - 1];
   return {
@@ -40,11 +42,11 @@ const registered = (client: Client): LiveAccountDetail => {
       emergency_zip: text('emergency_zip'),
     },
     bank_account: {
-      bank_name: 'BCA',
-      bank_account_type: 'Tabungan',
-      bank_branch: 'KCU Sudirman',
+      bank_name: bank?.bank_name,
+      bank_account_type: bank?.bank_account_type_name,
+      bank_branch: bank?.bank_branch,
       bank_phone_number: '0215208000',
-      bank_account_no: '5270184936',
+      bank_account_no: bank?.bank_account_no,
     },
   };
 };

@@ -32,7 +32,7 @@ it('makes a demo account for a new client once the code is confirmed', async () 
 it.each([
   [{ alias: 'NOBODY' }, 'Invalid referral code'],
   [{ password: 'short' }, 'Password belum memenuhi syarat: Minimal 8 karakter.'],
-  [{ email: 'live@qiva.test' }, 'Email sudah terdaftar.'],
+  [{ email: 'live@qiva.test' }, 'Email sudah terdaftar. Silakan login atau gunakan email lain.'],
 ])('refuses a registration with %p', async (fields, text) => {
   const email = 'email' in fields ? fields.email : person.email;
   const token = (await api(`/registration/generate-api-token?email=${email}&name=Andi`)).body.data.data;

@@ -75,8 +75,11 @@ export const signUp = open({
     const person = applicant(world, body.token);
     const { alias } = body;
     refuseUnless(!alias || REFERRAL_CODES.includes(alias.toUpperCase()), 'Invalid referral code');
-    refuseUnless(body.email === person.email && !world.findClient(person.email), 'Email sudah terdaftar.');
-    refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');
+    refuseUnless(
+      body.email === person.email && !world.findClient(person.email),
+      'Email sudah terdaftar. Silakan login atau gunakan email lain.',
+    );
+    refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'Nomor handphone tidak valid. Contoh: 081234567890.');
     const phone = body.phone.replace(/^\+/, '').replace(/^0/, '62');
     Object.assign(person, { phone, password: checkNewPassword(body.password, body.confirm_password) });
     return sentCode(person);
@@ -91,7 +94,10 @@ export const signUp = open({
     ({ world, body }) => {
       const person = applicant(world, body.token);
       checkCode(body.otp_key);
-      refuseUnless(person.password && !world.findClient(person.email), 'Registrasi Anda belum lengkap.');
+      refuseUnless(
+        person.password && !world.findClient(person.email),
+        'Registrasi Anda belum lengkap. Silakan ulangi dari awal.',
+      );
       createClient(world, person);
       applicants(world).delete(body.token);
       return {};

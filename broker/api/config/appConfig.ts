@@ -7,8 +7,11 @@ const DISCLAIMER =
   'Transaksi yang dilakukan dengan One Click Trading langsung diteruskan ke pasar tanpa konfirmasi lebih lanjut. ' +
   'Pastikan produk, jumlah lot, dan harga sudah benar sebelum Anda mengirimkan order.';
 
+const DISCLAIMER_CHECKBOX =
+  ' Jika Anda mencentang “Jangan tampilkan ini lagi”, order berikutnya langsung dikirim tanpa konfirmasi.';
+
 const texts: Record<string, (origin: string) => object> = {
-  disclaimer: () => ({ disclaimer: { description: { id: DISCLAIMER } } }),
+  disclaimer: () => ({ disclaimer: { description: { id: DISCLAIMER + DISCLAIMER_CHECKBOX } } }),
   one_click_agreement: () => ({ id: { content: `<h3>One Click Trading</h3><p>${DISCLAIMER}</p>` } }),
   how_to_deposit: (origin) => ({ how_to_deposit: depositGuide(origin) }),
   'wp-video': (origin) => ({ video_url: `${origin}/files/uploads/videos/wakil-pialang.mp4` }),

@@ -26,7 +26,7 @@ const section = (title: string, ...texts: string[]) => `<h3>${title}</h3>${parag
 const points = (...texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join('')}</ul>`;
 
 const DISCLAIMER = paragraphs(
-  '<em>Ulasan ini bukan rekomendasi transaksi. Perdagangan berjangka berisiko tinggi, gunakan selalu stop loss.</em>',
+  '<em>Ulasan ini bukan rekomendasi transaksi. Perdagangan berjangka berisiko tinggi, selalu gunakan stop loss.</em>',
 );
 
 const BREAKING: Article = {
@@ -107,6 +107,16 @@ const DRIVERS: Record<Instrument['type'], [cause: string, story: string][]> = {
 };
 
 const MOVES = ['Menguat', 'Tertekan', 'Berbalik Naik', 'Melemah Tipis'];
+const MOODS = [
+  'lebih ramai diperdagangkan sejak pembukaan sesi Eropa. Pergerakannya masih dalam kisaran sepekan terakhir, sehingga belum cukup untuk mengubah tren jangka menengah.',
+  'bergerak tenang selama sesi Asia, lalu berbalik arah saat London dibuka. Banyak trader menutup posisinya sebelum akhir pekan.',
+  'mengawali hari dengan selisih harga yang lebar. Setelah itu pembeli dan penjual sama kuat, dan pasar menunggu pemicu berikutnya.',
+];
+const AGENDAS = [
+  ['Indeks manajer pembelian sektor jasa', 'Klaim tunjangan pengangguran AS', 'Keyakinan konsumen'],
+  ['Inflasi produsen', 'Penjualan ritel AS', 'Pidato gubernur bank sentral'],
+  ['Neraca perdagangan China', 'Persediaan minyak mingguan', 'Produksi industri zona euro'],
+];
 const PATTERNS = [
   'Menguji Resistance Mingguan',
   'Tertahan di Bawah MA 50',
@@ -121,20 +131,14 @@ const fundamental = ({ name, type }: Instrument, turn: number) => {
     title: `${name} ${move} ${cause}`,
     content:
       paragraphs(`${name} ${move.toLowerCase()} pada perdagangan hari ini. ${story}`) +
-      section(
-        'Sentimen pasar',
-        `Volume transaksi ${name} meningkat sejak pembukaan sesi Eropa. Analis menilai pergerakan ini masih berada dalam kisaran sepekan terakhir, sehingga belum cukup untuk mengubah tren jangka menengah.`,
-        DRIVERS[type][(turn + 1) % 3]![1],
-      ) +
+      section('Sentimen pasar', `${name} ${MOODS[turn % MOODS.length]}`, DRIVERS[type][(turn + 1) % 3]![1]) +
       section('Agenda berikutnya', 'Volatilitas dapat meningkat di sekitar rilis berikut:') +
-      points(
-        'Indeks manajer pembelian sektor jasa',
-        'Klaim tunjangan pengangguran AS',
-        'Keyakinan konsumen',
-      ) +
+      points(...AGENDAS[turn % AGENDAS.length]!) +
       DISCLAIMER,
   };
 };
+
+const inSentence = (pattern: string) => pattern.toLowerCase().replace('ma 50', 'MA 50');
 
 const technical = ({ name }: Instrument, turn: number) => {
   const pattern = PATTERNS[turn % PATTERNS.length]!;
@@ -144,7 +148,7 @@ const technical = ({ name }: Instrument, turn: number) => {
     title: `Analisis ${name}: Harga ${pattern}`,
     content:
       paragraphs(
-        `Pada grafik empat jam, ${name} ${pattern.toLowerCase()}. Selama harga bertahan ${zone} pivot harian, ${side} masih memegang kendali.`,
+        `Pada grafik empat jam, ${name} ${inSentence(pattern)}. Selama harga bertahan ${zone} pivot harian, ${side} masih memegang kendali.`,
       ) +
       section('Indikator', 'Tiga indikator utama memberi gambaran yang searah:') +
       points(

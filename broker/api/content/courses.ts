@@ -62,11 +62,11 @@ export const COURSES = [
   course(3, 1, 'Manajemen Risiko untuk Pemula', 'education', [
     [
       'Aturan Risiko Dua Persen',
-      'Batasi kerugian setiap transaksi, agar serangkaian kekalahan tidak menghabiskan modal Anda.',
+      'Batasi kerugian setiap transaksi, agar kerugian beruntun tidak menghabiskan modal Anda.',
     ],
     [
       'Menentukan Stop Loss',
-      'Letakkan stop loss di tempat analisis Anda terbukti salah, lalu sesuaikan lot dengan jaraknya.',
+      'Letakkan stop loss di level yang membuktikan analisis Anda salah, lalu sesuaikan lot dengan jaraknya.',
     ],
     [
       'Rasio Risiko dan Imbalan',
@@ -76,7 +76,7 @@ export const COURSES = [
   course(4, 2, 'Analisis Teknikal', 'indices', [
     [
       'Support dan Resistance',
-      'Temukan level tempat harga berulang kali berbalik, dan bedakan penembusan yang sah dari yang palsu.',
+      'Temukan level tempat harga berulang kali berbalik, dan bedakan breakout yang valid dari false breakout.',
     ],
     [
       'Pola Candlestick',
@@ -125,71 +125,84 @@ export const COURSES = [
   ]),
 ];
 
-const TUTORIAL_TITLES: [topic: string, motif: Motif, titles: string[]][] = [
+const TUTORIAL_TOPICS: [topic: string, motif: Motif, lessons: Lesson[]][] = [
   [
     'Akun',
     'education',
     [
-      'Membuka Akun Live',
-      'Top Up Akun Demo',
-      'Berpindah Akun',
-      'Mengganti PIN',
-      'Reset Password MetaTrader',
-      'Mengajukan Free Swap',
+      ['Membuka Akun Live', 'Siapkan KTP, lalu ikuti pendaftaran sampai selesai.'],
+      ['Top Up Akun Demo', 'Isi kembali saldo akun demo Anda, dan teruskan latihan tanpa risiko.'],
+      ['Berpindah Akun', 'Pilih akun yang ingin dipakai dari daftar di Beranda.'],
+      ['Mengganti PIN', 'Masukkan PIN lama, lalu pilih enam angka yang sulit ditebak.'],
+      ['Reset Password MetaTrader', 'Buat password baru untuk masuk ke MetaTrader di komputer Anda.'],
+      ['Mengajukan Free Swap', 'Periksa syaratnya, lalu aktifkan Free Swap untuk satu akun.'],
     ],
   ],
   [
     'Deposit dan Penarikan',
     'gold',
     [
-      'Deposit dengan Virtual Account',
-      'Deposit dengan E-Wallet',
-      'Deposit dengan Transfer Bank',
-      'Menarik Dana',
-      'Overbook Antar Akun',
-      'Menambah Rekening Bank',
+      [
+        'Deposit dengan Virtual Account',
+        'Transfer ke nomor virtual account Anda, dan dana masuk dalam hitungan menit.',
+      ],
+      ['Deposit dengan E-Wallet', 'Hubungkan e-wallet sekali, lalu bayar langsung dari saldonya.'],
+      ['Deposit dengan Transfer Manual', 'Transfer dari rekening sendiri, lalu unggah bukti transfernya.'],
+      ['Menarik Dana', 'Pilih rekening tujuan, masukkan jumlahnya, dan konfirmasi dengan PIN.'],
+      ['Overbook Antar Akun', 'Pindahkan dana dari satu akun ke akun lain tanpa menariknya dahulu.'],
+      ['Menambah Rekening Bank', 'Daftarkan rekening atas nama Anda sendiri untuk penarikan dana.'],
     ],
   ],
   [
     'Trading',
     'currencies',
     [
-      'Membuka Order Pertama',
-      'Memasang Pending Order',
-      'Mengatur Stop Loss dan Take Profit',
-      'Menutup Sebagian Posisi',
-      'Mengaktifkan One Click Trading',
-      'Mengikuti Trading Signal',
+      ['Membuka Order Pertama', 'Pilih produk, tentukan lot, lalu tekan BUY atau SELL.'],
+      ['Memasang Pending Order', 'Tentukan harga yang Anda tunggu, dan order terbuka dengan sendirinya.'],
+      [
+        'Mengatur Stop Loss dan Take Profit',
+        'Batasi kerugian dan kunci keuntungan sebelum Anda meninggalkan layar.',
+      ],
+      ['Menutup Sebagian Posisi', 'Ambil sebagian keuntungan, dan biarkan sisanya berjalan.'],
+      ['Mengaktifkan One Click Trading', 'Kirim order dengan satu ketukan, langsung dari grafik.'],
+      ['Mengikuti Trading Signal', 'Baca arah, target, dan batas risikonya sebelum membuka order.'],
     ],
   ],
   [
     'Grafik',
     'indices',
     [
-      'Mengganti Time Frame',
-      'Menambah Indikator',
-      'Menggambar Garis Tren',
-      'Menggeser Stop Loss di Grafik',
-      'Membuka Grafik Layar Penuh',
+      [
+        'Mengganti Time Frame',
+        'Lihat gambaran besar di grafik harian, lalu cari titik masuk di grafik yang lebih pendek.',
+      ],
+      ['Menambah Indikator', 'Pilih indikator dari daftar, dan atur periodenya sesuai gaya Anda.'],
+      ['Menggambar Garis Tren', 'Hubungkan dua titik balik harga, lalu geser ujungnya bila perlu.'],
+      ['Menggeser Stop Loss di Grafik', 'Tarik garis SL ke level baru, lalu simpan.'],
+      ['Membuka Grafik Layar Penuh', 'Putar ponsel Anda untuk melihat lebih banyak candle.'],
     ],
   ],
   [
     'Rewards dan Referral',
     'gift',
-    ['Mengumpulkan Poin Rewards', 'Menukar Poin dengan Hadiah', 'Mengundang Teman'],
+    [
+      ['Mengumpulkan Poin Rewards', 'Setiap lot yang Anda tutup menambah poin.'],
+      ['Menukar Poin dengan Hadiah', 'Pilih hadiah, periksa alamat pengiriman, lalu konfirmasi.'],
+      ['Mengundang Teman', 'Bagikan link referral Anda, dan pantau siapa yang mendaftar.'],
+    ],
   ],
 ];
 
-export const TOPICS = TUTORIAL_TITLES.map(([name], index) => ({ id: index + 1, name }));
+export const TOPICS = TUTORIAL_TOPICS.map(([name], index) => ({ id: index + 1, name }));
 
 const TUTORIAL_COURSE = 90;
 
-export const TUTORIALS = TUTORIAL_TITLES.flatMap(([topic, motif, titles], topicIndex) =>
-  titles.map((title, index) => ({
+export const TUTORIALS = TUTORIAL_TOPICS.flatMap(([topic, motif, lessons], topicIndex) =>
+  lessons.map(([title, text], index) => ({
     id: TUTORIAL_COURSE * 100 + topicIndex * 10 + index + 1,
     courseId: TUTORIAL_COURSE,
     title: `Cara ${title}`,
-    text: `Panduan singkat di aplikasi QIVA, langkah demi langkah: ${title}.`,
+    text,
     minutes: 2,
     motif,
     topic,

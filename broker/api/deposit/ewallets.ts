@@ -16,7 +16,7 @@ import { allowsEwallet } from './methods';
 
 export const PROVIDERS = [
   { id: 128, name: 'OVO', colour: '#4c3494', hasCheckout: true },
-  { id: 129, name: 'Dana', colour: '#1479c9', hasCheckout: false },
+  { id: 129, name: 'DANA', colour: '#1479c9', hasCheckout: false },
   { id: 130, name: 'LinkAja', colour: '#d2232a', hasCheckout: true },
 ];
 type Provider = (typeof PROVIDERS)[number];
@@ -220,7 +220,7 @@ export const ewallets = signedIn({
       const total = Math.round(amount / NET_SHARE);
       refuseUnless(
         amount >= LIMITS.minimum && amount <= LIMITS.maximum,
-        'Nominal deposit di luar batas transaksi.',
+        `Nominal deposit harus antara ${idr(LIMITS.minimum)} dan ${idr(LIMITS.maximum)}.`,
       );
       const left = LIMITS.monthly - paidThisMonth(world, client, provider);
       refuseUnless(amount <= left, `Nominal deposit melebihi limit bulanan. Sisa limit Anda ${idr(left)}.`);

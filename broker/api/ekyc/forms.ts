@@ -14,6 +14,8 @@ interface Attribute {
   listedAsRequired?: boolean;
   isReadOnly?: boolean;
   pattern?: (answers: Answers) => RegExp;
+  /** What the pattern asks for. */
+  hint?: (answers: Answers) => string;
   options?: (answers: Answers) => { id: number; name: string }[];
 }
 
@@ -48,6 +50,10 @@ const person: Form = {
   identity_type_id: { ...option('Jenis identitas', 'personalidentitytype'), isReadOnly: true },
   identity_no: text('Nomor identitas', {
     pattern: ({ identity_type_id }) => (identity_type_id === 1 ? /^\d{16}$/ : /^[A-Za-z\d]{6,12}$/),
+    hint: ({ identity_type_id }) =>
+      identity_type_id === 1
+        ? 'Nomor KTP harus terdiri dari 16 angka.'
+        : 'Nomor paspor harus terdiri dari 6 sampai 12 huruf atau angka.',
   }),
   mobile_phone_number: matching('Nomor handphone', PHONE),
   full_name: text('Nama lengkap'),
@@ -70,7 +76,13 @@ const domicile: Form = {
 
 /** Foreigners have no tax number. */
 const tax = ({ nationality_type_id }: Application): Form =>
-  nationality_type_id === 1 ? { npwp_no: matching('NPWP', /^(\d\D*){15,16}$/) } : {};
+  nationality_type_id === 1
+    ? {
+        npwp_no: matching('NPWP', /^(\d\D*){15,16}$/, {
+          hint: () => 'NPWP harus terdiri dari 15 atau 16 angka.',
+        }),
+      }
+    : {};
 
 const verified = (name: string) => ({ [name]: { ...person[name]!, isReadOnly: true } });
 
@@ -169,16 +181,16 @@ export const attributesOf = (form: Form, answers: Answers): FormAttribute[] =>
 
 /** The first answer that is missing or wrong. */
 export const firstInvalidAnswer = (form: Form, answers: Answers) => {
-  for (const [name, { label, required, pattern, options }] of Object.entries(form)) {
+  for (const [name, { label, required, pattern, hint, options }] of Object.entries(form)) {
     const value = answers[name] ?? '';
     if (String(value).trim() === '') {
       if (typeof required === 'function' ? required(answers) : required)
-        return new FieldRefusal(name, `${label} harus diisi.`);
+        return new FieldRefusal(name, `${label} harus ${options ? 'dipilih' : 'diisi'}.`);
     } else if (
       pattern?.(answers).test(String(value)) === false ||
       options?.(answers).every(({ id }) => id !== value)
     )
-      return new FieldRefusal(name, `${label} tidak valid.`);
+      return new FieldRefusal(name, hint?.(answers) ?? `${label} tidak valid.`);
   }
   return undefined;
 };

@@ -35,7 +35,7 @@ const makeCall = (
   verification: Verification,
   stage: 'calling' | 'scheduled',
 ) => {
-  refuseUnless(needsCall(verification), 'Verifikasi Anda sedang atau sudah dilakukan.');
+  refuseUnless(needsCall(verification), 'Verifikasi Anda sedang berlangsung atau sudah selesai.');
   verification.stage = stage;
   world.backOffice.schedule(
     () => {

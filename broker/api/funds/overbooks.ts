@@ -134,9 +134,13 @@ const check = (world: World, client: Client, body: Parsed<typeof fields>) => {
   refuseUnless(from && to?.unit === 'USD', 'Akun tidak ditemukan.');
   refuseUnless(from !== to, 'Akun asal dan akun tujuan tidak boleh sama.');
   refuseUnless(body.currency_id === CURRENCY_IDS[from.unit], 'Mata uang tidak sesuai dengan akun asal.');
-  refuseUnless(!from.isStoppedOut(), 'Margin level akun asal terlalu rendah untuk melakukan Overbook.', {
-    internal_code: 'STOP_OUT',
-  });
+  refuseUnless(
+    !from.isStoppedOut(),
+    'Margin level akun asal terlalu rendah untuk melakukan Overbook. Tambah dana atau tutup sebagian posisi.',
+    {
+      internal_code: 'STOP_OUT',
+    },
+  );
   const { amount } = body;
   refuseUnless(amount, 'Jumlah dana harus diisi.');
   refuseUnless(
@@ -188,7 +192,7 @@ export const overbooks = signedIn({
       request.status_name = isMoved ? 'Approved' : 'Rejected';
       const ending = isMoved
         ? `telah masuk ke akun ${to.terms.account} sebagai ${moneyText('USD', received)}`
-        : 'gagal karena free margin tidak mencukupi';
+        : 'gagal karena dana tidak mencukupi';
       notify(world, client, {
         type: 'transaction',
         subject: `Pemindahan Dana ${isMoved ? 'Berhasil' : 'Gagal'}`,

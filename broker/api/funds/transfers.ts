@@ -46,14 +46,14 @@ export const checkProof = async (
   const isSigned = Object.entries(signed).every(([name, value]) => checked.record[name] === value);
   refuseUnless(
     checked.client === client && checked.event === event && isSigned,
-    'Verifikasi PIN tidak berlaku untuk permintaan ini.',
+    'Verifikasi PIN tidak berlaku untuk permintaan ini. Silakan masukkan PIN Anda kembali.',
   );
   refuseUnless(!usedCredentials(client).has(proof.credentials), 'Permintaan ini sudah pernah dikirim.');
   usedCredentials(client).add(proof.credentials);
 };
 
 export const moneyText = (currency: string, amount: number) =>
-  `${currency} ${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
+  `${currency} ${amount.toLocaleString('en-US', { minimumFractionDigits: currency === 'IDR' ? 0 : 2 })}`;
 
 /** For the histories at the start: a time in office hours, so many days ago. */
 export const daysAgo = (days: number) =>

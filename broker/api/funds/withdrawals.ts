@@ -97,7 +97,7 @@ const check = (world: World, client: Client, body: Parsed<typeof fields>) => {
       body.to_bank_account_no === bank.bank_account_no &&
       body.to_bank_account_name === bank.bank_account_name &&
       (!bank.bank_currency_code || body.to_bank_currency_id === CURRENCY_IDS[bank.bank_currency_code]),
-    'Data rekening tidak sesuai dengan rekening yang terdaftar.',
+    'Data rekening tidak sesuai dengan rekening yang terdaftar. Pilih kembali rekening tujuan.',
   );
   refuseUnless(
     body.to_bank_currency_id !== CURRENCY_IDS.USD ||

@@ -58,7 +58,7 @@ export const changeData = signedIn({
       const { email, mobile_phone } = client.user.personal_info;
       refuseUnless(
         body.old_value === (body.attribute_key === 'email' ? email : mobile_phone),
-        'Data lama Anda tidak sesuai.',
+        'Email atau nomor handphone lama Anda tidak sesuai.',
       );
       changes(client).open = { id: (latestId += 1), attribute: body.attribute_key, value: '', confirmed: 0 };
       return { detail: { id: latestId } };
@@ -99,7 +99,7 @@ export const changeData = signedIn({
     { json: { request_id: id, phone: typed } },
     ({ client, body }) => {
       const change = changeOf(client, body, 1);
-      refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'No handphone tidak valid.');
+      refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'Nomor handphone tidak valid. Contoh: 081234567890.');
       setNewValue(client, change, 'phone', body.phone);
       return {};
     },

@@ -74,7 +74,7 @@ const OFFERS: Omit<Reward, 'id'>[] = [
     motif: 'headphones',
     price: 2800,
     stock: 25,
-    description: 'Peredam bising aktif, dengan baterai hingga 30 jam bersama kotaknya.',
+    description: 'Peredam bising aktif, dengan baterai hingga 30 jam dengan kotak pengisi daya.',
   },
   {
     category: 'gadget',

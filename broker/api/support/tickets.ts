@@ -47,11 +47,11 @@ const addMessage = (
   Object.assign(ticket, { status, updated: at });
 };
 
-const answer = (ticket: Ticket, at: Date, status = ANSWERED) =>
+const answer = (ticket: Ticket, at: Date, status = ANSWERED, message = ticket.department.answer) =>
   addMessage(ticket, at, status, {
-    message: ticket.department.answer,
+    message,
     created_by_department: ticket.department.label,
-    created_by_name: 'Maya Anggraini',
+    created_by_name: 'Ratih Wijayanti',
   });
 
 const writer = (client: Client) => ({
@@ -60,7 +60,7 @@ const writer = (client: Client) => ({
 });
 
 const pastTickets = (world: World, client: Client) =>
-  PAST_TICKETS.toReversed().map(([daysAgo, subject, status, message]) => {
+  PAST_TICKETS.toReversed().map(([daysAgo, subject, status, message, reply]) => {
     const ticket = newTicket(
       world,
       DEPARTMENTS.find((one) => one.subject.includes(subject))!,
@@ -68,7 +68,7 @@ const pastTickets = (world: World, client: Client) =>
     );
     const asked = world.now().getTime() - daysAgo * 23.3 * HOUR_MS;
     addMessage(ticket, new Date(asked), OPEN, { ...writer(client), message });
-    if (status !== OPEN) answer(ticket, new Date(asked + 1.4 * HOUR_MS), status);
+    if (status !== OPEN) answer(ticket, new Date(asked + 1.4 * HOUR_MS), status, reply);
     return ticket;
   });
 

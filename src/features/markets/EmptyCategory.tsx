@@ -23,8 +23,8 @@ export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryPro
     return (
       <NoResultContent
         image="productsMissing"
-        title="Produk tidak dapat dimuat"
-        subTitle="Periksa koneksi Anda, lalu coba lagi."
+        title="Produk belum dapat dimuat"
+        subTitle="Periksa koneksi internet Anda, lalu coba lagi."
         pageButton={{ label: 'Coba Lagi', onPress: reload }}
       />
     );

@@ -11,7 +11,7 @@ export { TIMEOUT_MARKER } from './send';
 
 /** What a call rejects with that needs the gateway, while the client isn't authenticated with it. It was not sent. */
 export const GATEWAY_NOT_READY =
-  'Akun QIVA Anda sedang kami persiapkan. Transaksi tidak dikirim, silakan coba lagi beberapa saat lagi.';
+  'Akun QIVA Anda sedang kami persiapkan. Transaksi tidak dikirim, silakan coba beberapa saat lagi.';
 
 const UNREADABLE = 'The answer of the server could not be read';
 

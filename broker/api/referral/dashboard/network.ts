@@ -2,30 +2,24 @@ import type { ReferralTrade } from '@/model/partners';
 import { hoursAgo } from '../../../serverTime';
 
 const NAMES = [
-  ...['Agus Salim', 'Bunga Lestari', 'Cahyo Nugroho', 'Dian Permatasari', 'Eko Prasetyo', 'Fitri Handayani'],
-  ...['Galih Saputra', 'Hana Kusuma', 'Indra Gunawan', 'Joko Susilo', 'Kartika Sari', 'Lukman Hakim'],
-  ...['Maya Anggraini', 'Nyoman Adiputra Wiranatakusuma', 'Oki Setiawan', 'Putri Maharani', 'Rizky Ramadhan'],
-  ...['Sri Wahyuni', 'Teguh Santoso', 'Umar Bakri', 'Vina Oktaviani', 'Wahyu Hidayat', 'Yuni Astuti'],
-  ...['Zainal Abidin', 'Ayu Pratiwi', 'Bayu Firmansyah', 'Citra Kirana', 'Dodi Irawan', 'Endah Purnama'],
-  ...['Fajar Siregar', 'Gita Savitri', 'Hendra Wijaya'],
+  ...[
+    'Rizky Ramadhan',
+    'Bunga Lestari',
+    'Teguh Santoso',
+    'Maya Anggraini',
+    'Agus Hermawan',
+    'Putri Maharani',
+  ],
+  ...['Joko Susilo', 'Nyoman Adiputra Wiranatakusuma', 'Fitri Handayani', 'Wahyu Hidayat', 'Cahyo Nugroho'],
+  ...['Sri Wahyuni', 'Indra Gunawan', 'Dian Permatasari', 'Lukman Hakim', 'Yuni Astuti', 'Galih Saputra'],
+  ...['Kartika Sari', 'Usman Hidayat', 'Hana Kusuma', 'Eko Prasetyo', 'Vina Oktaviani', 'Zainal Arifin'],
+  ...['Ayu Pratiwi', 'Hendra Wijaya', 'Citra Maulida', 'Oki Setiawan', 'Endah Purnama', 'Bayu Firmansyah'],
+  ...['Gita Safitri', 'Dodi Irawan', 'Fajar Siregar'],
 ];
 const PARTNERS = [
-  ...[
-    'Arif Budiman',
-    'Bella Safira',
-    'Candra Kurniawan',
-    'Desi Ratnasari',
-    'Erwin Simanjuntak',
-    'Farah Nabila',
-  ],
-  ...[
-    'Gilang Mahendra',
-    'Hesti Puspita',
-    'Irfan Maulana',
-    'Julia Tanjung',
-    'Kevin Halim',
-    'Laras Ayuningtyas',
-  ],
+  ...['Arif Budiman', 'Laras Ayuningtyas', 'Kevin Halim', 'Desi Anggraeni', 'Irfan Maulana', 'Farah Nabila'],
+  ...['Erwin Simanjuntak', 'Hesti Puspita', 'Candra Kurniawan', 'Julia Tanjung', 'Gilang Mahendra'],
+  'Bella Safira',
 ];
 const STATUSES = [
   { code: 'deposit_now', label: 'Belum Deposit' },

@@ -23,10 +23,12 @@ export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
   const offersAllLevels = useSelected(trading.state, ({ isSingledOut, sheet }) => isSingledOut && !sheet);
   return (
     <View style={[styles.row, styles.overlay, hideTools && styles.gone]}>
-      {hasShapes && <Chip aria-label="Hapus" icon="trash" onPress={() => onOpenMenu('delete')} />}
+      {hasShapes && (
+        <Chip aria-label="Hapus drawing dan indikator" icon="trash" onPress={() => onOpenMenu('delete')} />
+      )}
       {hasShapes && (
         <Chip
-          aria-label={hidden ? 'Tampilkan' : 'Sembunyikan'}
+          aria-label={`${hidden ? 'Tampilkan' : 'Sembunyikan'} drawing dan indikator`}
           icon={hidden ? 'eye-off' : 'eye'}
           onPress={() => (hidden ? session.onShowShapes() : onOpenMenu('hide'))}
         />

@@ -60,7 +60,7 @@ export default function EWallet() {
       return result;
     });
     isUnlinking.current = false;
-    if (outcome.end === 'done') showToast(outcome.reply.data?.message?.id || 'E-wallet berhasil dihapus');
+    if (outcome.end === 'done') showToast(outcome.reply.data?.message?.id || 'E-Wallet berhasil dihapus');
     else if (outcome.end !== 'signedOut')
       showToast(refusalText(outcome.reply) || 'Menghapus e-wallet gagal', 'error');
   };
