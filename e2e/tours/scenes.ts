@@ -43,51 +43,18 @@ const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>
 export const scenes: Record<string, Scene> = {
   home: {
     client: 'demo',
-    take: async ({ cut }, page, { button, tab, text }) => {
-      await cut('tour_balance', [card(text('Balance'))], 0, 0);
-      await cut('tour_menu', [button('Signal'), button('Berita')], 8, 6);
-      await cut('tour_account_demo', [text('800101'), text('DEMO')], 10, 28);
-      await cut('more_tour', [tab('Lainnya')], 0, 0);
+    take: async ({ cut }, page, { tab, text }) => {
       await scrollTo(text('Trading Signal QIVA'));
       await cut('tour_signal', [card(text('Trading Signal QIVA'))]);
       await scrollTo(page.getByRole('heading', { name: 'Top Mover' }), 'start');
       await cut('tour_top_mover', [card(page.getByRole('heading', { name: 'Top Mover' }))]);
       await tab('Lainnya').click();
-      await cut('profile_balance_demo', [card(text('Balance'))]);
+      await cut('create_live_account', [page.getByTestId('btn_create_live')], 0, 0);
     },
   },
-  more: {
-    client: 'live',
-    take: async ({ cut }, _, { button, tab, text, id }) => {
-      await cut('tour_account_live', [text('700201'), text('LIVE')], 10, 28);
-      await tab('Lainnya').click();
-      await cut('create_live_account', [id('btn_create_live')], 0, 0);
-      await cut('profile_balance_live', [card(text('Balance'))]);
-      for (const [name, title] of [
-        ['account_summary', 'Rangkuman Akun'],
-        ['account_benefit', 'Program'],
-      ] as const) {
-        await scrollTo(text(title));
-        await cut(name, [card(text(title))]);
-      }
-      for (const [name, row] of [
-        ['edit_profile', /^Profil/],
-        ['account_list', /^Akun Saya/],
-        ['bank_information', /^Informasi Bank/],
-        ['account_help', /^Support Center/],
-      ] as const) {
-        await scrollTo(button(row));
-        await cut(name, [button(row)], -1);
-      }
-    },
-  },
-  tabs: {
+  orders: {
     client: 'live',
     take: async ({ cut }, _, { button, tab }) => {
-      await tab('Pasar').click();
-      await cut('market_filter', [tab('Favorit'), tab('Index')], 8, 8);
-      await cut('market_filter_favorite', [tab('Favorit')], 6, 6);
-      await cut('market_search', [button(/Cari Produk/)], 0, 0);
       await tab('Order').click();
       await cut('order_tab', [tab('Open'), tab('Riwayat')]);
       await button(/Harga Entry/).click();
@@ -214,7 +181,6 @@ export const scenes: Record<string, Scene> = {
       const wallet = card(text('E-Wallet'));
       await cut('deposit_methods', [id('btn_Virtual_account_enable'), wallet], 6, 6);
       await cut('deposit_e_wallet', [wallet], 0, 0);
-      await cut('deposit_account', [button(/700201|Pilih Akun Live/)], 12, 8);
       await cut('deposit_guide', [button('Cara Deposit')], 6, 6);
       await tab('Riwayat Deposit').click();
       await cut('deposit_history', [tab('Riwayat Deposit')], 0, 0);
@@ -222,7 +188,7 @@ export const scenes: Record<string, Scene> = {
   },
   education: {
     client: 'demo',
-    take: async ({ cut }, page, { button, tab, text }) => {
+    take: async ({ cut }, page, { button, tab }) => {
       await openPage(page, 'Academic');
       await cut('search_filter', [button('Filter')], 8);
       for (const [name, title] of [
@@ -233,15 +199,12 @@ export const scenes: Record<string, Scene> = {
         await tab(title).click();
         await cut(name, [tab(title)], 0, 0);
       }
-      await openPage(page, 'reward');
-      await cut('rewards_demo', [card(text('Anda belum memiliki poin'))], 0, 0);
     },
   },
   rewards: {
     client: 'live',
-    take: async ({ cut }, page, { id }) => {
+    take: async ({ cut }, page) => {
       await openPage(page, 'reward');
-      await cut('rewards_live', [card(id('points'))], 0, 0);
       const prize = page.getByRole('button').filter({ hasText: 'SALE' }).first();
       await scrollTo(prize, 'end');
       await cut('rewards_gallery', [prize], 6);

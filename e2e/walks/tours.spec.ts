@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 import { centreOf } from '../chartPage';
-import { comeBack } from '../comeBack';
+import { comeBack, comeBackAs } from '../comeBack';
 import { openPage } from '../openPage';
-import { chooseAccount, sendLogin, typePin } from '../signIn';
+import { chooseAccount, onboarded, sendLogin, typePin } from '../signIn';
 import { createFinders } from '../tours/scenes';
 
 const tourOn = (page: Page) => page.getByRole('dialog', { name: 'Tur Aplikasi' });
@@ -119,6 +119,39 @@ test('whoever comes to change an order gets the chart tour after the sheet', asy
   await button('Selesai').click();
   await button('BATAL').click();
   await expect(tourOn(page)).toContainText('Temukan detail produk pilihan');
+});
+
+test('a tour stays through a press of the back button, and comes again after a link or a restart cut it short', async ({
+  page,
+  origin,
+  control,
+}) => {
+  const { button, tab } = createFinders(page);
+  const { email, password } = LOGINS.demo;
+  const { authorizationReducer, generalReducer } = onboarded(['HOME_TUTORIAL', 'ORDER_TOUR']);
+  const videoAgreeBottomSheet = { popupStatus: 'shown' };
+  await comeBackAs(page, origin, email, password, {
+    authorizationReducer,
+    generalReducer: { ...generalReducer, videoAgreeBottomSheet },
+  });
+  await page.goto(origin);
+  await tab('Pasar').click();
+  await tab('Beranda').click();
+  await expect(tourOn(page)).toContainText('Informasi dana akun Anda');
+  await button('Lanjut').click();
+  await page.goBack();
+  await expect(tourOn(page)).toContainText('Quick Links');
+
+  await control('POST link', { url: 'kzap://news' });
+  await expect(tourOn(page)).toBeHidden();
+  await page.goBack();
+  await expect(tourOn(page)).toContainText('Informasi dana akun Anda');
+  await button('Lanjut').click();
+  await control('POST link', { url: 'kzap://tradelist' });
+  await expect(tourOn(page)).toContainText('Daftar seluruh transaksi Anda');
+  await button('Lewati').click();
+  await tab('Beranda').click();
+  await expect(page.getByTestId('tour_spotlight')).toBeInViewport({ ratio: 1 });
 });
 
 test('a late answer about notifications leaves the tour on screen alone, and Home shows its own', async ({

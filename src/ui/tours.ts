@@ -1,5 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { wait } from '@/platform/wait';
 import { store } from '@/store';
 import { type LayoutElement, pushLayoutElement } from '@/store/general';
@@ -9,9 +10,12 @@ import { nz } from './sizes';
 /** The parts of pages that the onboarding tours point at. `useLayoutElement` tells where each stands. */
 export const PAGE_ELEMENT = {
   balanceHeader: 'balanceHeader',
+  accountChoice: 'accountChoice',
+  moreTab: 'moreTab',
   homeMenu: 'homeMenu',
   signalSlider: 'signalSlider',
   TOPMOVER: 'topMover',
+  accountHeader: 'accountHeader',
   claBtn: 'claBtn',
   accountSummary: 'accountSummary',
   accountBenefit: 'accountBenefit',
@@ -20,9 +24,13 @@ export const PAGE_ELEMENT = {
   bankInformation: 'bankInformation',
   accountHelp: 'accountHelp',
   marketFilterSlider: 'marketFilterSlider',
+  marketFavorites: 'marketFavorites',
   marketSearch: 'marketSearch',
   accountListCard: 'accountListCard',
   accountListMore: 'accountListMore',
+  depositAccount: 'depositAccount',
+  depositMethods: 'depositMethods',
+  rewardPoints: 'rewardPoints',
 } as const;
 
 /** The scroll views that tours move. Their pages attach them. */
@@ -47,10 +55,11 @@ const measure = (view?: Pick<View, 'measure'> | null) =>
     else view.measure((fx, fy, width, height, px, py) => resolve({ fx, fy, width, height, px, py }));
   });
 
-/** Stores an element's current position in the window. */
+/** Stores an element's current position in the window, or that it has none. */
 export const measureElement = async (key: string, view = elements.get(key)?.current) => {
-  const element = await measure(view);
-  if (element) store.dispatch(pushLayoutElement(key, element));
+  const element = (await measure(view)) ?? {};
+  const known = store.getState().generalReducer.layoutElements.find((one) => one.key === key);
+  if (!shallowEqual(element, known?.element ?? {})) store.dispatch(pushLayoutElement(key, element));
 };
 
 /** React Native's types lack this method. */

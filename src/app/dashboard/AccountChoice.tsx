@@ -10,6 +10,8 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { IdHeaderUser } from './IdHeaderUser';
 
 /** The active account, which opens the account switcher. */
@@ -17,9 +19,10 @@ export const AccountChoice = () => {
   const styles = useStyles();
   const { idDisplay, isDemo } = useAppSelector(activeAccountParser);
   const isFakeAccount = useAppSelector((state) => activeAccountSelector(state).isFakeAccount);
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.accountChoice);
   const kind = isDemo ? 'DEMO' : 'LIVE';
   return (
-    <View style={styles.row}>
+    <View {...layoutElement} style={styles.row}>
       {isFakeAccount ? (
         <IdHeaderUser />
       ) : (

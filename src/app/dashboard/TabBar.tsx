@@ -9,6 +9,8 @@ import { Pressable } from '@/ui/Pressable';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { TabIcon } from './TabIcon';
 import { pressTab } from './tabPresses';
 import { tabs } from './tabs';
@@ -35,8 +37,10 @@ interface TabProps {
 const Tab = ({ tab, focused, onPress }: TabProps) => {
   const styles = useStyles();
   const { label, testID } = tabs[tab];
+  const layoutElement = useLayoutElement(tab === 'More' ? PAGE_ELEMENT.moreTab : undefined);
   return (
     <Pressable
+      {...layoutElement}
       role="tab"
       aria-label={label}
       aria-selected={focused}

@@ -22,6 +22,8 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { Heading } from './parts';
 
 /** The first step of a deposit: which account, and by which method. */
@@ -30,6 +32,8 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const activeLogin = useAppSelector(accountIdSelector);
   const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
   const [pickedId, setPickedId] = useState<Id | null>(null);
+  const accountElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
+  const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];
@@ -40,18 +44,22 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
     (initialAccount ? undefined : accounts[0]);
   return (
     <Page>
-      <DropDown
-        label="Pilih Akun Live Anda"
-        placeholder="-Pilih Akun Live Anda-"
-        isRequired
-        items={accounts.map(fundedAccount)}
-        value={account?.live_id}
-        onValueChange={setPickedId}
-      />
+      <View {...accountElement}>
+        <DropDown
+          label="Pilih Akun Live Anda"
+          placeholder="-Pilih Akun Live Anda-"
+          isRequired
+          items={accounts.map(fundedAccount)}
+          value={account?.live_id}
+          onValueChange={setPickedId}
+        />
+      </View>
       <Heading>Pilih Metode Deposit</Heading>
-      {attributes.data.typedeposit?.map((method, index) => (
-        <MethodRow key={index} method={method} account={account} />
-      ))}
+      <View {...methodsElement}>
+        {attributes.data.typedeposit?.map((method, index) => (
+          <MethodRow key={index} method={method} account={account} />
+        ))}
+      </View>
     </Page>
   );
 }

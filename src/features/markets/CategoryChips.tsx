@@ -3,11 +3,12 @@ import { Chip } from '@/ui/Chip';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
-import { CATEGORIES, type Category } from './categories';
+import { useLayoutElement } from '@/ui/useLayoutElement';
+import { CATEGORIES, FAVORITES, type Category } from './categories';
 
 interface CategoryChipsProps {
   categories?: Category[];
-  /** Has no margins and isn't registered for the tour. */
+  /** Has no margins, and isn't registered for the tour. */
   inSheet?: boolean;
   current: Category;
   onChoose: (category: Category) => void;
@@ -20,16 +21,16 @@ export const CategoryChips = ({
   onChoose,
 }: CategoryChipsProps) => {
   const styles = useStyles();
+  const layoutElement = useLayoutElement(inSheet ? undefined : PAGE_ELEMENT.marketFilterSlider);
   return (
-    <View role="tablist" style={[styles.row, inSheet && styles.inSheet]}>
+    <View {...layoutElement} role="tablist" style={[styles.row, inSheet && styles.inSheet]}>
       {categories.map((category) => (
         <Chip
           key={category.id}
           label={category.label}
           isCurrent={category === current}
           onPress={() => onChoose(category)}
-          // The tour takes the height of the whole row from its last chip.
-          element={!inSheet && category === categories.at(-1) ? PAGE_ELEMENT.marketFilterSlider : undefined}
+          element={!inSheet && category === FAVORITES ? PAGE_ELEMENT.marketFavorites : undefined}
           style={styles.chip}
         />
       ))}

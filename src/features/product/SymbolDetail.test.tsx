@@ -13,8 +13,13 @@ import {
   signedIn,
 } from '@/services/testing';
 import { store } from '@/store';
-import { setActiveSymbol } from '@/store/general';
-import { setAvailableProducts, setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
+import { closeTutorialScreen, setActiveSymbol } from '@/store/general';
+import {
+  setAvailableProducts,
+  setCheckMetaTokenResult,
+  setCompleteTutorial,
+  setCurrentActiveAccount,
+} from '@/store/session';
 import SymbolDetail from './SymbolDetail';
 
 jest.mock('@/platform/security/secrets');
@@ -103,6 +108,22 @@ it('asks for prices and orders only while they show', async () => {
   await choose('Signal');
   await seconds(3);
   expect([count('price'), count('active-trade-login')]).toEqual([4, 3]);
+});
+
+it('shows a missed step of the tour with the overview, not with each return to the page', async () => {
+  const tour = () => store.getState().generalReducer.tutorial;
+  store.dispatch(setCompleteTutorial('PRODUCT_DETAIL_TOUR'));
+  await open(OVERVIEW);
+  expect(tour()).toMatchObject({ visible: true, isSentiment: true });
+  act(() => void store.dispatch(closeTutorialScreen()));
+
+  act(() => push('News'));
+  act(() => pop());
+  await advanceTime(0);
+  expect(tour().visible).toBe(false);
+  await choose('Signal');
+  await choose('Info Produk');
+  expect(tour().visible).toBe(true);
 });
 
 it('shows a product at once whose price is known', async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import { type ReactNode, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop, type SymbolDetailParams, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
@@ -17,6 +17,7 @@ import { AlertModal } from './AlertModal';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';
 import { Overview } from './overview/Overview';
+import { showMissedStep } from './overview/tour';
 import { SentimentTab } from './sentiment/SentimentTab';
 import { SignalTab } from './SignalTab';
 import { SymbolNews } from './SymbolNews';
@@ -49,6 +50,10 @@ const ProductPage = (params: SymbolDetailParams) => {
   const { symbolId = '' } = params;
   const data = useProductData(params);
   const { index, chartTask, onChoose, show, toChart } = useTabs(params);
+  const isOverview = TABS[index]?.key === 'overview';
+  useEffect(() => {
+    if (isOverview) showMissedStep();
+  }, [isOverview]);
   const { chart, mustShowAlert, guard, alert } = useLeaveGuard(index === 0);
 
   // Deferred: the chart's tools and sheets would delay the page's first frame.

@@ -6,6 +6,8 @@ import { frameSize } from '@/platform/display/frame';
 import { Video } from '@/platform/views/Video';
 import { trackMixpanelPage } from '@/services/analytics';
 import { useAppSelector } from '@/store';
+import { useBackPress } from '@/ui/page/useBackPress';
+import { CoveredContext } from '@/ui/sheets/Layer';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -18,6 +20,8 @@ import { TourCard, type TourControls } from './TourCard';
 const SWAP_MS = 500;
 /** Between a card that fills its side and the window's edge. */
 const EDGE = 6;
+/** The page scrolls, and goes on loading. */
+const MEASURE_MS = 100;
 
 /** The backdrop, the step's subject, and the card with its arrow. */
 export const TourOverlay = (controls: TourControls) => {
@@ -31,12 +35,18 @@ export const TourOverlay = (controls: TourControls) => {
   const insets = use(SafeAreaInsetsContext);
   const [size, setSize] = useState(frameSize);
   const stage = { ...size, insetTop: insets?.top ?? 0, insetBottom: insets?.bottom ?? 0 };
-  const { box, isCardBelow } = placeStep(current, stage, measured);
-
-  // The page may have scrolled or shifted since it was laid out.
+  const { box, isCardBelow, isPicture } = placeStep(current, stage, measured);
+  const coming = tour.steps[step - 1]!;
+  const { element } = coming;
   useEffect(() => {
-    if (current.element) void measureElement(current.element);
-  }, [current.element]);
+    if (!element) return;
+    const measure = () => void measureElement(element);
+    measure();
+    const timer = setInterval(measure, MEASURE_MS);
+    return () => clearInterval(timer);
+  }, [element]);
+  // The page stays under its tour.
+  useBackPress(!use(CoveredContext), () => {});
 
   const isPointing = !isSwapping && box.height > 0;
   const side = isCardBelow
@@ -46,7 +56,6 @@ export const TourOverlay = (controls: TourControls) => {
         bottom: size.height - box.top,
         flexDirection: 'column-reverse',
       } as const);
-  const coming = tour.steps[step - 1]!;
 
   return (
     <View
@@ -56,14 +65,14 @@ export const TourOverlay = (controls: TourControls) => {
       style={styles.overlay}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {isPointing && !current.picture ? (
+      {isPointing && !isPicture ? (
         <Spotlight box={box} reach={Math.max(size.width, size.height)} />
       ) : (
         <View style={styles.veil} />
       )}
       {/* Mounted during the swap, so that it has loaded when it shows. */}
       <View key={step} style={[StyleSheet.absoluteFill, isSwapping && styles.hidden]}>
-        {coming.picture && !(isSwapping && coming.picture.clip) && (
+        {coming.picture && (isSwapping ? !coming.picture.clip : isPicture) && (
           <Cutout picture={coming.picture} box={box} />
         )}
         {coming.also && <Cutout picture={coming.also} box={pictureBox(coming.also, stage)} />}

@@ -6,6 +6,7 @@ import { advanceTime, resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { openTutorialScreen, openVideoAgreeBottomSheet, openVideoConfirmBottomSheet } from '@/store/general';
 import { getCurrentPopupStatus } from '@/store/overlays';
+import { setCurrentActiveAccount } from '@/store/session';
 import { hp } from '@/ui/sizes';
 import { homeScrollToElem } from '@/ui/tours';
 import { TutorialScreen } from './TutorialScreen';
@@ -57,7 +58,7 @@ test('the dots and the report move at once, the text and the buttons half a seco
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a repeated request keeps the step, a shorter tour starts at its first, an unknown one draws nothing', async () => {
+test('a repeated request keeps the step, another tour starts at its first, an unknown one draws nothing', async () => {
   await open('TRADE_TOUR');
   await next();
   await next();
@@ -92,15 +93,27 @@ test.each<[Request, number, string, string, string[]]>([
   expect(finished()).toEqual(marks);
 });
 
-test('the Home tour scrolls to its sections, and back to the top at its end', async () => {
+test.each([
+  ['no account yet', { isFakeAccount: true }, true],
+  ['a demo account', { is_demo_account: true }, true],
+  ['a live account', {}, false],
+])('a client with %s reads about that account', async (_, account, isDemo) => {
+  store.dispatch(setCurrentActiveAccount(account));
+  await open('HOME_TUTORIAL');
+  expect(screen.queryByText(/Ubah Demo Balance/) !== null).toBe(isDemo);
+});
+
+test('the Home tour scrolls to its sections, and to the top at its start and end', async () => {
   await open('HOME_TUTORIAL');
   for (let step = 1; step < 6; step++) await next();
   await press('Selesai');
+  const toTop = ['homeMenu', 'homeScroll', hp(-300)];
   expect(jest.mocked(homeScrollToElem).mock.calls).toEqual([
+    toTop,
     ['homeMenu'],
     ['signalSlider'],
     ['topMover'],
-    ['homeMenu', 'homeScroll', hp(-300)],
+    toTop,
   ]);
 });
 

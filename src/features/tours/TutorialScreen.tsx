@@ -1,31 +1,37 @@
-import { use, useState } from 'react';
+import { use, useEffect, useState } from 'react';
+import { getCurrentRoute, navigationRef } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
-import { closeTutorialScreen } from '@/store/general';
-import { activeAccountSelector } from '@/store/selectors';
+import { abandonTutorialScreen, closeTutorialScreen, type ToursState } from '@/store/general';
+import { activeAccountParser } from '@/store/selectors';
 import { Layer } from '@/ui/sheets/Layer';
 import { DimensionContext } from '@/ui/styles';
 import { TourOverlay } from './TourOverlay';
 import { TOURS } from './tours';
 
-/** Draws the tour that a page has asked for with `openTutorialScreen`. */
-export const TutorialScreen = () =>
-  useAppSelector((state) => state.generalReducer.tutorial.visible) && <RunningTour />;
+type Request = ToursState['tutorial'];
 
-const RunningTour = () => {
+/** Draws the tour that a page has asked for with `openTutorialScreen`. */
+export const TutorialScreen = () => {
+  const request = useAppSelector((state) => state.generalReducer.tutorial);
+  const { visible, activeTutorial, isArd, isSentiment, isEwallet } = request;
+  return (
+    visible && <RunningTour key={[activeTutorial, isArd, isSentiment, isEwallet].join()} request={request} />
+  );
+};
+
+const RunningTour = ({ request: { activeTutorial, ...variant } }: { request: Request }) => {
   'use no memo'; // A tour's places follow the frame, which the compiler can't know.
   use(DimensionContext);
-  const { activeTutorial, ...variant } = useAppSelector((state) => state.generalReducer.tutorial);
-  const isDemo = useAppSelector((state) => !!activeAccountSelector(state).is_demo_account);
-  const [reached, setReached] = useState(1);
+  const isDemo = useAppSelector((state) => activeAccountParser(state).isDemo);
+  const [step, setStep] = useState(1);
+  useEffect(() => endWithPage(activeTutorial), [activeTutorial]);
   const tour = TOURS[activeTutorial]?.({ ...variant, isDemo });
   if (!tour) return null;
 
-  // Another tour may have taken the place of a longer one.
-  const step = reached > tour.steps.length ? 1 : reached;
   const moveTo = (next: number) => {
     if (next < 1 || next > tour.steps.length) return;
-    if (tour.move) tour.move(step, next, () => setReached(next));
-    else setReached(next);
+    if (tour.move) tour.move(step, next, () => setStep(next));
+    else setStep(next);
   };
   const close = () => store.dispatch(closeTutorialScreen());
   const finish = () => {
@@ -36,7 +42,6 @@ const RunningTour = () => {
   return (
     <Layer isLowest>
       <TourOverlay
-        key={[activeTutorial, variant.isArd, variant.isSentiment, variant.isEwallet].join()}
         tour={tour}
         step={step}
         onNext={() => moveTo(step + 1)}
@@ -46,4 +51,16 @@ const RunningTour = () => {
       />
     </Layer>
   );
+};
+
+/** A link can open another page, whose own tour may have taken the place of this one by then. */
+const endWithPage = (tour: Request['activeTutorial']) => {
+  let page = getCurrentRoute();
+  return navigationRef.addListener('state', () => {
+    const next = getCurrentRoute();
+    // The dashboard's tabs mount after it.
+    if (page?.name === 'Dashboard') page = next;
+    const isReplaced = store.getState().generalReducer.tutorial.activeTutorial !== tour;
+    if (next?.key !== page?.key && !isReplaced) store.dispatch(abandonTutorialScreen());
+  });
 };

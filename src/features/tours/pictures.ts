@@ -2,23 +2,9 @@ import type { Picture } from './types';
 
 /** Written by `npm run tour-pictures`. */
 export const pictures = {
-  account_benefit: {
-    place: [0, 290, 360, 154],
-    image: require('../../../assets/app-tour/account_benefit.webp'),
-  },
-  account_help: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/account_help.webp') },
-  account_list: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/account_list.webp') },
-  account_summary: {
-    place: [0, 266, 360, 145],
-    image: require('../../../assets/app-tour/account_summary.webp'),
-  },
   ard_onboarding: {
     place: [0, 243, 360, 87],
     image: require('../../../assets/app-tour/ard_onboarding.webp'),
-  },
-  bank_information: {
-    place: [0, 287, 360, 50],
-    image: require('../../../assets/app-tour/bank_information.webp'),
   },
   bid_ask: { place: [0, 46, 360, 79], image: require('../../../assets/app-tour/bid_ask.webp') },
   bottom_chart: { place: [0, 596, 360, 44], image: require('../../../assets/app-tour/bottom_chart.webp') },
@@ -39,10 +25,6 @@ export const pictures = {
     place: [20, 209, 320, 47],
     image: require('../../../assets/app-tour/create_live_account.webp'),
   },
-  deposit_account: {
-    place: [13, 107, 334, 69],
-    image: require('../../../assets/app-tour/deposit_account.webp'),
-  },
   deposit_e_wallet: {
     place: [20, 405, 320, 82],
     image: require('../../../assets/app-tour/deposit_e_wallet.webp'),
@@ -58,32 +40,14 @@ export const pictures = {
   },
   ebook_tab: { place: [190, 46, 86, 47], image: require('../../../assets/app-tour/ebook_tab.webp') },
   edit_order: { place: [0, 223, 360, 330], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
-  edit_profile: { place: [0, 287, 360, 50], image: require('../../../assets/app-tour/edit_profile.webp') },
   events_tab: { place: [276, 46, 84, 47], image: require('../../../assets/app-tour/events_tab.webp') },
-  market_filter: { place: [12, 114, 336, 50], image: require('../../../assets/app-tour/market_filter.webp') },
-  market_filter_favorite: {
-    place: [14, 116, 87, 46],
-    image: require('../../../assets/app-tour/market_filter_favorite.webp'),
-  },
-  market_search: { place: [20, 46, 320, 50], image: require('../../../assets/app-tour/market_search.webp') },
-  more_tour: { place: [288, 580, 72, 60], image: require('../../../assets/app-tour/more_tour.webp') },
   open_sell: { place: [0, 427, 360, 32], image: require('../../../assets/app-tour/open_sell.webp') },
   order_buttons: { place: [14, 486, 332, 57], image: require('../../../assets/app-tour/order_buttons.webp') },
   order_tab: { place: [0, 46, 360, 47], image: require('../../../assets/app-tour/order_tab.webp') },
-  profile_balance_demo: {
-    place: [0, 46, 360, 153],
-    image: require('../../../assets/app-tour/profile_balance_demo.webp'),
-  },
-  profile_balance_live: {
-    place: [0, 46, 360, 153],
-    image: require('../../../assets/app-tour/profile_balance_live.webp'),
-  },
-  rewards_demo: { place: [20, 109, 320, 143], image: require('../../../assets/app-tour/rewards_demo.webp') },
   rewards_gallery: {
     place: [0, 361, 360, 279],
     image: require('../../../assets/app-tour/rewards_gallery.webp'),
   },
-  rewards_live: { place: [20, 109, 320, 107], image: require('../../../assets/app-tour/rewards_live.webp') },
   search_filter: { place: [0, 97, 360, 66], image: require('../../../assets/app-tour/search_filter.webp') },
   sentiment: { place: [0, 309, 360, 179], image: require('../../../assets/app-tour/sentiment.webp') },
   signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
@@ -103,16 +67,6 @@ export const pictures = {
   },
   tab_menu_1: { place: [0, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_1.webp') },
   tab_menu_2: { place: [180, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_2.webp') },
-  tour_account_demo: {
-    place: [115, 5, 146, 37],
-    image: require('../../../assets/app-tour/tour_account_demo.webp'),
-  },
-  tour_account_live: {
-    place: [119, 5, 139, 37],
-    image: require('../../../assets/app-tour/tour_account_live.webp'),
-  },
-  tour_balance: { place: [20, 109, 320, 58], image: require('../../../assets/app-tour/tour_balance.webp') },
-  tour_menu: { place: [3, 167, 354, 172], image: require('../../../assets/app-tour/tour_menu.webp') },
   tour_signal: { place: [0, 290, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },
   tour_top_mover: {
     place: [0, 123, 360, 242],

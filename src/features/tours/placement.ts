@@ -16,8 +16,12 @@ export interface Stage extends Size {
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
 const CARD_HEIGHT = 280;
+/** The same for three lines. A longer text scrolls, which is better than to cover an element with its picture. */
+const LOW_CARD_HEIGHT = 220;
 const MARGIN = 8;
 const SPOTLIGHT_PADDING = 6;
+/** Between the ring and the window's edge. */
+const EDGE = 4;
 
 const unitOf = ({ width, height }: Size) => Math.min(width / DESIGN.width, height / DESIGN.height);
 
@@ -36,31 +40,38 @@ export const pictureBox = ({ place }: Picture, stage: Stage, fromBottom = false)
   return { left: centreX - width / 2, top: centreY - height / 2, width, height };
 };
 
+const spanAround = (start: number, size: number, room: number) => {
+  const from = Math.max(EDGE, start - SPOTLIGHT_PADDING);
+  return [from, Math.min(room - EDGE, start + size + SPOTLIGHT_PADDING) - from] as const;
+};
+
 /**
- * Where a step's subject is shown, and on which side the card is. A picture shrinks or moves until the card fits. An
- * element that isn't measured, or is out of view, leaves an empty box at the top.
+ * Where a step's subject is shown, and on which side the card is. Without its element in view, and room for the card, a
+ * step shows its picture, which shrinks or moves until the card fits, or leaves an empty box at the top.
  */
 export const placeStep = (step: Step, stage: Stage, measured: LayoutElement['element'] = {}) => {
   const [first, last] = [stage.insetTop, stage.height - stage.insetBottom];
   const { px = 0, py = 0, width = 0, height = 0 } = measured;
   const isInView = height > 0 && py >= first && py + height <= last;
+  const needed = CARD_HEIGHT * unitOf(stage);
+  const hasRoom = Math.max(py - first, last - py - height) >= LOW_CARD_HEIGHT * unitOf(stage);
+  const isPicture = !!step.picture && !(isInView && hasRoom);
 
   let box: Box = { left: 0, top: first, width: 0, height: 0 };
-  if (step.picture) {
+  if (step.picture && isPicture) {
     box = pictureBox(step.picture, stage, step.fromBottom);
-    const wanted = isInView ? py + (height - box.height) / 2 : (step.top ?? box.top);
-    box.top = Math.max(first, Math.min(wanted, last - box.height));
+    box.top = Math.max(first, Math.min(step.top ?? box.top, last - box.height));
   } else if (isInView) {
-    const pad = SPOTLIGHT_PADDING;
-    box = { left: px - pad, top: py - pad, width: width + 2 * pad, height: height + 2 * pad };
+    const [left, boxWidth] = spanAround(px, width, stage.width);
+    const [top, boxHeight] = spanAround(py, height, stage.height);
+    box = { left, top, width: boxWidth, height: boxHeight };
   }
 
   const [above, below] = [box.top - first, last - box.top - box.height];
-  const needed = CARD_HEIGHT * unitOf(stage);
   const isCardBelow = below >= Math.min(above, needed);
-  if (step.picture) {
+  if (isPicture) {
     const lack = Math.max(0, needed - Math.max(above, below));
     box.top += isCardBelow ? -Math.min(lack, above) : Math.min(lack, below);
   }
-  return { box, isCardBelow };
+  return { box, isCardBelow, isPicture };
 };

@@ -8,10 +8,15 @@ import type { Picture, Step, Tour, TourContext } from './types';
 
 type TextKey = Parameters<typeof translate>[0];
 
-const step = (title: TextKey, description: TextKey, picture?: Picture, more?: Partial<Step>): Step => ({
+const step = (
+  title: TextKey,
+  description: TextKey,
+  subject: Picture | (typeof PAGE_ELEMENT)[keyof typeof PAGE_ELEMENT],
+  more?: Partial<Step>,
+): Step => ({
   title: translate(title),
   description: translate(description),
-  picture,
+  ...(typeof subject === 'string' ? { element: subject } : { picture: subject }),
   ...more,
 });
 const numbered = (name: string) => (number: number) => [`Onboarding ${name} ${number}`];
@@ -27,12 +32,14 @@ const scrollHomeToTop = () => void homeScrollToElem(PAGE_ELEMENT.homeMenu, 'home
 
 const home = ({ isDemo }: TourContext): Tour => ({
   steps: [
-    step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', pictures.tour_balance),
-    step('ql', 'ql-desc', pictures.tour_menu, { top: nz(85) }),
-    step('ts', 'ts-desc', pictures.tour_signal, { top: nz(55) }),
-    step('tm', 'tm-desc', pictures.tour_top_mover, { top: nz(85) }),
-    step('sa', 'sa-desc', isDemo ? pictures.tour_account_demo : pictures.tour_account_live),
-    step('more', 'more-desc', pictures.more_tour, { fromBottom: true }),
+    step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', PAGE_ELEMENT.balanceHeader, {
+      onEnter: scrollHomeToTop,
+    }),
+    step('ql', 'ql-desc', PAGE_ELEMENT.homeMenu),
+    step('ts', 'ts-desc', PAGE_ELEMENT.signalSlider, { picture: pictures.tour_signal, top: nz(85) }),
+    step('tm', 'tm-desc', PAGE_ELEMENT.TOPMOVER, { picture: pictures.tour_top_mover, top: nz(85) }),
+    step('sa', 'sa-desc', PAGE_ELEMENT.accountChoice),
+    step('more', 'more-desc', PAGE_ELEMENT.moreTab),
   ],
   pages: numbered('Home'),
   move: (from, to, change) => {
@@ -42,69 +49,48 @@ const home = ({ isDemo }: TourContext): Tour => ({
     setTimeout(() => {
       if (waitsForScroll) change();
       if (target) void homeScrollToElem(target);
-      else if (to === 1) scrollHomeToTop();
     }, HOME_SCROLL_DELAY_MS);
   },
   onFinish: scrollHomeToTop,
 });
 
-const MORE_TARGETS: Record<number, string> = {
-  2: PAGE_ELEMENT.claBtn,
-  3: PAGE_ELEMENT.accountSummary,
-  4: PAGE_ELEMENT.accountBenefit,
-  5: PAGE_ELEMENT.editProfile,
-  6: PAGE_ELEMENT.accountList,
-  7: PAGE_ELEMENT.bankInformation,
-  8: PAGE_ELEMENT.accountHelp,
-};
-
 const more = ({ isDemo }: TourContext): Tour => {
   const top = hp(100);
+  const steps = [
+    step('iia', isDemo ? 'iia-desc-demo' : 'iia-desc-live', PAGE_ELEMENT.accountHeader),
+    // The state of an application can stand in the button's place.
+    step('cla', 'cla-desc', PAGE_ELEMENT.claBtn, { picture: pictures.create_live_account, top }),
+    step('asm', 'asm-desc', PAGE_ELEMENT.accountSummary),
+    step('bnf', 'bnf-desc', PAGE_ELEMENT.accountBenefit),
+    step('ep', 'ep-desc', PAGE_ELEMENT.editProfile),
+    step('al', 'al-desc', PAGE_ELEMENT.accountList),
+    step('bi-onboarding', 'bi-onboarding-desc', PAGE_ELEMENT.bankInformation),
+    step('hl-onboarding', 'hl-onboarding-desc', PAGE_ELEMENT.accountHelp),
+  ];
+  const scrollTo = (element = '') => void homeScrollToElem(element, 'accountScroll', -top);
   return {
-    steps: [
-      isDemo
-        ? step('iia', 'iia-desc-demo', pictures.profile_balance_demo)
-        : step('iia', 'iia-desc-live', pictures.profile_balance_live),
-      step('cla', 'cla-desc', pictures.create_live_account, { top }),
-      step('asm', 'asm-desc', pictures.account_summary, { top }),
-      step('bnf', 'bnf-desc', pictures.account_benefit, { top }),
-      step('ep', 'ep-desc', pictures.edit_profile, { top }),
-      step('al', 'al-desc', pictures.account_list, { top }),
-      step('bi-onboarding', 'bi-onboarding-desc', pictures.bank_information, { top }),
-      step('hl-onboarding', 'hl-onboarding-desc', pictures.account_help, { top }),
-    ],
+    steps: steps.map((one) => ({ ...one, onEnter: () => scrollTo(one.element) })),
     pages: numbered('Other'),
-    move: (_, to, change) => {
-      change();
-      const target = MORE_TARGETS[to];
-      if (target) void homeScrollToElem(target, 'accountScroll', -top);
-    },
     onFinish: () => void homeScrollToElem(PAGE_ELEMENT.claBtn, 'accountScroll', hp(-300)),
   };
 };
 
-/** No pictures: the number to trade with must be the client's own. */
 const accountList = (): Tour => ({
   steps: [
-    step('accNumber', 'accNumberDesc', undefined, { element: PAGE_ELEMENT.accountListCard }),
-    step('accMore', 'accMoreDesc', undefined, { element: PAGE_ELEMENT.accountListMore }),
+    step('accNumber', 'accNumberDesc', PAGE_ELEMENT.accountListCard),
+    step('accMore', 'accMoreDesc', PAGE_ELEMENT.accountListMore),
   ],
   pages: numbered('Account List'),
 });
 
-const market = (): Tour => {
-  const chips = { element: PAGE_ELEMENT.marketFilterSlider };
-  return {
-    steps: [
-      step('marketFilter', 'marketFilterDesc', pictures.market_filter, chips),
-      step('favoriteFilter', 'favoriteFilterDesc', pictures.market_filter_favorite, chips),
-      step('searchFilter', 'searchFilterDesc', pictures.market_search, {
-        element: PAGE_ELEMENT.marketSearch,
-      }),
-    ],
-    pages: numbered('Market'),
-  };
-};
+const market = (): Tour => ({
+  steps: [
+    step('marketFilter', 'marketFilterDesc', PAGE_ELEMENT.marketFilterSlider),
+    step('favoriteFilter', 'favoriteFilterDesc', PAGE_ELEMENT.marketFavorites),
+    step('searchFilter', 'searchFilterDesc', PAGE_ELEMENT.marketSearch),
+  ],
+  pages: numbered('Market'),
+});
 
 const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
   const markRange = mark('PRODUCT_DETAIL_TOUR_ARD');
@@ -265,8 +251,11 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
     };
   return {
     steps: [
-      step('how2DepositTab', 'how2DepositDesc', pictures.deposit_account),
-      step('confirmationDepositTab', 'confirmationDepositDesc', pictures.deposit_methods, { onShown }),
+      step('how2DepositTab', 'how2DepositDesc', PAGE_ELEMENT.depositAccount),
+      step('confirmationDepositTab', 'confirmationDepositDesc', PAGE_ELEMENT.depositMethods, {
+        picture: pictures.deposit_methods,
+        onShown,
+      }),
       step('historyDepositTab', 'historyDepositDesc', pictures.deposit_history),
       step('history2Deposit', 'history2DepositDesc', pictures.deposit_guide),
     ],
@@ -284,9 +273,9 @@ const education = (): Tour => ({
   pages: numbered('Education'),
 });
 
-const rewards = ({ isDemo }: TourContext): Tour => ({
+const rewards = (): Tour => ({
   steps: [
-    step('poinTour', 'poinDesc', isDemo ? pictures.rewards_demo : pictures.rewards_live),
+    step('poinTour', 'poinDesc', PAGE_ELEMENT.rewardPoints),
     step('rewardsTour', 'rewardsDesc', pictures.rewards_gallery),
   ],
   pages: numbered('Reward'),

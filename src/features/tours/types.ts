@@ -9,13 +9,13 @@ export interface Picture {
 export interface Step {
   title: string;
   description: string;
-  /** Without one, `element` is highlighted. */
+  /** The registered element that the step is about. The veil opens over it. */
+  element?: string;
+  /** Stands for what the page doesn't show, or not yet. */
   picture?: Picture;
   /** A second picture, which the arrow doesn't point at. */
   also?: Picture;
-  /** The registered element that the picture lies on. */
-  element?: string;
-  /** Where the picture stands if not where it was cut: the page's scroll brings its subject there. */
+  /** Where the picture stands if not where it was cut. */
   top?: number;
   /** Its subject keeps its distance from the window's bottom. */
   fromBottom?: boolean;

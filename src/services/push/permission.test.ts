@@ -11,10 +11,11 @@ import {
   setAttributionPushToken,
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
+import * as navigation from '@/services/navigation';
 import { leaveSession } from '@/services/session/end';
 import { advanceTime, general, resetApp, serve, session } from '@/services/testing';
 import { store } from '@/store';
-import { closeTutorialScreen } from '@/store/general';
+import { closeTutorialScreen, setFirstTutor } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
 
 jest.mock('@/services/analytics');
@@ -68,6 +69,16 @@ test.each([
   await advanceTime(500);
   await step;
   expect(general().tutorial.visible).toBe(false);
+});
+
+test('who answers in the settings gets the tour with the next visit to Home', async () => {
+  store.dispatch(setFirstTutor(true));
+  const route = jest.spyOn(navigation, 'getCurrentRoute').mockReturnValue({ name: 'settings' });
+  answer(true, true);
+  void checkPermission();
+  await advanceTime(1000);
+  route.mockRestore();
+  expect(general()).toMatchObject({ tutorial: { visible: false }, firstTutorHome: false });
 });
 
 test('who answers late, or has a new token, is registered then', async () => {

@@ -48,14 +48,14 @@ export const checkPermission = async () => {
   await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);
 };
 
-/** The pages that ask for the permissions. The settings do so after resetting the tours. */
-const ASKING_PAGES = ['Dashboard', 'Home', 'settings'];
-
-/** A browser lets the user go on without answering. The tour then waits for the return to Home. */
+/**
+ * The settings ask too, after a reset of the tours, and a browser lets the user go on without answering. The tour then
+ * waits for the return to Home, as it does when a link cuts it short.
+ */
 const startHomeTour = () => {
-  const page = getCurrentRoute()?.name;
-  const hasMovedOn = page && !ASKING_PAGES.includes(page);
-  store.dispatch(hasMovedOn ? setFirstTutor(false) : openTutorialScreen('HOME_TUTORIAL'));
+  const page = getCurrentRoute()?.name ?? 'Home';
+  store.dispatch(setFirstTutor(false));
+  if (page === 'Home' || page === 'Dashboard') store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
 };
 
 const requestPush = async (onAnswered: () => void) => {

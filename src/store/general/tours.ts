@@ -93,3 +93,9 @@ export const closeTutorialScreen = (): Thunk => (dispatch, getState) => {
   if (activeTutorial) dispatch(setCompleteTutorial(activeTutorial));
   dispatch(setActiveTutorial());
 };
+
+/** Its page has gone: the tour comes again on the next visit. */
+export const abandonTutorialScreen = (): Thunk => (dispatch) => {
+  dispatch(setTutorial({ visible: false }));
+  dispatch(setActiveTutorial());
+};

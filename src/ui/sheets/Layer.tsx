@@ -20,6 +20,9 @@ import { TapGuard } from '../TapGuard';
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
 
+/** Whether a layer lies over this part of the app. */
+export const CoveredContext = createContext(false);
+
 /** Renders the open layers over its children, the newest on top. Only the top one is interactive. */
 export const LayerHost = ({ children }: { children: ReactNode }) => {
   const [layers, setLayers] = useState<Layers>(() => new Map());
@@ -28,7 +31,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
     <HostContext value={setLayers}>
       {/* If it could be flattened, every layer would re-parent the native screen stack inside it. */}
       <View collapsable={false} style={styles.host} {...coveredProps(layers.size > 0)}>
-        {children}
+        <CoveredContext value={layers.size > 0}>{children}</CoveredContext>
       </View>
       {names.map((name, index) => (
         <View
@@ -37,7 +40,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
           style={StyleSheet.absoluteFill}
           {...coveredProps(index < names.length - 1)}
         >
-          {layers.get(name)}
+          <CoveredContext value={index < names.length - 1}>{layers.get(name)}</CoveredContext>
         </View>
       ))}
     </HostContext>

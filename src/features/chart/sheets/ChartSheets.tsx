@@ -1,6 +1,8 @@
+import { use } from 'react';
 import type { TradeOrder } from '@/model/market';
 import type { AdrData } from '@/model/signals';
 import { useBackPress } from '@/ui/page/useBackPress';
+import { CoveredContext } from '@/ui/sheets/Layer';
 import { useSelected } from '../state';
 import { ChoicesChartProperties } from '../tools/ChoicesChartProperties';
 import type { ChartTrading } from '../trading/chartTrading';
@@ -13,7 +15,9 @@ import { RemoveSltpBottomSheet } from './RemoveSltpBottomSheet';
 /** The order sheet that lies over the chart, if any. */
 export const ChartSheets = ({ trading, adrData }: { trading: ChartTrading; adrData?: AdrData }) => {
   const { sheet, draft, isSheetDelayed } = useSelected(trading.state, (state) => state);
-  useBackPress(!!sheet, trading.closeSheet);
+  // One can open under a tour.
+  const isCovered = use(CoveredContext);
+  useBackPress(!!sheet && !isCovered, trading.closeSheet);
   if (!sheet || isSheetDelayed) return null;
 
   switch (sheet.kind) {

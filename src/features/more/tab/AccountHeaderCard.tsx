@@ -13,6 +13,8 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { redirectDeposit, redirectOverbook, redirectWD } from './moneyButtons';
 import { BalanceSkeleton, ButtonSkeleton } from './skeletons';
 import { useFigures } from './useFigures';
@@ -31,6 +33,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
   const dispatch = useAppDispatch();
   const { picture_url, mt4_account_name, live_accounts } = useAppSelector(userSelector);
   const account = useAppSelector(accountIdSelector);
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.accountHeader);
   const isDemo = useAppSelector((state) => activeAccountParser(state).isDemo);
 
   const renderButtons = () => {
@@ -66,7 +69,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
   };
 
   return (
-    <View style={styles.card}>
+    <View {...layoutElement} style={styles.card}>
       <View style={styles.client}>
         <Pressable
           role="button"

@@ -3,6 +3,8 @@ import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 
 const Bar = ({ width, height }: { width: number; height: number }) => (
   <LoadingPlaceholder style={{ width: wp(width), height: wp(height) }} />
@@ -25,17 +27,19 @@ export const ButtonSkeleton = () => (
 export const AccountSummarySkeleton = () => {
   const styles = useStyles();
   return (
-    <LoadingPlaceholderContainer {...SLOW} style={styles.section}>
-      <Bar width={125} height={20} />
-      <View style={styles.cells}>
-        {Array.from({ length: 6 }, (_, index) => (
-          <View key={index} style={styles.cell}>
-            <Bar width={50} height={10} />
-            <Bar width={70} height={14} />
-          </View>
-        ))}
-      </View>
-    </LoadingPlaceholderContainer>
+    <View {...useLayoutElement(PAGE_ELEMENT.accountSummary)} style={styles.section}>
+      <LoadingPlaceholderContainer {...SLOW}>
+        <Bar width={125} height={20} />
+        <View style={styles.cells}>
+          {Array.from({ length: 6 }, (_, index) => (
+            <View key={index} style={styles.cell}>
+              <Bar width={50} height={10} />
+              <Bar width={70} height={14} />
+            </View>
+          ))}
+        </View>
+      </LoadingPlaceholderContainer>
+    </View>
   );
 };
 
@@ -57,17 +61,19 @@ export const SubstatusEkycLoading = () => {
 export const MoreRewardsLoading = () => {
   const styles = useStyles();
   return (
-    <LoadingPlaceholderContainer style={styles.section}>
-      <Bar width={135} height={20} />
-      <View style={styles.row}>
-        <Bar width={24} height={24} />
-        <View style={styles.texts}>
-          <Bar width={100} height={11} />
-          <Bar width={55} height={11} />
+    <View {...useLayoutElement(PAGE_ELEMENT.accountBenefit)} style={styles.section}>
+      <LoadingPlaceholderContainer>
+        <Bar width={135} height={20} />
+        <View style={styles.row}>
+          <Bar width={24} height={24} />
+          <View style={styles.texts}>
+            <Bar width={100} height={11} />
+            <Bar width={55} height={11} />
+          </View>
+          <Bar width={24} height={24} />
         </View>
-        <Bar width={24} height={24} />
-      </View>
-    </LoadingPlaceholderContainer>
+      </LoadingPlaceholderContainer>
+    </View>
   );
 };
 

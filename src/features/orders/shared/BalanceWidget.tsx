@@ -140,6 +140,7 @@ export const ProfitLoss = ({ PL, disclaimer }: { PL?: number | string; disclaime
 /** The skeleton of the balance card. */
 export const CardBalance = ({ style }: Pick<BalanceWidgetProps, 'style'>) => {
   const styles = useStyles();
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.balanceHeader);
   const figure = (
     <View style={styles.figure}>
       <LoadingPlaceholder style={[styles.iconBlock, styles.centered]} />
@@ -149,7 +150,7 @@ export const CardBalance = ({ style }: Pick<BalanceWidgetProps, 'style'>) => {
     </View>
   );
   return (
-    <Card style={[styles.card, style]}>
+    <Card {...layoutElement} style={[styles.card, style]}>
       <LoadingPlaceholderContainer>
         <View style={styles.row}>
           {figure}

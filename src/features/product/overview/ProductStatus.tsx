@@ -13,7 +13,7 @@ import { DollarMove } from '@/features/markets/shared/DollarMove';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { DailyRangeSection } from './DailyRangeSection';
 import { Halves } from './Halves';
-import { startTour } from './startTour';
+import { startTour } from './tour';
 
 interface ProductStatusProps {
   symbolId: string;

@@ -10,6 +10,8 @@ import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { openLiveAccount, pointsText, useLacksLiveAccount } from '../points';
 
 interface RewardPointSectionProps {
@@ -22,7 +24,7 @@ export const RewardPointSection = ({ points, onRetry }: RewardPointSectionProps)
   const styles = useStyles();
   const lacksLiveAccount = useLacksLiveAccount();
   return (
-    <Card style={styles.card}>
+    <Card {...useLayoutElement(PAGE_ELEMENT.rewardPoints)} style={styles.card}>
       <View style={styles.row}>
         <Illustration name="noPoints" height={56} />
         <View style={styles.texts}>

@@ -46,7 +46,7 @@ export const HomeSignal = ({
   };
 
   return (
-    <View style={rootStyle}>
+    <View {...layoutElement} style={rootStyle}>
       <Section
         wide
         title={translate('latest-signal')}
@@ -56,7 +56,7 @@ export const HomeSignal = ({
           onPress: () => navigateMetaAccessCheck(() => navigate('SignalScreen')),
         }}
       >
-        <View {...layoutElement} style={styles.slider}>
+        <View style={styles.slider}>
           {state === 'loading' && (!data || isRenewing) ? (
             <LoadingPlaceholderContainer style={styles.cards}>
               <LoadingPlaceholder loopingCounts={3} style={styles.skeleton} />

@@ -5,6 +5,7 @@ import { getCurrentRoute, reset } from '@/services/navigation';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { markOpenVideoAgreeBottomSheet, openVideoConfirmBottomSheet, setFirstTutor } from '@/store/general';
+import { getCurrentPopupStatus } from '@/store/overlays';
 import { setInLoginSession } from '@/store/session';
 import { accountChanger } from '../account/accountChanger';
 import { executeBranchCallback } from './branchCallback';
@@ -55,7 +56,8 @@ const showDashboard = (isWelcomeDue = false) => {
   if (getCurrentRoute()?.name !== 'Home') {
     if (isWelcomeDue) reset('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
     else {
-      store.dispatch(setFirstTutor(true));
+      // The questions that follow a first sign-in end in the Home tour. Later, a return to Home opens it.
+      store.dispatch(setFirstTutor(getCurrentPopupStatus() !== 'shown'));
       reset('Dashboard');
     }
   }
