@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DemoTopUpAttributes } from '@/model/accountList';
 import type { Id } from '@/model/api';
 import { getIpAddress } from '@/platform/ipAddress';
+import { completeRecords } from '@/pure/collections';
 import { numberWithCommas, numberWithSeparator } from '@/pure/numbers';
 import { getTopupDemoAttributes, topupDemo } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -73,7 +74,7 @@ const TopupDemo = () => {
         Ubah demo balance menjadi
       </Label>
       <View role="radiogroup" aria-label="Demo balance" style={styles.cards}>
-        {data.initial_deposit_list?.map((option) => (
+        {completeRecords(data.initial_deposit_list, 'initial_deposit').map((option) => (
           <CardTopupDemo
             key={option.initial_deposit}
             option={option}

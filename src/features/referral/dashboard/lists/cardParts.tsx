@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { joinTexts } from '@/pure/texts';
 import { openMenuDialog } from '@/store/overlays';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Pill } from '@/ui/Pill';
@@ -25,7 +26,7 @@ interface CardMenuProps {
 }
 
 export const CardMenu = ({ name, ...button }: CardMenuProps) => (
-  <IconButton icon="ellipsis-vertical" name={`Opsi ${name}`} {...button} />
+  <IconButton icon="ellipsis-vertical" name={joinTexts(' ', 'Opsi', name)} {...button} />
 );
 
 export const offer = (label: string, handlePress: () => void) =>
