@@ -8,6 +8,8 @@ export interface Client {
   /** Empty until the client has made one. */
   pin: string;
   isEmailVerified: boolean;
+  /** Traded for months before the broker started. All other clients' histories begin empty. */
+  hasPast?: boolean;
   /** Asked of the client at the next sign-in. */
   mustChangePassword: boolean;
   /** Money menus that are open to the client. */

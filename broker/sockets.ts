@@ -2,7 +2,7 @@ import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
 import { regenerateDemo } from './api/accounts/regeneration';
 import type { Broker } from './broker';
-import { LOCAL } from './http/crossOrigin';
+import { isOwnPage, LOCAL } from './http/crossOrigin';
 import { sendUndelivered, undelivered } from './inbox';
 
 /** The socket namespace that stands in for the push service. */
@@ -12,7 +12,11 @@ const EVERYONE = 'everyone';
 
 /** The notification server. The devices of a client share a room, named by the client's e-mail address. */
 export const createSockets = (server: HttpServer, broker: Broker) => {
-  const io = new Server(server, { cors: { origin: LOCAL }, serveClient: false });
+  const io = new Server(server, {
+    cors: { origin: LOCAL },
+    allowRequest: ({ headers }, answer) => answer(null, isOwnPage(headers)),
+    serveClient: false,
+  });
 
   for (const space of [io.of('/'), io.of(PUSH)]) {
     space.on('connection', (socket) => {

@@ -129,3 +129,22 @@ it.each([
   expect(received).toEqual([{ event_code: 'MINE' }]);
   socket.close();
 });
+
+it('opens its sockets to its own pages only', async () => {
+  const { port } = new URL(origin());
+  const statusFor = (Origin: string) =>
+    new Promise((resolve) => {
+      const headers = {
+        ...{ Origin, Host: `10.0.2.2:${port}`, Connection: 'Upgrade', Upgrade: 'websocket' },
+        ...{ 'Sec-WebSocket-Version': 13, 'Sec-WebSocket-Key': 'c29ja2V0IG9mIGEgdGVzdA==' },
+      };
+      get(`${origin()}/socket.io/?EIO=4&transport=websocket`, { headers }, ({ statusCode }) =>
+        resolve(statusCode),
+      ).on('upgrade', ({ statusCode }, socket) => {
+        socket.destroy();
+        resolve(statusCode);
+      });
+    });
+  const origins = ['http://localhost:8081', `http://10.0.2.2:${port}`, 'https://evil.test', 'null'];
+  expect(await Promise.all(origins.map(statusFor))).toEqual([101, 101, 400, 400]);
+});

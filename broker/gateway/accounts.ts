@@ -7,7 +7,7 @@ export const accounts: Modes = {
   'user-info': accountMode(IDENTITY, ({ account, market }) => {
     const { balance, credit, equity, margin, profit, free, level } = figures(account, market);
     const results = account.history.filter(({ ending }) => !ending);
-    const wins = results.filter(({ gross }) => gross > 0).length;
+    const wins = results.filter(({ gross, commission, swap }) => gross + commission + swap > 0).length;
     const share = results.length ? Math.round((wins / results.length) * 100) : 0;
     return {
       data: {

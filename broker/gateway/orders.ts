@@ -14,7 +14,7 @@ const command = ({ side, kind }: Order) =>
 /** The order's `reason`: placed by an expert advisor, or by hand. */
 const origin = (order: Order) => (order.automated ? '1' : '2');
 
-export const money = (amount: number) => amount.toFixed(2);
+export const money = (amount: number) => cents(amount).toFixed(2);
 
 /** The fields that open orders and history orders share. */
 export const commonFields = (order: Order, account: Account, market: Market) => {

@@ -1,8 +1,9 @@
 import type { PriceTick } from '@/model/market';
+import { fixFloatingPoint } from '@/pure/ticket';
 import { anyText, oneOf, text } from '../http/fields';
 import { findInstrument, type Instrument } from '../market/catalogue';
 import type { Market } from '../market/market';
-import { cents } from '../market/money';
+import { cents, marginRate } from '../market/money';
 import { serverTime } from '../serverTime';
 import { IDENTITY, instrumentIn, marketMode, type Modes } from './modes';
 
@@ -29,7 +30,7 @@ export const tick = (instrument: Instrument, symbol: string, market: Market): Pr
     poin: Math.abs(points),
     poin_direction: points < 0 ? 'down' : 'up',
     poin_increment: increment,
-    poin_usd: Number(pointValue.toPrecision(6)),
+    poin_usd: fixFloatingPoint(pointValue),
     total_poin_usd: cents(Math.abs(points) * pointValue).toFixed(2),
   };
 };
@@ -42,17 +43,21 @@ export const prices: Modes = {
     }),
   })),
 
-  'product-detail': marketMode({ symbol: text, server: anyText, usergroup: anyText }, ({ fields }) => {
-    const { contract, margin, swap } = instrumentIn(fields);
-    const data = {
-      contract,
-      margin_calculation: `${margin}% dari nilai kontrak`,
-      swap_long: `${swap.buy}%`,
-      swap_short: `${swap.sell}%`,
-    };
-    // The server of the live accounts sends the record as JSON text.
-    return { data: fields.server === 'QIVA-Live' ? JSON.stringify(data) : data };
-  }),
+  'product-detail': marketMode(
+    { symbol: text, server: anyText, usergroup: anyText },
+    ({ client, raw, fields }) => {
+      const instrument = instrumentIn(fields);
+      const { contract, swap } = instrument;
+      const data = {
+        contract,
+        margin_calculation: `${marginRate(instrument, client.accounts[String(raw.body.login)])}% dari nilai kontrak`,
+        swap_long: `${swap.buy}%`,
+        swap_short: `${swap.sell}%`,
+      };
+      // The server of the live accounts sends the record as JSON text.
+      return { data: fields.server === 'QIVA-Live' ? JSON.stringify(data) : data };
+    },
+  ),
 
   /** How many seconds the caller's clock is ahead of the server's. */
   208: marketMode({ token: text, 'data[0][servertime]': text }, ({ market, fields }) => {

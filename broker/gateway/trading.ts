@@ -8,7 +8,7 @@ import { cancel, modifyPending, place } from '../market/pending';
 import { close, closeBy, modify, open } from '../market/positions';
 import { serverTime } from '../serverTime';
 import { type AccountCall, ENGINE_CALL, instrumentIn, type Modes, ORDER_ACTION, orderMode } from './modes';
-import { NO_TIME } from './orders';
+import { money, NO_TIME } from './orders';
 
 /** An order as the trading server holds it after the operation. */
 const detail = (order: Order | ClosedOrder, account: Account, market: Market) => {
@@ -23,10 +23,10 @@ const detail = (order: Order | ClosedOrder, account: Account, market: Market) =>
     open_time: serverTime(order.opened),
     sl: order.sl.toFixed(digits),
     tp: order.tp.toFixed(digits),
-    commission: commission.toFixed(2),
-    swap: swap.toFixed(2),
-    profit: profit.toFixed(2),
-    nett_profit: (profit + commission + swap).toFixed(2),
+    commission: money(commission),
+    swap: money(swap),
+    profit: money(profit),
+    nett_profit: money(profit + commission + swap),
     digits,
     expiration_time: order.expires ? serverTime(order.expires) : NO_TIME,
   };

@@ -1,6 +1,11 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import type { RequestHandler } from 'express';
 
 export const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Browsers let any page open a WebSocket. Phones name the broker itself as the origin. */
+export const isOwnPage = ({ origin, host }: IncomingHttpHeaders) =>
+  !origin || LOCAL.test(origin) || origin.replace(/^https?:\/\//, '') === host;
 
 /** CORS for an app that is served from another local port. */
 export const crossOrigin: RequestHandler = (req, res, next) => {

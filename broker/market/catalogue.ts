@@ -79,10 +79,10 @@ export const CATALOGUE: Instrument[] = [
   index('NQ', 'Nasdaq', 2, 180, 20),
   index('NK', 'Nikkei', 0, 10, 5, 'NK', 5),
   index('HK', 'Hang Seng', 0, 8, 5),
-  index('DAX', 'DAX', 1, 15, 5),
-  index('FTSE', 'FTSE 100', 1, 14, 5),
+  index('DAX', 'DAX', 2, 150, 5),
+  index('FTSE', 'FTSE 100', 2, 140, 5),
   index('KOSPI', 'KOSPI', 2, 40, 50),
-  index('ASX', 'ASX 200', 1, 18, 5),
+  index('ASX', 'ASX 200', 2, 180, 5),
 ];
 
 const byCode = new Map(CATALOGUE.map((instrument) => [instrument.code, instrument]));

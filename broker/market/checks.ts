@@ -31,7 +31,7 @@ export const checkExpiry = (expires: Date | undefined, market: Market) =>
 
 /** Free margin has to cover the new position, costs included, unless it needs no further margin. */
 export const checkMargin = (account: Account, market: Market, position: Order) => {
-  const orders = [...account.orders, position];
-  const needsMoreMargin = margin(orders, market) > margin(account.orders, market);
-  rejectUnless(!needsMoreMargin || figures({ ...account, orders }, market).free >= 0, 'Not enough money');
+  const after = { ...account, orders: [...account.orders, position] };
+  const needsMoreMargin = margin(after, market) > margin(account, market);
+  rejectUnless(!needsMoreMargin || figures(after, market).free >= 0, 'Not enough money');
 };

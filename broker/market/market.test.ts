@@ -1,7 +1,7 @@
 import { demoAccount } from '../fixtures/accounts';
 import { CATALOGUE, findInstrument } from './catalogue';
 import { createMarket } from './market';
-import { figures } from './money';
+import { cents, costs, figures } from './money';
 import { open } from './positions';
 
 const now = () => new Date('2026-01-05T12:00:00Z');
@@ -21,6 +21,34 @@ it('takes the same course with the same seed, and stays near where it began', ()
     expect(low).toBeLessThanOrEqual(bid);
     expect(Math.abs(bid / open - 1)).toBeLessThan(0.1);
   }
+});
+
+it.each([
+  [1.005, 1.01],
+  [-1.005, -1.01],
+  [2.675, 2.68],
+  [-0.004, 0],
+  [-1e-13, 0],
+])('rounds %p dollars to %p', (amount, rounded) => expect(cents(amount)).toBe(rounded));
+
+it('leaves a charged swap alone when the price moves', () => {
+  const market = createMarket(1, now);
+  const account = demoAccount({ login: '1', id: 1, balance: 100_000 });
+  const order = {
+    ticket: 1,
+    code: 'EURUSD',
+    side: 'buy',
+    kind: 'market',
+    lots: 1,
+    price: 1.1,
+    sl: 0,
+    tp: 0,
+  } as const;
+  const swap = () => costs({ ...order, opened: new Date('2026-01-01T12:00:00Z') }, account, market).swap;
+  const charged = swap();
+  expect(charged).toBeLessThan(0);
+  for (let hour = 0; hour < 9; hour++) market.tick(3600);
+  expect(swap()).toBe(charged);
 });
 
 it.each([

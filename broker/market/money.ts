@@ -1,11 +1,16 @@
+import { toSteps } from '@/pure/ticket';
 import { DAY_MS } from '../serverTime';
 import { type Account, isPending, type Order } from './account';
+import { ASSETS } from './assets';
 import { findInstrument, type Instrument } from './catalogue';
-import type { Market } from './market';
+import { type Market, round } from './market';
 
 const FREE_SWAP = { lots: 5, nights: 5 };
+/** 1:400 instead of 1:100. */
+const HIGH_LEVERAGE = 4;
 
-export const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
+/** Rounds half a cent away from zero, for a loss as for a profit. Never gives -0. */
+export const cents = (amount: number) => (Math.sign(amount) * toSteps(Math.abs(amount), 2)) / 100 || 0;
 
 export const instrumentOf = (order: Pick<Order, 'code'>) => findInstrument(order.code)!;
 
@@ -17,20 +22,22 @@ export const currentPrice = (order: Order, market: Market) => {
 
 /** A position's gross profit in dollars at the given price. */
 export const grossAt = (order: Order, price: number, market: Market) => {
-  const { contract, quote } = instrumentOf(order);
-  const distance = order.side === 'buy' ? price - order.price : order.price - price;
+  const instrument = instrumentOf(order);
+  const { contract, quote } = instrument;
+  const distance = round(order.side === 'buy' ? price - order.price : order.price - price, instrument);
   return cents(distance * order.lots * contract * market.dollars(quote));
 };
 
 const value = (instrument: Instrument, lots: number, market: Market) =>
   lots * instrument.contract * market.dollars(instrument.base);
 
-/** A position's commission and swap so far. */
+/** A position's commission and swap so far. What was charged doesn't move with the market. */
 export const costs = (order: Order, account: Account, market: Market) => {
   if (isPending(order)) return { commission: 0, swap: 0 };
   const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(order.opened.getTime() / DAY_MS);
-  const instrument = instrumentOf(order);
-  const nightly = (value(instrument, order.lots, market) * instrument.swap[order.side]) / 100 / 365;
+  const { contract, quote, swap } = instrumentOf(order);
+  const opened = order.lots * contract * order.price * ASSETS[quote]!.dollars;
+  const nightly = (opened * swap[order.side]) / 100 / 365;
   const isWaived = account.isFreeSwap && order.lots <= FREE_SWAP.lots;
   const charged = isWaived ? Math.max(0, nights - FREE_SWAP.nights) : nights;
   return { commission: cents(-account.commission * order.lots), swap: cents(nightly * charged) };
@@ -42,10 +49,14 @@ export const net = (order: Order, account: Account, market: Market) => {
   return cents(grossAt(order, currentPrice(order, market), market) + commission + swap);
 };
 
+/** The margin that an account needs for an instrument, in percent of a position's value. */
+export const marginRate = (instrument: Instrument, account?: Pick<Account, 'isHighLeverage'>) =>
+  instrument.margin / (account?.isHighLeverage ? HIGH_LEVERAGE : 1);
+
 /** The margin that positions use. Of opposite positions in one instrument only the larger side counts. */
-export const margin = (orders: Order[], market: Market) => {
+export const margin = (account: Account, market: Market) => {
   const sides = new Map<string, { buy: number; sell: number }>();
-  for (const order of orders) {
+  for (const order of account.orders) {
     if (isPending(order)) continue;
     const lots = sides.get(order.code) ?? { buy: 0, sell: 0 };
     lots[order.side] += order.lots;
@@ -54,14 +65,14 @@ export const margin = (orders: Order[], market: Market) => {
   return cents(
     [...sides].reduce((total, [code, { buy, sell }]) => {
       const instrument = instrumentOf({ code });
-      return total + (value(instrument, Math.max(buy, sell), market) * instrument.margin) / 100;
+      return total + (value(instrument, Math.max(buy, sell), market) * marginRate(instrument, account)) / 100;
     }, 0),
   );
 };
 
 export const figures = (account: Account, market: Market) => {
   const profit = cents(account.orders.reduce((total, order) => total + net(order, account, market), 0));
-  const bound = margin(account.orders, market);
+  const bound = margin(account, market);
   const equity = cents(account.balance + account.credit + profit);
   return {
     ...{ balance: account.balance, credit: account.credit, profit, equity, margin: bound },

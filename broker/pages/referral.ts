@@ -1,3 +1,5 @@
+import { createNetwork, sum } from '../api/referral/dashboard/network';
+import { grid } from '../fixtures/agreements/markup';
 import { html } from './html';
 import { page } from './page';
 import { picturePath } from './pictures';
@@ -15,11 +17,18 @@ const banner = page(
     <p class="note">Pendaftaran gratis dan diproses dalam 1 hari kerja.</p>`,
 );
 
+const { accounts, leads, subReferrals } = createNetwork();
+
+/** The web site's own dashboard, of the fixtures' partner. */
 const webDashboard = page(
   'Dashboard Referral QIVA',
-  html`<img src="${picturePath('trophy', { size: '720x300' })}" alt="" />
-    <p>Klien, leads, dan komisi Anda ada di satu tempat.</p>
-    <p class="note">Pada broker lokal, buka dashboard melalui pesan Referral di kotak masuk aplikasi.</p>`,
+  html`<div class="card">
+      ${grid(['Klien', 'Leads', 'Sub-Referral'], [accounts.length, leads.length, subReferrals.length])}
+    </div>
+    <h2>Klien Saya</h2>
+    <div class="card">
+      ${grid(['Nama', 'No. Akun', 'Lot'], ...accounts.map(({ name, account, trades }) => [name, account, sum(trades.map(({ lot }) => lot))]))}
+    </div>`,
 );
 
 export const referralPages = {

@@ -35,6 +35,15 @@ test("a partner comes from the inbox, changes the alias and looks at a client's 
   await expect(page.getByText('$ 5,897.80')).toBeVisible();
 });
 
+test("the message's button opens the dashboard of the web site", async ({ page, context, signInAs }) => {
+  await signInAs('partner');
+  await page.getByTestId('btn_notif').click();
+  await page.getByText('Komisi Referral Anda Telah Diperbarui').click();
+  const opened = context.waitForEvent('page');
+  await press(page, 'VISIT DASHBOARD REFERRAL');
+  await expect((await opened).getByRole('cell', { name: 'Bunga Lestari' }).first()).toBeVisible();
+});
+
 const askForReactivation = async (page: Page) => {
   await openFromInbox(page);
   await press(page, 'Aktifkan Akun Referral');

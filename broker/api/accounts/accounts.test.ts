@@ -21,16 +21,19 @@ test('one account of a client has Free Swap at a time', async () => {
   expect((await send('request', 4202)).status).toBe(200);
 });
 
-test('high leverage needs a balance and the consent', async () => {
-  const { api } = await signIn(LIVE);
+test('high leverage needs a balance and the consent, and binds a quarter of the margin', async () => {
+  const { api, gateway } = await signIn(LIVE);
   const status = (id: number) => api('GET', `/v3/request-leverage/leverage-attributes?live_id=${id}`);
   const activate = (is_agree: number) =>
     api('POST', '/v3/request-leverage/activate-submit', { live_id: 4201, is_agree, ...via });
 
   expect((await status(4202)).body.errors.description.id).toContain('balance minimal');
   expect((await activate(0)).status).toBe(400);
+  const margin = async () => (await gateway('user-info', { login: '700201' })).body.data.margin;
+  const before = await margin();
   await activate(1);
   expect((await status(4201)).body.data.leverage_status_id).toBe('2');
+  expect((await margin()) / before).toBeCloseTo(1 / 4, 2);
   await api('POST', '/v3/request-leverage/disabled-submit', { live_id: 4201, ...via });
   expect((await status(4201)).body.data.leverage_status_id).toBe('1');
 });

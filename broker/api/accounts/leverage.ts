@@ -6,6 +6,7 @@ import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
 import type { Account } from '../../market/account';
+import { figures } from '../../market/money';
 import { refuseUnless } from '../../refusal';
 import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
@@ -76,8 +77,13 @@ export const leverage = signedIn({
     leverageOf(toSwitchOff(client, query.live_id)),
   ),
 
-  'POST /v3/request-leverage/disabled-submit': accepts({ json: change }, ({ client, body }) => {
-    toSwitchOff(client, body.live_id).isHighLeverage = false;
+  'POST /v3/request-leverage/disabled-submit': accepts({ json: change }, ({ world, client, body }) => {
+    const account = toSwitchOff(client, body.live_id);
+    refuseUnless(
+      figures({ ...account, isHighLeverage: false }, world.market).free >= 0,
+      'Free margin tidak mencukupi untuk leverage 1:100. Tutup sebagian posisi Anda terlebih dahulu.',
+    );
+    account.isHighLeverage = false;
     return {};
   }),
 });

@@ -47,8 +47,8 @@ const PAST: Pick<Deposit, 'method' | 'currency' | 'amount' | 'status'>[] = [
 
 /** A client's deposits, the newest first. */
 export const depositsOf = remember((client: Client): Deposit[] => {
-  const account = accountsOf(client, 'live').find((one) => one.history.length);
-  if (!account) return [];
+  const [account] = accountsOf(client, 'live');
+  if (!client.hasPast || !account) return [];
   return Array.from({ length: 24 }, (_, index) => ({
     // Only the newest is still pending.
     ...PAST[index && 1 + ((index - 1) % (PAST.length - 1))]!,

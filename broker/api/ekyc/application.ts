@@ -1,5 +1,5 @@
 import { ageCalculator } from '@/pure/dates';
-import { accountsOf, type Client } from '../../clients';
+import type { Client } from '../../clients';
 import { remember } from '../../memory';
 import { photoGuidePath } from '../../pages/photoGuides';
 import { refuseUnless } from '../../refusal';
@@ -28,7 +28,7 @@ export interface Application {
 export const applicationOf = remember((client: Client): Application => {
   const { name, mobile_phone } = client.user.personal_info;
   const answers = { identity_type_id: 1, full_name: name, mobile_phone_number: mobile_phone };
-  if (accountsOf(client, 'live').length === 0) return { nationality_type_id: 1, answers, documents: {} };
+  if (!client.hasPast) return { nationality_type_id: 1, answers, documents: {} };
   return {
     completedAs: 'full_cdd',
     nationality_type_id: 1,

@@ -7,7 +7,6 @@ import type { Account } from '../../market/account';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
-import { bankAccountsOf } from '../funds/bankAccounts';
 import { applicationOf, startedApplication } from './application';
 import { FULL_DOCUMENTS, isSimple, SIMPLE_DOCUMENTS } from './documents';
 import { askForBankData } from './feedback';
@@ -70,8 +69,6 @@ const finishApplication = (world: World, client: Client, liveId: string, simple:
   if (isOpened(client, account)) return account;
   refuseUnless(simple === isSimple(client), 'Jenis pendaftaran tidak sesuai.');
 
-  // Read before the account exists: a new client starts without bank accounts.
-  bankAccountsOf(client);
   client.accounts[account.login] = account;
   const application = applicationOf(client);
   Object.assign(application, {

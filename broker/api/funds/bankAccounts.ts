@@ -1,4 +1,4 @@
-import { accountsOf, type Client } from '../../clients';
+import type { Client } from '../../clients';
 import { accepts, id, numeric, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
@@ -24,9 +24,9 @@ export interface BankAccount {
   bank_commission_status_id: number;
 }
 
-/** A client's registered bank accounts. A client with a live account starts with three. */
+/** A client's registered bank accounts. */
 export const bankAccountsOf = remember((client: Client): BankAccount[] => {
-  if (!accountsOf(client, 'live').length) return [];
+  if (!client.hasPast) return [];
   const { user_id, name } = client.user.personal_info;
   const common = {
     bank_account_name: name,

@@ -14,7 +14,7 @@ import { daysAgo } from './transfers';
 
 /** The newest first. A request is listed once its code has been entered. */
 const history = remember((client: Client): (BankAccount & BankRequestHistoryEntry)[] =>
-  bankAccountsOf(client).map((bank, index) => ({
+  (client.hasPast ? bankAccountsOf(client) : []).map((bank, index) => ({
     ...bank,
     created_date: daysAgo(240 + index * 95),
     status_name: 'Approved',

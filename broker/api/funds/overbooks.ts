@@ -9,6 +9,7 @@ import { refuseUnless } from '../../refusal';
 import { jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { credentialFields } from '../auth/secrets';
+import { partnerOf } from '../referral/dashboard/partner';
 import { CURRENCY_IDS, moneyTerms } from './terms';
 import {
   activeAccounts,
@@ -27,7 +28,7 @@ const LEAST = { USD: 1, IDR: 50_000 };
 const MARGIN_CALL = 100;
 
 /** A referral partner's commissions, in rupiah. */
-const referralWallet = remember((_client: Client) => ({ balance: 12_750_000 }));
+const referralWallet = remember((client: Client) => ({ balance: partnerOf(client).isGold ? 12_750_000 : 0 }));
 
 /** The sources and targets of an overbook: live accounts, and the referral wallet. */
 const sidesOf = (client: Client, world: World) => {
@@ -95,7 +96,7 @@ const record = (
 
 const histories = remember((_client: Client) => ({}) as { entries?: OverbookHistoryEntry[] });
 
-/** The newest first. A client who can overbook starts with some past ones. */
+/** The newest first. */
 const requests = (client: Client, world: World) => {
   const [to, from] = sidesOf(client, world);
   const past = (index: number) => ({
@@ -108,7 +109,7 @@ const requests = (client: Client, world: World) => {
     ),
     status_name: index === 2 ? 'Rejected' : 'Approved',
   });
-  return (histories(client).entries ??= from ? [0, 1, 2, 3, 4, 5].map(past) : []);
+  return (histories(client).entries ??= client.hasPast && from ? [0, 1, 2, 3, 4, 5].map(past) : []);
 };
 
 // Empty fields aren't sent, so a missing one gets a message for the user.

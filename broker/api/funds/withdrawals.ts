@@ -54,11 +54,11 @@ const record = (
   is_allow_reject: true,
 });
 
-/** The newest first. An account that has traded has some past ones. */
+/** The newest first. */
 const requests = remember((client: Client): (WithdrawalHistoryItem & { release?: () => void })[] => {
-  const account = activeAccounts(client).find(({ history }) => history.length > 0);
+  const [account] = activeAccounts(client);
   const [bank] = bankAccountsOf(client);
-  if (!account || !bank) return [];
+  if (!client.hasPast || !account || !bank) return [];
   return Array.from({ length: 23 }, (_, index) => ({
     ...record(23 - index, daysAgo(3 + index * 9), account, bank, 100 + ((index * 7) % 12) * 125),
     status_label: index % 7 === 2 ? 'Gagal' : 'Dana Terkirim',

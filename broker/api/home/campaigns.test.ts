@@ -1,6 +1,6 @@
 import { withBroker } from '../../testing';
 
-const { signIn } = withBroker();
+const { call, signIn } = withBroker();
 const COMPETITION = '/v3/trading-competition';
 
 it('enters one funded account of the client in the competition, once', async () => {
@@ -12,6 +12,20 @@ it('enters one funded account of the client in the competition, once', async () 
   expect((await enter('700301')).body.errors.error_internal_code).toBe('already_registered');
   const { body } = await api('GET', `${COMPETITION}/leaderboard?trading_competition_id=12&limit=5`);
   expect([body.data.length, body.my_data[0].account]).toEqual([5, '700301']);
+});
+
+it('counts trades in the competition, and no deposits', async () => {
+  const { api } = await signIn('live@qiva.test');
+  const standing = async () => {
+    const { body } = await api('GET', `${COMPETITION}/leaderboard?trading_competition_id=12&limit=5`);
+    return Number(body.my_data[0].total_profit_percentage);
+  };
+  const change = (fields: object) =>
+    call('PATCH', '/control/users/live@qiva.test', { accounts: { 700201: { orders: [], ...fields } } });
+  await change({});
+  expect(await standing()).toBe(15.45);
+  await change({ balance: 90_000 });
+  expect(await standing()).toBe(15.45);
 });
 
 it('tells a client without a live account why the competition is closed', async () => {

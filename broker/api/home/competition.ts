@@ -2,6 +2,8 @@ import type { CompetitionRegisterAttributes, LeaderboardEntry } from '@/model/ca
 import { accountsOf, type Client } from '../../clients';
 import { accepts, id, numeric } from '../../http/fields';
 import { Reply, signedIn } from '../../http/operations';
+import type { Account } from '../../market/account';
+import type { Market } from '../../market/market';
 import { figures } from '../../market/money';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
@@ -17,8 +19,26 @@ const RIVALS = {
   ...{ 708119: 19.27, 705490: 8.84, 707723: 4.15, 700968: 1.32, 704077: -2.58, 709901: -7.46 },
 };
 
-/** The equity with which each login entered. */
-const entrants = remember((_world: World) => new Map([['700201', 22_000]]));
+interface Entry {
+  since: Date;
+  equity: number;
+  /** Counts beside the profit since then. What was open at the entry isn't won in the competition. */
+  carried: number;
+}
+
+/** By login. */
+const entrants = remember(
+  (world: World) =>
+    new Map<string, Entry>([['700201', { since: world.now(), equity: 22_000, carried: 3400 }]]),
+);
+
+/** Deposits and withdrawals are no profit. */
+const profitPercent = (account: Account, market: Market, entry: Entry) => {
+  const closed = account.history
+    .filter((order) => order.closed >= entry.since)
+    .reduce((sum, { gross, commission, swap }) => sum + gross + commission + swap, 0);
+  return ((entry.carried + closed + figures(account, market).profit) / entry.equity) * 100;
+};
 
 export const enteredAccount = (world: World, client: Client) =>
   accountsOf(client, 'live').find(({ login }) => entrants(world).has(login));
@@ -27,8 +47,7 @@ export const standings = (world: World): LeaderboardEntry[] => {
   const clients = world.clients.flatMap((client): [string, number][] => {
     const account = enteredAccount(world, client);
     if (!account) return [];
-    const growth = figures(account, world.market).equity / entrants(world).get(account.login)!;
-    return [[account.login, (growth - 1) * 100]];
+    return [[account.login, profitPercent(account, world.market, entrants(world).get(account.login)!)]];
   });
   return [...Object.entries(RIVALS), ...clients]
     .toSorted(([, one], [, other]) => other - one)
@@ -104,7 +123,12 @@ export const competition = signedIn({
       requireCompetition(body.trading_competition_id);
       const account = eligibleAccounts(world, client).find(({ login }) => login === body.account);
       refuseUnless(account, 'Akun ini tidak dapat mengikuti kompetisi.');
-      entrants(world).set(account.login, figures(account, world.market).equity);
+      const { equity, profit } = figures(account, world.market);
+      entrants(world).set(account.login, {
+        since: world.now(),
+        equity,
+        carried: -profit,
+      });
       return {
         title: 'Pendaftaran Berhasil',
         description: `Akun ${account.login} telah terdaftar di QIVA Trading Competition. Selamat bertanding!`,

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { ProfileAttributes, ProfileValues } from '@/model/profile';
-import { accountsOf, type Client } from '../../clients';
+import type { Client } from '../../clients';
 import { accepts, anyText, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
@@ -78,11 +78,9 @@ const HER_OWN: ProfileValues = {
   personal_relation_name: 'Hendra Wijaya',
 };
 
-/** Empty for a client with only a demo account. */
+/** Empty until an application for a live account is approved. */
 export const profileOf = remember((client: Client): ProfileValues =>
-  accountsOf(client, 'live').length > 0
-    ? { ...APPLICATION, ...(client.user.personal_info.name.startsWith('Siti') && HER_OWN) }
-    : {},
+  client.hasPast ? { ...APPLICATION, ...(client.user.personal_info.name.startsWith('Siti') && HER_OWN) } : {},
 );
 
 export const national = (phone: string) => phone.replace(/^(\+?62|0)/, '');

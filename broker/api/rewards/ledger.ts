@@ -20,12 +20,11 @@ export interface Redemption {
 
 /** Both lists have the newest first. */
 interface Ledger {
-  total: number;
   movements: Movement[];
   redemptions: Redemption[];
 }
 
-const POINTS_PER_ACCOUNT = 6240;
+const WELCOME_POINTS = 6240;
 const TRADED = ['EURUSD', 'XAUUSD', 'GBPUSD', 'USDJPY', 'CLS10'];
 const EARLIER = [
   { id: 10, hoursAgo: 5, status: 'Done' },
@@ -41,10 +40,13 @@ export const spending = ({ at, reward }: Redemption): Movement => ({
   description: `Penukaran ${reward.name}`,
 });
 
-/** Points come with trading on live accounts. */
 const openLedger = (world: World, client: Client): Ledger => {
-  const total = accountsOf(client, 'live').length * POINTS_PER_ACCOUNT;
-  if (total === 0) return { total, movements: [], redemptions: [] };
+  const welcome = (at: Date): Movement => ({
+    at,
+    points: WELCOME_POINTS,
+    description: 'Bonus pembukaan Akun Live',
+  });
+  if (!client.hasPast) return { redemptions: [], movements: [welcome(world.now())] };
   const before = (hours: number) => new Date(world.now().getTime() - hours * HOUR_MS);
   const redemptions = EARLIER.map(({ id, hoursAgo, ...delivery }) => ({
     at: before(hoursAgo),
@@ -60,11 +62,14 @@ const openLedger = (world: World, client: Client): Ledger => {
     };
   });
   const spent = redemptions.filter(({ status }) => status !== 'Canceled').map(spending);
-  return { total, redemptions, movements: [...earned, ...spent].sort((one, other) => +other.at - +one.at) };
+  const movements = [...earned, ...spent, welcome(before(2100))];
+  return { redemptions, movements: movements.sort((one, other) => +other.at - +one.at) };
 };
+
+export const pointsLeft = ({ movements }: Ledger) => movements.reduce((sum, { points }) => sum + points, 0);
 
 const ledgers = remember((world: World) => remember((client: Client) => openLedger(world, client)));
 
-/** An empty ledger isn't cached: it is created with the client's first live account. */
-export const ledgerOf = (world: World, client: Client) =>
-  accountsOf(client, 'live').length ? ledgers(world)(client) : openLedger(world, client);
+/** It begins with the client's first live account. */
+export const ledgerOf = (world: World, client: Client): Ledger =>
+  accountsOf(client, 'live').length ? ledgers(world)(client) : { movements: [], redemptions: [] };

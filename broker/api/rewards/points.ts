@@ -4,7 +4,7 @@ import { signedIn } from '../../http/operations';
 import { pageNumber, pageReply } from '../../http/paging';
 import { DAY_MS, jakartaDay, jakartaTime } from '../../serverTime';
 import { pictureOf } from './catalogue';
-import { ledgerOf } from './ledger';
+import { ledgerOf, pointsLeft } from './ledger';
 
 /** As "2025/1/01". */
 const day = text
@@ -20,7 +20,7 @@ const pageOf = <Entry extends { at: Date }>(
 
 export const points = signedIn({
   'GET /v3/loyalty/my-point': ({ world, client }): RewardPoints => {
-    const { total } = ledgerOf(world, client);
+    const total = pointsLeft(ledgerOf(world, client));
     return {
       total_point: total,
       total_point_expiring: Math.floor(total / 10),

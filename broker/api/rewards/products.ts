@@ -9,7 +9,7 @@ import { refuseUnless } from '../../refusal';
 import { jakartaTime } from '../../serverTime';
 import { regionsIn } from '../ekyc/optionLists';
 import { catalogue, CATEGORIES, pictureOf, type Reward, skuOf } from './catalogue';
-import { ledgerOf, type Redemption, spending } from './ledger';
+import { ledgerOf, pointsLeft, type Redemption, spending } from './ledger';
 
 const listed = (origin: string, reward: Reward): RewardProduct => ({
   product_id: reward.id,
@@ -81,7 +81,7 @@ export const products = signedIn({
     refuseUnless(reward, 'Hadiah tidak ditemukan.');
     refuseUnless(accountsOf(client, 'live').length > 0, 'Penukaran hanya untuk pemilik Akun Live.');
     refuseUnless(reward.stock > 0, 'Stok hadiah sudah habis.');
-    refuseUnless(ledger.total >= reward.price, 'Poin Anda tidak mencukupi.');
+    refuseUnless(pointsLeft(ledger) >= reward.price, 'Poin Anda tidak mencukupi.');
     refuseUnless(
       body.address_type === 'domisili' ||
         isRegionChain([body.province_id, body.kabupaten_id, body.kecamatan_id, body.kelurahan_id]),
@@ -90,7 +90,6 @@ export const products = signedIn({
 
     const redemption: Redemption = { at: world.now(), reward, status: 'Request' };
     reward.stock -= 1;
-    ledger.total -= reward.price;
     ledger.redemptions.unshift(redemption);
     ledger.movements.unshift(spending(redemption));
     world.backOffice.schedule(() => {

@@ -16,8 +16,9 @@ const loyalty = async (email: string) => {
 
 it('takes the points and the last item, and shows that in both histories', async () => {
   const { read, redeem } = await loyalty(LOGINS.live.email);
+  const before = (await read('my-point')).total_point;
   expect((await redeem(toDomicile('7007'))).status).toBe(200);
-  expect((await read('my-point')).total_point).toBe(12_480 - 7200);
+  expect((await read('my-point')).total_point).toBe(before - 7200);
   expect((await read('product-detail?product_id=7')).variants[0].options.stock_available).toBe(0);
   expect((await read(`reward-point-transaction-list?${PERIOD}`))[0]).toMatchObject({
     point: '7200.00',
@@ -36,6 +37,16 @@ const mixedRegions = {
   ...{ province_id: 1, kabupaten_id: 201, kecamatan_id: 20101, kelurahan_id: 2010101 },
   ...{ receiver_name: 'Budi', receiver_mobile_phone: '0812' },
 };
+
+it('has as many points as its history tells', async () => {
+  const { read } = await loyalty(LOGINS.live.email);
+  let total = 0;
+  for (let page = 1; page < 20; page++) {
+    const rows = await read(`reward-point-transaction-list?${PERIOD.replace(/1$/, String(page))}`);
+    for (const { point, dr_cr } of rows) total += dr_cr === 1 ? Number(point) : -point;
+  }
+  expect((await read('my-point')).total_point).toBe(total);
+});
 
 it.each([
   ['too few points', 'live', toDomicile('7003'), 'Poin'],

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { TicketAttributes, TicketListItem, TicketMessage } from '@/model/tickets';
-import { accountsOf, type Client } from '../../clients';
+import type { Client } from '../../clients';
 import { accepts, file, id, numeric, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
@@ -74,8 +74,7 @@ const pastTickets = (world: World, client: Client) =>
 
 const ticketsOf = (world: World, client: Client) => {
   const { tickets } = desk(world);
-  if (!tickets.has(client))
-    tickets.set(client, accountsOf(client, 'live').length > 0 ? pastTickets(world, client) : []);
+  if (!tickets.has(client)) tickets.set(client, client.hasPast ? pastTickets(world, client) : []);
   return tickets.get(client)!;
 };
 

@@ -6,7 +6,7 @@ import { useDidUpdateEffect, useInFront, useLoad } from '@/services/hooks';
 import { useQuoteFeed } from '@/services/live';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
-import { symbolFinder } from '@/store/products';
+import { productFinder, symbolFinderTopVolume } from '@/store/products';
 import { activeAccountSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
@@ -30,7 +30,12 @@ const TopVolume = () => {
     if (isInFront) reload();
   }, [isInFront]);
   // No row shows a price, but this way the product page opens with one.
-  useQuoteFeed((data ?? []).flatMap(({ product_code }) => symbolFinder(product_code) ?? []));
+  useQuoteFeed(
+    (data ?? []).flatMap(({ product_code }) => {
+      const product = productFinder(product_code);
+      return (product && symbolFinderTopVolume(product.product)) ?? [];
+    }),
+  );
 
   useEffect(() => {
     brazeLog(BRAZE_LOGS.topVolume);

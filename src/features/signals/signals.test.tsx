@@ -220,9 +220,11 @@ it('reloads the top movers at every press and every half hour', async () => {
   expect(queries(MOVERS)).toEqual(['up', 'down', 'down', 'down'].map(query));
 });
 
-it('reads the trending products again on return, and opens a tradeable symbol', async () => {
+it('asks for the prices of the trending products, reads them again on return, and opens a tradeable symbol', async () => {
   answers[TRENDING] = done([{ product_code: 'XAUUSD', market_status: 'open', open_position_ratio: {} }]);
   await open(TopVolume);
+  await advanceTime(1000);
+  expect(calls.at(-1)?.body).toMatchObject({ mode: 'price', symbol: 'XAUUSD.m' });
   act(() => push('News'));
   act(() => pop());
   await advanceTime(0);
