@@ -10,6 +10,7 @@ import { type Broker, createBroker } from './broker';
 import { chartPage } from './chart';
 import { control } from './control';
 import { gateway } from './gateway';
+import { appFiles } from './http/appFiles';
 import { readBody } from './http/body';
 import { crossOrigin } from './http/crossOrigin';
 import { InvalidRequest } from './http/fields';
@@ -59,7 +60,7 @@ export const startBroker = async ({
   const sockets = createSockets(server, broker);
 
   app.use(crossOrigin);
-  if (appDir) app.use(express.static(appDir));
+  if (appDir) app.use(appFiles(appDir));
   app.use(readBody, control(broker, sockets), journal(broker), scripted(broker));
   app.use(serve(broker, '/api', ...api), serve(broker, '/sales', sales), serve(broker, '/gateway', gateway));
   app.use(serve(broker, '/backoffice', publicWeb));

@@ -95,6 +95,16 @@ const isShown = (text) => {
   return false;
 };
 
+/** The time from the start of the page until the frame that shows `text` has been painted. */
+globalThis.timeUntilShown = (text) =>
+  new Promise((resolve) => {
+    const frame = () => {
+      if (isShown(text)) setTimeout(() => resolve(Math.round(performance.now())));
+      else requestAnimationFrame(frame);
+    };
+    requestAnimationFrame(frame);
+  });
+
 /** Sets `tapTime` to the time from the next tap until the frame that shows `text` has been painted. */
 globalThis.watchTap = (text) => {
   if (isShown(text)) throw new Error(`"${text}" shows before the tap.`);
