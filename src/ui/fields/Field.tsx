@@ -119,7 +119,8 @@ const useStyles = createUseStyles(() => ({
     height: 2.4,
     backgroundColor: theme.lightGrey1,
   },
-  disabledNotch: { bottom: labelBottom() - 2.4, backgroundColor: theme.metagroupBorder },
+  // A hair above the border too: both are rounded to whole pixels.
+  disabledNotch: { bottom: labelBottom() - 2.35, backgroundColor: theme.metagroupBorder },
   active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
   errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
   error: { borderColor: theme.red1 },

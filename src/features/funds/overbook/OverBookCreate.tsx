@@ -139,7 +139,7 @@ const Balance = ({ sign, equity }: { sign: string; equity: Id }) => (
   <Label size={11} style={useStyles().balance}>
     {'Jumlah Dana Saat Ini '}
     <Label bold color="greenDemo">
-      {toDisplay(equity, `${sign} `)}
+      {toDisplay(equity, `${sign}\u00a0`)}
     </Label>
   </Label>
 );

@@ -27,7 +27,7 @@ export const CurrentBalance = ({ equity }: { equity: Id }) => {
       <Label color="white" testID="value_currenct_balance_label" style={styles.balanceLabel}>
         Jumlah Dana Saat Ini
       </Label>
-      <Label bold size={14} color="white" testID="value_current_balance_currency">
+      <Label bold tight size={14} color="white" testID="value_current_balance_currency">
         USD
       </Label>
       <Label bold tabular size={14} color="white" testID="value_current_balance">
