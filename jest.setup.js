@@ -18,6 +18,8 @@ jest.mock('@/ui/illustrations', () => ({
 }));
 
 jest.mock('@/platform/views/webCookies');
+jest.mock('@/platform/security/secrets');
+jest.mock('@/services/analytics');
 
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ granted: false }) }));
 

@@ -6,8 +6,6 @@ import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { RootHandler } from './RootHandler';
 
-jest.mock('@/platform/security/secrets');
-
 const STATUS = '/v3/client-pin/status';
 const VALIDATION = '/v3/auth/tokenvalidate';
 let statusAnswer: Answer;

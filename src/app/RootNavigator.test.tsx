@@ -10,9 +10,6 @@ import { AppProviders } from './AppProviders';
 // Compiling most of the app would otherwise count against a test's time.
 import './signedIn';
 
-jest.mock('@/services/analytics');
-jest.mock('@/platform/security/secrets');
-
 const open = async (inLoginSession: boolean) => {
   store.dispatch(setInLoginSession(inLoginSession));
   store.dispatch(setViewPrelogin());

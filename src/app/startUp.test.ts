@@ -8,7 +8,6 @@ import { startUp } from './startUp';
 
 jest.mock('expo-splash-screen');
 jest.mock('@/platform/display/fonts');
-jest.mock('@/services/analytics');
 jest.mock('@/services/api/notifications');
 jest.mock('@/services/links');
 jest.mock('@/services/push');

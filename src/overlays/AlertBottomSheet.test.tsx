@@ -10,7 +10,6 @@ import { closeAlert, closeRootSheets, openAlert } from '@/store/overlays';
 import { setUser } from '@/store/session';
 import { AlertBottomSheet } from './AlertBottomSheet';
 
-jest.mock('@/services/analytics');
 jest.mock('@/services/guards');
 jest.mock('@/services/navigation');
 

@@ -1,8 +1,6 @@
 import { brazeLog } from '@/services/analytics';
 import { AppboyInitialScript } from './installation';
 
-jest.mock('@/services/analytics');
-
 test('an installation is reported once', () => {
   AppboyInitialScript();
   AppboyInitialScript();

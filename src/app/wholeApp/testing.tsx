@@ -13,8 +13,6 @@ import { AppProviders } from '../AppProviders';
 import { loadSignedIn } from '../loadSignedIn';
 import { RootNavigator } from '../RootNavigator';
 
-jest.mock('@/services/analytics');
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 jest.mock('socket.io-client', () => ({
   io: () => new (jest.requireActual('socket.io-client').Manager)({ autoConnect: false }).socket('/'),

@@ -28,7 +28,6 @@ import AccountSelection from './selection/AccountSelection';
 import { fillAgreement } from './shared/agreement/fillAgreement';
 import { ComponentBottomSheet } from './switcher/ComponentBottomSheet';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/services/live/notificationSocket');
 jest.mock('@/services/navigation', () => ({
   ...jest.requireActual('@/services/navigation'),

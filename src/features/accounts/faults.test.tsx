@@ -12,7 +12,6 @@ import AccountList from './list/AccountList';
 import { ResetMT4 } from './passwords/ResetPassword';
 import PpaAgreement from './ppa/PpaAgreement';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/services/live/notificationSocket');
 jest.useFakeTimers();
 

@@ -9,9 +9,7 @@ import { createSavedDrawings } from './saved/drawings';
 import { timeFrameSelector, writeOverhaulSettings } from './saved/preferences';
 import { createPage, startTrader, SYMBOL } from './testing';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/files/documents');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const RSI = { bottomIndicator: ['RSI'], upperIndicator: [] };

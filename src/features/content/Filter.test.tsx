@@ -3,9 +3,6 @@ import type { FilterOption } from '@/model/filter';
 import { renderRoute, resetApp } from '@/services/testing';
 import Filter from './Filter';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
-
 const data = [
   { name: 'Semua', value: 0 },
   { name: 'Pemula', value: 1, active: 1 },

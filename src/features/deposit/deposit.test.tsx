@@ -29,7 +29,6 @@ import DepositCreateManual from './manual/DepositCreateManual';
 import DepositManual from './manual/DepositManual';
 import DepositVA from './virtualAccount/DepositVA';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/input/clipboard', () => ({ copyText: async () => true }));
 jest.mock('@/ui/page/useHeader', () => ({
   useHeader: (options: object) => Object.assign(mockHeader, options),

@@ -25,7 +25,6 @@ import InformationBankNotif from './feedback/InformationBankNotif';
 import { dataCards } from './review/dataCards';
 
 const mockTakePhoto = jest.fn();
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/media/camera', () => ({ requestCameraPermission: async () => true }));
 jest.mock('@/platform/files/filePart', () => ({ filePart: async ({ name }: { name: string }) => name }));
 jest.mock('@/platform/views/Video', () => ({ Video: 'Video' }));

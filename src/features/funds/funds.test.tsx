@@ -22,7 +22,6 @@ import OverBook from './overbook/OverBook';
 import WithDraw from './withdrawal/WithDraw';
 import { WithDrawHistory } from './withdrawal/WithDrawHistory';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
 jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/platform/views/Pager', () => ({

@@ -30,11 +30,9 @@ import Banner from './Banner';
 import StaticQobWebview from './campaigns/StaticQobWebview';
 import Home from './Home';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/linking/openUrl');
 jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/platform/views/WebFrame', () => ({ WebFrame: jest.fn(() => null) }));
-jest.mock('@/services/analytics');
 jest.mock('@/services/live/notificationSocket');
 jest.useFakeTimers();
 

@@ -22,8 +22,6 @@ import {
 } from '@/store/session';
 import Product from './Product';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const product = (code: string, type: string) =>

@@ -18,8 +18,6 @@ import { setAvailableProducts, setCurrentActiveAccount, setCheckMetaTokenResult 
 import { PERIODS } from './history/periods';
 import Order from './Order';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const TIME = '2025.03.05 09:05:00';

@@ -3,8 +3,6 @@ import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from
 import { store } from '@/store';
 import { SymbolNews } from './SymbolNews';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const Tab = () => <SymbolNews params={{ productSymbol: 'XAUUSD' }} toChart={() => {}} />;

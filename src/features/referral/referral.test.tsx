@@ -24,8 +24,6 @@ import ReferralStatus from './programme/ReferralStatus';
 import ReferralDocuments from './registration/ReferralDocuments';
 import RegisterReferral from './registration/RegisterReferral';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 

@@ -33,8 +33,6 @@ import SignalScreen from './SignalScreen';
 import TopMoverScreen from './TopMoverScreen';
 import TopVolume from './TopVolume';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const SIGNALS = 'trading-signals/list';

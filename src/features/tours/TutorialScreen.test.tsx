@@ -12,7 +12,6 @@ import { homeScrollToElem } from '@/ui/tours';
 import { TutorialScreen } from './TutorialScreen';
 import { VideoAgreeBottomSheet, VideoConfirmBottomSheet } from './VideoPrompts';
 
-jest.mock('@/services/analytics');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 jest.mock('@/ui/tours', () => ({ ...jest.requireActual('@/ui/tours'), homeScrollToElem: jest.fn() }));
 jest.useFakeTimers();

@@ -1,5 +1,7 @@
 import { startBroker } from '../../../broker';
 
+jest.unmock('@/services/analytics');
+
 /** The broker is a real server, out of reach for the tests' own `fetch`. */
 const { originalfetch } = globalThis as unknown as { originalfetch: typeof fetch };
 

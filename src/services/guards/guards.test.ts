@@ -15,7 +15,6 @@ import {
   navigateMetaAccessCheck,
 } from '.';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 beforeEach(async () => {

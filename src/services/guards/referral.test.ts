@@ -5,7 +5,6 @@ import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { checkReferralDirection } from '.';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 const programme = (process_status?: string) => ({

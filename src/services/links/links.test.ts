@@ -25,10 +25,8 @@ import { setInLoginSession } from '@/store/session';
 import { appLinkRedirect, handleDeepLink, parseLink } from '.';
 import { PAGES } from './pages';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/vendors/adjust');
 jest.mock('@/platform/vendors/errorReports');
-jest.mock('@/services/analytics');
 jest.mock('@/config/settings', () => ({
   ...jest.requireActual('@/config/settings'),
   TRUSTED_SITES: 'https://events.test, https://video.test',

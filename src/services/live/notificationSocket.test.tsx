@@ -8,7 +8,6 @@ import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';
 import { useNotificationEvents, useSocket } from './notificationSocket';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('socket.io-client', () => ({
   io: jest.fn(() => ({
     on: jest.fn(),

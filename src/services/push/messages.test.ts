@@ -10,7 +10,6 @@ import { setBrazeContentCards, setNotificationData, setUserTrId } from '@/store/
 import { handleForegroundMessage, handleOpenedMessage } from './messages';
 
 jest.mock('@/platform/push/pushMessages');
-jest.mock('@/services/analytics');
 jest.mock('@/services/links');
 
 const card = (id: string, screen: string) => ({ id, extras: { screen, campaign_id: 'c' } }) as ContentCard;

@@ -18,7 +18,6 @@ import { store } from '@/store';
 import { closeTutorialScreen, setFirstTutor } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
 
-jest.mock('@/services/analytics');
 jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/tracking');
 jest.mock('@/platform/device', () => ({ __esModule: true, platformName: 'android' }));

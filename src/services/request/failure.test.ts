@@ -12,8 +12,6 @@ import { setUser } from '@/store/session';
 import { request } from './index';
 import type { RequestOptions } from './types';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 beforeEach(async () => {

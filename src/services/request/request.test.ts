@@ -6,8 +6,6 @@ import { setCheckMetaTokenResult } from '@/store/session';
 import { GATEWAY_NOT_READY, request, TIMEOUT_MARKER } from './index';
 import type { RequestOptions } from './types';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 beforeEach(async () => {

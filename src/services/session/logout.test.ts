@@ -24,12 +24,10 @@ import { handleLogout } from './logout';
 import { getAccessTokenObj } from './secrets/tokens';
 
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/tabs', () => ({
   ...jest.requireActual('@/platform/tabs'),
   onStorageLost: jest.fn(),
 }));
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 beforeEach(async () => {

@@ -8,7 +8,6 @@ import { store } from '@/store';
 import { setDemoInvalidPolicy } from '@/store/general';
 import { DemoPolicyBottomSheet } from './DemoPolicyBottomSheet';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/services/navigation');
 
 const showSheet = async (answer: Answer) => {

@@ -18,8 +18,6 @@ import { closeChangeEmailPhoneModal, setChangeEmailPhoneModal } from '@/store/ov
 import { setTemporaryUser } from '@/store/session';
 import NewOtp from './NewOtp';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const NEW_PASSWORD = { key_code: '77', new_password: 'b', new_password_confirm: 'b' };

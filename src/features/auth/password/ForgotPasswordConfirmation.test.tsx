@@ -4,8 +4,6 @@ import { advanceTime, renderRoute, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import ForgotPasswordConfirmation from './ForgotPasswordConfirmation';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const submitWith = async (keyCodeReply: object) => {

@@ -9,8 +9,6 @@ import { openPinDialog, showToast } from '@/store/overlays';
 import { PinBottomSheet } from './PinBottomSheet';
 
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const refused: Answer = [400, { status: 0, errors: { message: { id: 'Ditolak' } } }];

@@ -20,8 +20,6 @@ import { setHasBiometricSignature } from '@/store/session';
 import PinRegistration from './PinRegistration';
 
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 

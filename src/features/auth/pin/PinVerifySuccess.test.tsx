@@ -7,8 +7,6 @@ import { advanceTime, general, renderRoute, resetApp, signedIn } from '@/service
 import PinVerifySuccess from './PinVerifySuccess';
 
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 

@@ -17,8 +17,6 @@ import { setUserLoginData } from '@/store/session';
 import ForgotPasswordPin from './ForgotPasswordPin';
 import ForgotPin from './ForgotPin';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/session/secrets/pinCheck');
 jest.useFakeTimers();
 

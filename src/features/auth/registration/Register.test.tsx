@@ -6,8 +6,6 @@ import { store } from '@/store';
 import { setActiveSalesCode } from '@/store/session';
 import Register from './Register';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const RULES = ['Minimal 8 karakter', 'Mengandung angka'];

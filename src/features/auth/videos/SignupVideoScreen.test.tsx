@@ -4,9 +4,7 @@ import { trackEvent } from '@/services/analytics';
 import { renderRoute, resetApp } from '@/services/testing';
 import SignupVideoScreen from './SignupVideoScreen';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: jest.fn(() => null) }));
-jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 
 const skipLogic = jest.fn();

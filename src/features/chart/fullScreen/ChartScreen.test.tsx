@@ -19,14 +19,12 @@ import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/sessio
 import { createSavedDrawings } from '../saved/drawings';
 import ChartScreen from './ChartScreen';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/display/orientation', () => ({
   lockPortrait: jest.fn(),
   lockLandscape: jest.fn(),
   allowTurning: () => {},
 }));
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
-jest.mock('@/services/analytics');
 const mockPost = jest.fn();
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');

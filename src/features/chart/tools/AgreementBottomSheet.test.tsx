@@ -5,8 +5,6 @@ import { isOneClickSelector } from '../saved/preferences';
 import { startTrader } from '../testing';
 import { AgreementBottomSheet } from './AgreementBottomSheet';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 

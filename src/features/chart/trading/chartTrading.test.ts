@@ -12,9 +12,7 @@ import { differsFrom, orderDraft, switchExpiry, switchLevel, switchPending } fro
 import { isTriggered } from './orders';
 import { closeRequest, editRequest, newOrderRequest } from './requests';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/network');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 type Body = Record<string, unknown>;

@@ -7,9 +7,7 @@ import SearchTutorial from './SearchTutorial';
 import { videoAddress } from './SpreadoutVideo';
 import { TutorialList } from './TutorialList';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
-jest.mock('@/services/analytics');
 jest.mock('@/ui/page/WebPage', () => ({}));
 
 beforeEach(async () => {

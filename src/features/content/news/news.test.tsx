@@ -4,8 +4,6 @@ import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/
 import DetailNews from './DetailNews';
 import NewsTab from './NewsTab';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 beforeEach(async () => {

@@ -7,8 +7,6 @@ import { attributes, press, startWith, type } from '../testing';
 import { findCardData } from './cardData';
 import CreateLiveAccountRevamp from './CreateLiveAccountRevamp';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 test.each([

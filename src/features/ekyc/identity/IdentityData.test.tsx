@@ -8,8 +8,6 @@ import { LayerHost } from '@/ui/sheets/Layer';
 import { attributes, choose, press, startWith } from '../testing';
 import IdentityData from './IdentityData';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/photos');
 jest.mock('@/pure/uploads');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: jest.fn(async () => {}) }));

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { advanceTime, done, general, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { RegionFields } from './RegionFields';
 
-jest.mock('@/platform/security/secrets');
 jest.useFakeTimers();
 
 const NAMES = ['province', 'regency', 'district', 'village'] as const;

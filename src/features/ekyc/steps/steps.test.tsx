@@ -12,9 +12,7 @@ import { reportStep } from '../screenViews';
 import { stepFlags } from '../stepRoute';
 import { attributes, choose, press, startWith, type } from '../testing';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 

@@ -20,8 +20,6 @@ import EditProfileForm from './EditProfileForm';
 import { getInitialEditProfile } from './profileData';
 import VerifyChangeEmailSuccess from './VerifyChangeEmailSuccess';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const OK: Answer = [200, { status: 1, data: {} }];

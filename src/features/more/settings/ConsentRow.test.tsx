@@ -11,8 +11,6 @@ import {
 } from '@/services/testing';
 import { ConsentRow } from './ConsentRow';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const TEXT = done({ agreement_header: 'Persetujuan', agreement_body: '<p>Isi</p>' });

@@ -6,8 +6,6 @@ import { setCurrentSettings } from '@/store/general';
 import Setting from './Setting';
 
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/push');
 jest.useFakeTimers();
 

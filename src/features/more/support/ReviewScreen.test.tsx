@@ -4,9 +4,7 @@ import { getCurrentRoute, navigate } from '@/services/navigation';
 import { advanceTime, type Answer, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import ReviewScreen from './ReviewScreen';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/linking/storeReview', () => ({ requestStoreReview: jest.fn(async () => {}) }));
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const rate = async (stars: number, answer: Answer) => {

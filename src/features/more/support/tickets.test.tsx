@@ -4,8 +4,6 @@ import { advanceTime, done, renderRoute, resetApp, serve, signedIn, stack } from
 import ReplyTicket from './ReplyTicket';
 import TicketPage from './TicketPage';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 test('a reply that was left while it was being sent still shows in the list', async () => {

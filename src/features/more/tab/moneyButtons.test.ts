@@ -3,8 +3,6 @@ import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { redirectWD } from './moneyButtons';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/services/navigation');
 jest.useFakeTimers();
 

@@ -10,8 +10,6 @@ import { handleHrefNavigate } from './messageLinks';
 import NotifDetail from './NotifDetail';
 import { NotificationScreen } from './NotificationScreen';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 jest.mock('@/ui/lists/List', () => ({
   List: ({ getItemType: _type, ...props }: { getItemType?: unknown }) => {

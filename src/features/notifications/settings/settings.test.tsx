@@ -7,14 +7,12 @@ import { setNotifPermissionAllowed } from '@/store/general';
 import PushnotifScreen from './PushnotifScreen';
 import SettingsPushNotif from './SettingsPushNotif';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/foreground', () => ({
   isInForeground: () => true,
   onForegroundChange: jest.fn(() => () => {}),
 }));
 jest.mock('@/platform/linking/appSettings', () => ({ openAppSettings: async () => true }));
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const product = (code: string) => ({ code, name: code, active: 1 });

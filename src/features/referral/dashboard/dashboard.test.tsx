@@ -28,7 +28,6 @@ import DataTransactionReferral from './lists/DataTransactionReferral';
 import { profitText, rupiahText } from './parts/format';
 import ReferralTab from './ReferralTab';
 
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/input/clipboard', () => ({ copyText: async () => true }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),

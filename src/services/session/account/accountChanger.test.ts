@@ -10,8 +10,6 @@ import { clearInternalSession } from '../end';
 import { requestMetaAccessToken } from './gatewayToken';
 import { getDisclaimerData } from './oneClick';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const DEMO: AccountEntry = { account: '800', demo_id: 1, server: 'demo-1', portofolio_info: { balance: 50 } };

@@ -11,9 +11,7 @@ import { toSignInFailure } from '../failure';
 import { storePinToLocal } from './pin';
 
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
 jest.mock('@/platform/device', () => ({ __esModule: true, ...jest.requireActual('@/platform/device') }));
-jest.mock('@/services/analytics');
 
 const ALLOWED = { is_valid_biometric: true, redirect_to: 'AUTOFILL_PIN' };
 const hasSigned = () => store.getState().authorizationReducer.hasBiometricSignature;

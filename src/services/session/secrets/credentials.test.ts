@@ -6,7 +6,6 @@ import { credentialExistingChecker, removeUserCredential, setCredentials } from 
 
 jest.mock('@/platform/security/biometrics');
 jest.mock('@/platform/input/dialog');
-jest.mock('@/platform/security/secrets');
 
 const FORMER = { username: 'dewi@qiva.test', password: 'Rahasia#12' };
 const FRESH = { ...FORMER, password: 'Rahasia#99' };

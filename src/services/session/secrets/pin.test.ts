@@ -5,8 +5,6 @@ import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { getPinFromLocal, handleLocalPublicKey, removePinFromLocal, storePinToLocal } from './pin';
 
-jest.mock('@/platform/security/secrets');
-
 const keyPlace = [KEYS.LOCALPUBLICKEY, SHARED_PREFERENCES.localPublicKey] as const;
 const storedPin = async () =>
   JSON.parse((await secrets.get(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper)) ?? 'null');

@@ -8,9 +8,6 @@ import { verifyPinData } from './pinCheck';
 import { handlePublicKey } from './serverKey';
 import { removeAccessTokenObj } from './tokens';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
-
 const NEW_KEY = { status: 0, errors: { redirect_to: 'REQUEST_PUBLIC_KEY', message: { id: 'Kunci baru' } } };
 
 /** Decrypts what it is sent as the broker does, and replies with `answer` when that succeeds. */

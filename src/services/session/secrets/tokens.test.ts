@@ -3,9 +3,6 @@ import { secrets } from '@/platform/security/secrets';
 import { trackMixpanelPage } from '@/services/analytics';
 import { accessTokenSetter, getAccessTokenObj, storeAccessTokenObj } from './tokens';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
-
 const place = [KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth] as const;
 
 test('the record is kept as it came, and an absent one changes nothing', async () => {

@@ -21,8 +21,6 @@ import type { SignInProof } from './obtainTokens';
 import { getPinFromLocal, removePinFromLocal } from '../secrets/pin';
 import { getAccessTokenObj } from '../secrets/tokens';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const DEMO: User = { personal_info: { user_id: 1 }, demo_accounts: [{ account: '800', demo_id: 1 }] };

@@ -11,8 +11,6 @@ import { openSession } from './openSession';
 
 jest.mock('@/platform/input/dialog', () => ({ ask: async () => true }));
 jest.mock('@/platform/security/biometrics');
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const DEMO = { account: '800', demo_id: 1 };

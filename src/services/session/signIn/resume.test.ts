@@ -10,8 +10,6 @@ import { userAuthorize } from './authorize';
 import { removeAuthorizationStorage } from './resume';
 import { setUserProfile } from '../user/storedProfile';
 
-jest.mock('@/platform/security/secrets');
-jest.mock('@/services/analytics');
 jest.useFakeTimers();
 
 const USER: User = {
