@@ -1,7 +1,7 @@
 import { navigateMetaAccessCheck, withFirstProduct } from '@/services/guards';
 import { innerJump, navigate, type TabName } from '@/services/navigation';
 import { capturePage } from '@/services/navigation/capturePage';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 
 const ORDER_DELAY_MS = 500;
 

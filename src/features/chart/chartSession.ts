@@ -4,7 +4,7 @@ import { isOnline, onReconnect } from '@/platform/network';
 import { getAccessTokenObj } from '@/services/session';
 import { store } from '@/store';
 import { setThemeCharting } from '@/store/overlays';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { createSavedDrawings, NO_DRAWINGS } from './saved/drawings';
 import { getIndicatorData, hasIndicators, type Indicators, writeIndicatorData } from './saved/indicators';

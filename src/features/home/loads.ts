@@ -11,7 +11,7 @@ import { checkPopupRefferal } from '@/services/guards';
 import { settle } from '@/services/request/settle';
 import { submitRequest } from '@/services/request/submit';
 import { accountScope, setUserProfile } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { type RootState, store } from '@/store';
 import {
   getQobChallengeStatusSelector,

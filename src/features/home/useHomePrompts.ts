@@ -7,7 +7,7 @@ import { reset } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { checkPermission } from '@/services/push';
 import { userAuthorize } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen, openVideoAgreeBottomSheet, setDemoInvalidPolicy } from '@/store/general';
 import { getCurrentPopupStatus, showToast } from '@/store/overlays';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { navigate } from '@/services/navigation';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';

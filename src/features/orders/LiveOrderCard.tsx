@@ -7,7 +7,7 @@ import { useIsTaken } from '@/services/live';
 import { navigate, push } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';

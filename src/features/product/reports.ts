@@ -4,7 +4,7 @@ import type { SymbolDetailParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
 import { themeChartSelector } from '@/store/chart';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { accountIdSelector } from '@/store/selectors';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { type TabKey, TABS } from './tabs';

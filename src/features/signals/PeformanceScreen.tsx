@@ -7,7 +7,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getSignalPerformances } from '@/services/api/markets';
 import { useLoad } from '@/services/hooks';
 import { showLoader } from '@/store/overlays';
-import { symbolFinder } from '@/store/products';
+import { symbolFinder } from '@/store/productFinder';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';

@@ -6,7 +6,7 @@ import { useDidUpdateEffect, useInFront, useLoad } from '@/services/hooks';
 import { useQuoteFeed } from '@/services/live';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
-import { productFinder, symbolFinderTopVolume } from '@/store/products';
+import { productFinder, symbolFinderTopVolume } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TopTrendingProduct } from '@/model/signals';
-import { symbolFinderTopVolume } from '@/store/products';
+import { symbolFinderTopVolume } from '@/store/productFinder';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';

@@ -1,7 +1,7 @@
 import type { ProductRecord } from '@/model/market';
 import { makeid } from '@/pure/ids';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { OVERVIEW_TAB } from './shared/openSignal';
 
 /** Opens a product's overview. Without a symbol that the account may trade, nothing happens. */

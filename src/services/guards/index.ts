@@ -4,6 +4,6 @@ export { checkEmailVerification } from './emailVerification';
 export { checkActiveLiveAccount } from './liveAccounts';
 export { navigateMetaAccessCheck } from './metaAccess';
 export { handleRedirect } from './moneyMenus';
-export { withFirstProduct } from './products';
+export { withFirstProduct } from './firstProduct';
 export { checkReferralDirection, navigateByReferralStatus, openReferralPage } from './referral';
 export { checkPopupRefferal } from './referralConsent';

@@ -1,7 +1,7 @@
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { CheckPopupReferralAgreement } from '@/services/api/referral';
 import { submitRequest } from '@/services/request/submit';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { store } from '@/store';
 import { setDeeplinkReferrall } from '@/store/general';
 import { openAgreementReferral, showToast } from '@/store/overlays';

@@ -16,7 +16,7 @@ import { submitRequest } from '@/services/request/submit';
 import { getAccessTokenObj, handleLogout } from '@/services/session';
 import { store } from '@/store';
 import { setDeeplinkReferrall, setPpaAgreementBottomSheet } from '@/store/general';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { showToast } from '@/store/overlays';
 import type { RootState } from '@/store/root';
 import { activeAccountSelector, tradeableDataSelector, userSelector } from '@/store/selectors';

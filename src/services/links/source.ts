@@ -3,7 +3,7 @@ import { platformName } from '@/platform/device';
 import { getCampaignLink, getReferralCodeWp, getSalesCodeWp } from '@/services/api/referral';
 import { getSiteProfile } from '@/services/api/user';
 import { settle } from '@/services/request/settle';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { store } from '@/store';
 import { behindLoader } from '@/store/overlays';
 import { loginSessionSelector } from '@/store/selectors';

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { checkEmailVerification, withFirstProduct } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { store } from '@/store';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { userSelector } from '@/store/selectors';
 import type { IllustrationName } from '../illustrations';
 import { NoResultContent } from './NoResultContent';

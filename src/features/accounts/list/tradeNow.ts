@@ -5,7 +5,7 @@ import { withFirstProduct } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { accountChanger } from '@/services/session';
 import { store } from '@/store';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { accountIdSelector, accountsSelector } from '@/store/selectors';
 import type { ListEntry } from './menuItems';
 

@@ -10,7 +10,7 @@ import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
 import { setAppInstanceIdStore } from '@/services/installation';
 import { reset, useParams } from '@/services/navigation';
 import { accountChanger, executeBranchCallback, setUserProfile } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';

@@ -12,7 +12,7 @@ export interface PinEntry {
 }
 
 /** What the PIN page does. */
-export interface PinProof {
+export interface PinTask {
   /** Called on the sixth digit. The page shows its failure. */
   complete?: (entry: PinEntry) => unknown;
   /** Called after the failure has been shown. */
@@ -22,7 +22,7 @@ export interface PinProof {
 }
 
 /** The PIN page's texts and behaviour in one mode. */
-export interface PinStep extends PinProof {
+export interface PinStep extends PinTask {
   /** Without one the page has no header; "" is a header without a title. */
   header?: string;
   hasLogo?: true;

@@ -3,13 +3,13 @@ import type { PinSecret } from '@/services/navigation/params';
 import { redirectTarget, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
 import { askForPassword } from './askForPassword';
-import type { PinProof } from './types';
+import type { PinTask } from './types';
 
 const authenticate = (secret: PinSecret) =>
   userAuthorize('pin' in secret ? { mode: 'pin', ...secret } : { mode: 'password', ...secret });
 
 /** Signs a returning client in. */
-export const signIn: PinProof = {
+export const signIn: PinTask = {
   complete: ({ pin }) => behindLoader(() => authenticate({ pin })),
   onRefused: (failure, params) => {
     const next = redirectTarget(failure);
@@ -22,7 +22,7 @@ export const signIn: PinProof = {
 };
 
 /** Authorizes another page's request, such as a withdrawal. */
-export const authorize: PinProof = {
+export const authorize: PinTask = {
   complete: ({ pin, params }) =>
     behindLoader(async () => {
       const session = sessionScope.current();

@@ -3,7 +3,7 @@ import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
 import { useOnFocus } from '@/services/hooks';
 import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFrame';
 import { PageFailure } from '@/ui/page/WebPage';

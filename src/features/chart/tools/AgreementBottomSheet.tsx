@@ -7,7 +7,7 @@ import { getSessionId } from '@/services/installation';
 import { accountScope } from '@/services/session';
 import { store } from '@/store';
 import { setCurrentSettings, setOneClickTradeOverhaul } from '@/store/general';
-import { filterCurrentAccountOCT } from '@/store/products';
+import { filterCurrentAccountOCT } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';

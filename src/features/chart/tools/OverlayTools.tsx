@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type PressableProps, View } from 'react-native';
 import { store, useAppSelector } from '@/store';
 import { setOneClickTradeOverhaul } from '@/store/general';
-import { filterCurrentAccountOCT } from '@/store/products';
+import { filterCurrentAccountOCT } from '@/store/productFinder';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';

@@ -6,7 +6,7 @@ import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
 import { isOnline } from '@/platform/network';
 import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import {
   handleTrading,

@@ -8,7 +8,7 @@ import { getNewsDataDetail } from '@/services/api/content';
 import { useLoad, useToday } from '@/services/hooks';
 import { type ParamsOf, replace, useParams } from '@/services/navigation';
 import { useAppSelector } from '@/store';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { tradeableSymbolSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { updatedAtParser } from '@/texts/updatedAt';

@@ -4,7 +4,7 @@ import { replace } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { setActiveSymbol } from '@/store/general';
 import { openSymbolSlider } from '@/store/overlays';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { tradeableSymbolSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';

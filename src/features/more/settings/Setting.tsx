@@ -6,7 +6,7 @@ import { useInFront, useOnFocus } from '@/services/hooks';
 import { navigate, pop, push } from '@/services/navigation';
 import { syncNotifPermission } from '@/services/push';
 import { useSensor } from '@/services/session';
-import { tryLoad } from '@/services/session/tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { store, useAppSelector } from '@/store';
 import {
   markOpenVideoAgreeBottomSheet,

@@ -1,7 +1,7 @@
 import { trackMixpanelPage } from '@/services/analytics';
 import { store } from '@/store';
 import { setSentimenBottomSheet } from '@/store/general';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 
 export const trackSentiment = (page: string, symbolId: string) => {
   const product = productFinder(symbolId);

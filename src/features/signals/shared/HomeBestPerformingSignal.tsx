@@ -3,7 +3,7 @@ import type { BestPerformingSignalRow } from '@/model/signals';
 import { minusConverter } from '@/pure/money';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { navigate } from '@/services/navigation';
-import { symbolFinder } from '@/store/products';
+import { symbolFinder } from '@/store/productFinder';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';

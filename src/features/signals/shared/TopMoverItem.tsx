@@ -6,7 +6,7 @@ import { cacheBuster } from '@/pure/ids';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { useDidUpdateEffect } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
-import { productParams } from '@/store/products';
+import { productParams } from '@/store/productFinder';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';

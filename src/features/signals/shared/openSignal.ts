@@ -2,7 +2,7 @@ import type { TradingSignal } from '@/model/signals';
 import { makeid } from '@/pure/ids';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { store } from '@/store';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { tradeableSymbolSelector } from '@/store/selectors';
 
 /** Tabs of the product page. */

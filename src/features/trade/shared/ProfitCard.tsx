@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { CardBackground, SharedTrade } from '@/model/trade';
 import { metaToLocal } from '@/services/live';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { Logo } from '@/ui/images/Logo';
 import { wp } from '@/ui/sizes';
 import { fonts, theme } from '@/ui/theme';

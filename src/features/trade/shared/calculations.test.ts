@@ -1,7 +1,7 @@
 import { closeTradeCalculate } from '@/pure/ticket';
 import { fitLevel, renderMinusEstimate, renderPip, SlAlertCalculates, toNumber } from './calculations';
 
-jest.mock('@/store/products', () => ({
+jest.mock('@/store/productFinder', () => ({
   productFinder: (symbol: string) => ({ type: symbol === 'DJ' ? 'INDEX' : 'FOREX' }),
 }));
 

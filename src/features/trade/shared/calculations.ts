@@ -1,7 +1,7 @@
 import type { Decimal } from '@/model/trade';
 import { rangeUnit } from '@/pure/dailyRange';
 import { toSteps } from '@/pure/ticket';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 
 /** Where a level is measured from: the entry of a pending or an existing order, else the live quote. */
 interface Reference {

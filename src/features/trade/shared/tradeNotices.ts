@@ -11,7 +11,7 @@ import {
   removeTradeToastController,
   showToast,
 } from '@/store/overlays';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { isResultPageShown } from './resultPage';
 import { endsOrder } from './tradeForm';
 

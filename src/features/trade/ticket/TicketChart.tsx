@@ -6,7 +6,7 @@ import type { TradeScreenParams } from '@/model/trade';
 import { useTimeout } from '@/services/hooks';
 import { accessTokenSetter } from '@/services/session/secrets/tokens';
 import { useAppSelector } from '@/store';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFrame';

@@ -10,7 +10,7 @@ import { useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store, useAppSelector } from '@/store';
 import { closeGrafikOrder, openGrafikOrder, openTutorialScreen } from '@/store/general';
-import { productFinder } from '@/store/products';
+import { productFinder } from '@/store/productFinder';
 import { accountIdSelector, activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';

@@ -14,7 +14,7 @@ import {
   setUserFavorites,
 } from '@/store/session';
 import { accountScope } from '../scopes';
-import { tryLoad } from '../tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 import { getDisclaimerData } from './oneClick';
 import { repeatForAccount } from './repeatForAccount';
 

@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
 import { accountScope } from '../scopes';
-import { tryLoad } from '../tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 
 /** Loads the active account's one-click trading consents. A failure leaves them unchanged. */
 export const getDisclaimerData = async () => {

@@ -14,7 +14,7 @@ import {
 } from '@/store/general';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setClientDetail, setContactSales, setSiteProfile } from '@/store/session';
-import { tryLoad } from '../tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 
 /** Loads the site profile and the one-click agreements in the background after a sign-in. */
 export const prefetchUserData = () => {

@@ -12,7 +12,7 @@ import { allNotifificationCount } from '../../api/notifications';
 import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';
 import { settle } from '../../request/settle';
-import { tryLoad } from '../tryLoad';
+import { tryLoad } from '@/services/request/tryLoad';
 
 // None of these rejects.
 

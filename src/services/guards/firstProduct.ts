@@ -1,7 +1,7 @@
 import type { TradeableItem } from '@/model/market';
 import { capturePage } from '@/services/navigation/capturePage';
 import { loadProducts } from '@/services/session/account/accountData';
-import { firstTradeable } from '@/store/products';
+import { firstTradeable } from '@/store/productFinder';
 import { behindLoader, openNetworkAlert } from '@/store/overlays';
 import { navigateMetaAccessCheck } from './metaAccess';
 

@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/model/market';
 import { store } from '.';
-import { filterCurrentAccountOCT, productFinder, symbolFinder, symbolFinderTopVolume } from './products';
+import { filterCurrentAccountOCT, productFinder, symbolFinder, symbolFinderTopVolume } from './productFinder';
 import { setAvailableProducts, setCurrentActiveAccount, setTradeableSymbol, setUser } from './session';
 
 const product = (code: string, symbols: string[]) =>
