@@ -1,5 +1,7 @@
+import { CATALOGUE } from '../market/catalogue';
 import { withBroker } from '../testing';
 import { picturePath } from './pictures';
+import { symbolIcon } from './symbolIcon';
 
 const { call, signIn, origin } = withBroker();
 
@@ -24,4 +26,9 @@ it('serves an upload back, unable to run scripts, until the next reset', async (
 it('draws a picture with its headline escaped', async () => {
   const picture = await (await fetch(origin() + picturePath('indices', { headline: 'S&P <b>' }))).text();
   expect(picture).toContain('S&#38;P &#60;b&#62;');
+});
+
+it('has a flag or a drawing for every product', () => {
+  const bare = CATALOGUE.filter(({ code }) => symbolIcon(code)?.includes('url(#disc)"></g>'));
+  expect(bare).toEqual([]);
 });

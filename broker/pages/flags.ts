@@ -22,9 +22,14 @@ const southernCross = (colour: string) =>
 const ring = Array.from({ length: 12 }, (_, hour) =>
   [Math.cos, Math.sin].map((axis) => 12 + 7 * axis((hour * Math.PI) / 6)),
 );
+const petals = Array.from(
+  { length: 5 },
+  (_, place) =>
+    `<ellipse cx="12" cy="7.5" rx="2.2" ry="3.5" fill="${WHITE}" transform="rotate(${place * 72} 12 12)"/>`,
+).join('');
 
-/** Square and simple: the app shows them in a small circle. */
-const FLAGS = new Map(
+/** By currency, and by country where it has none of its own. Square and simple: they show in a small circle. */
+export const FLAGS = new Map(
   Object.entries({
     USD:
       field(WHITE) +
@@ -43,6 +48,9 @@ const FLAGS = new Map(
     NZD: southernCross(RED),
     CAD: `${field(RED)}${lines('M12 0v24', WHITE, 13)}<path d="M12 6l2 4 3-1-1 5-3 1v3h-2v-3l-3-1-1-5 3 1z" fill="${RED}"/>`,
     CHF: field(RED) + lines('M12 5v14M5 12h14', WHITE, 4),
+    HKD: field(RED) + petals,
+    KRW: `${field(WHITE)}<circle cx="12" cy="12" r="5.5" fill="${BLUE}"/><path d="M6.5 12a5.5 5.5 0 0 1 11 0a2.75 2.75 0 0 1-5.5 0a2.75 2.75 0 0 0-5.5 0z" fill="${RED}"/>${lines('M4 8l3-4M17 4l3 4M4 16l3 4M17 20l3-4', '#25303c', 2)}`,
+    DE: field('#25303c') + lines('M0 12h24', RED, 8) + lines('M0 20h24', '#fc0', 8),
   }),
 );
 

@@ -1,39 +1,45 @@
+import { INDEX_REGIONS } from '../fixtures/economicEvents';
 import { findInstrument } from '../market/catalogue';
+import { FLAGS } from './flags';
 
 export const symbolIconPath = (symbol: string) => `/files/uploads/symbol/${symbol}.svg`;
 
-/** Each currency and metal has a coin: its colour and its sign. */
-const COINS: Record<string, [string, string]> = {
-  USD: ['#2f8f6b', '$'],
-  EUR: ['#3a62b5', '€'],
-  GBP: ['#8a4fa3', '£'],
-  JPY: ['#d4504a', '¥'],
-  AUD: ['#dc9a2b', 'A$'],
-  NZD: ['#2d8fa8', 'N$'],
-  CAD: ['#c2473d', 'C$'],
-  CHF: ['#b03a5b', 'Fr'],
-  XAU: ['#d3a125', 'Au'],
-  XAG: ['#8f9aa7', 'Ag'],
-  XPT: ['#7d8fa5', 'Pt'],
-  XPD: ['#a08b79', 'Pd'],
-  COPPER: ['#b86f3d', 'Cu'],
-  CLS10: ['#37474f', 'Oil'],
-  BRENT: ['#4a5a63', 'Br'],
-  NGAS: ['#3d7ea6', 'Gas'],
+/** The others are American. */
+const INDEX_FLAGS: Record<string, string> = { ...INDEX_REGIONS, DAX: 'DE', HK: 'HKD', KOSPI: 'KRW' };
+
+const on = (colour: string, path: string) =>
+  `<rect width="24" height="24" fill="${colour}"/><path d="${path}" fill="#fff"/>`;
+const INGOT = 'M5 16l2-5h10l2 5zM8 10l1-2h6l1 2z';
+const INGOTS = 'M4 17l1.5-4h5l1.5 4zM12.5 17l1.5-4h5l1.5 4zM8.2 12l1.5-4h5l1.5 4z';
+const DROP = 'M12 4.5c3 4 5 6.5 5 9.5a5 5 0 0 1-10 0c0-3 2-5.5 5-9.5z';
+const FLAME =
+  'M13 4c.5 4 4.5 5.5 4.5 10a5.5 5.5 0 0 1-11 0c0-2.5 1.5-4 2.5-5.5c.5 1.5 1 2 2 2.5c-.5-3 .5-5.5 2-7z';
+
+const COMMODITIES: Record<string, string> = {
+  XAU: on('#d3a125', INGOTS),
+  XAG: on('#8f9aa7', INGOTS),
+  XPT: on('#5f7893', INGOT),
+  XPD: on('#a08b79', INGOT),
+  COPPER: on('#b86f3d', INGOT),
+  CLS10: on('#25303c', DROP),
+  BRENT: on('#2d6f78', DROP),
+  NGAS: on('#3d7ea6', FLAME),
 };
 
-const coin = (asset: string, x: number, radius: number, signX = x) => {
-  const [colour, sign] = COINS[asset] ?? ['#4e7db6', asset.slice(0, 3)];
-  const size = sign.length > 2 ? 9 : sign.length > 1 ? 10.5 : 14;
-  return `<circle cx="${x}" cy="16" r="${radius}" fill="${colour}" stroke="#fff" stroke-width="2"/>
-<text x="${signX}" y="${16 + size * 0.36}" font-family="sans-serif" font-size="${size}" font-weight="700" fill="#fff" text-anchor="middle">${sign}</text>`;
-};
+/** In a thin ring, without which a white flag has no edge. */
+const disc = (drawing: string, x: number, radius: number) =>
+  `<g transform="translate(${x - radius} ${16 - radius}) scale(${radius / 12})">
+<circle cx="12" cy="12" r="13.5" fill="#fff"/><g clip-path="url(#disc)">${drawing}</g><circle cx="12" cy="12" r="11.7" fill="none" stroke="#25303c" stroke-opacity="0.2" stroke-width="0.6"/></g>`;
 
-/** A pair shows both its currencies, everything else one coin. */
+/** A pair shows the flags of both its currencies, an index that of its country. */
 export const symbolIcon = (symbol: string) => {
   const instrument = findInstrument(symbol);
   if (!instrument) return undefined;
-  const { type, base, quote } = instrument;
-  const coins = type === 'FOREX' ? coin(quote, 34, 13, 36.5) + coin(base, 14, 13) : coin(base, 24, 15);
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32">${coins}</svg>`;
+  const { type, code, base, quote } = instrument;
+  const flag = (currency: string) => FLAGS.get(currency) ?? '';
+  const discs =
+    type === 'FOREX'
+      ? disc(flag(quote), 34, 12) + disc(flag(base), 14, 12)
+      : disc(type === 'INDEX' ? flag(INDEX_FLAGS[code] ?? 'USD') : (COMMODITIES[base] ?? ''), 24, 14);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32"><clipPath id="disc"><circle cx="12" cy="12" r="12"/></clipPath>${discs}</svg>`;
 };
