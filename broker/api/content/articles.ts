@@ -31,7 +31,7 @@ const DISCLAIMER = paragraphs(
 
 const BREAKING: Article = {
   id: 9001,
-  title: 'The Fed Tahan Suku Bunga, Emas Menguat dan Dolar AS Tertekan',
+  title: 'The Fed Tahan Suku Bunga, Emas Menguat dan Dolar Tertekan',
   category: 'Komoditi',
   type: 'Fundamental',
   products: ['XAUUSD', 'EURUSD'],
@@ -100,7 +100,7 @@ const DRIVERS: Record<Instrument['type'], [cause: string, story: string][]> = {
       'Saham produsen cip dan perangkat lunak menjadi penggerak utama, dengan nilai transaksi di atas rata-rata sebulan terakhir.',
     ],
     [
-      'Saat Imbal Hasil Obligasi Bergejolak',
+      'Saat Imbal Hasil Bergejolak',
       'Perubahan imbal hasil obligasi sepuluh tahun mendorong manajer investasi menyeimbangkan kembali portofolio mereka.',
     ],
   ],

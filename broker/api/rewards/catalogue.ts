@@ -13,6 +13,7 @@ export const CATEGORIES = {
 export interface Reward {
   id: number;
   category: keyof typeof CATEGORIES;
+  /** The gallery cuts a name of 14 letters or more. */
   name: string;
   motif: Motif;
   price: number;
@@ -26,16 +27,16 @@ export interface Reward {
 const OFFERS: Omit<Reward, 'id'>[] = [
   {
     category: 'travel',
-    name: 'Koper Kabin 20 Inci',
+    name: 'Koper Kabin',
     motif: 'suitcase',
     price: 3600,
     formerPrice: 4500,
     stock: 12,
-    description: 'Koper ringan berbahan polikarbonat dengan empat roda dan kunci kombinasi.',
+    description: 'Koper 20 inci yang ringan, berbahan polikarbonat, dengan empat roda dan kunci kombinasi.',
   },
   {
     category: 'travel',
-    name: 'Voucher Hotel Rp1 Juta',
+    name: 'Voucher Hotel',
     motif: 'voucher',
     price: 2500,
     stock: 40,
@@ -44,11 +45,12 @@ const OFFERS: Omit<Reward, 'id'>[] = [
   },
   {
     category: 'travel',
-    name: 'Liburan Bali 3 Hari 2 Malam',
+    name: 'Liburan Bali',
     motif: 'island',
     price: 18_000,
     stock: 4,
-    description: 'Paket untuk dua orang: tiket pesawat pulang pergi, resor di Nusa Dua, dan sarapan.',
+    description:
+      'Paket 3 hari 2 malam untuk dua orang: tiket pesawat pulang pergi, resor di Nusa Dua, dan sarapan.',
   },
   {
     category: 'travel',
@@ -61,7 +63,7 @@ const OFFERS: Omit<Reward, 'id'>[] = [
   },
   {
     category: 'travel',
-    name: 'Tiket Pesawat Domestik',
+    name: 'Tiket Pesawat',
     motif: 'voucher',
     price: 6000,
     stock: 15,
@@ -70,40 +72,41 @@ const OFFERS: Omit<Reward, 'id'>[] = [
   },
   {
     category: 'gadget',
-    name: 'Earbuds Nirkabel',
+    name: 'Earbuds',
     motif: 'headphones',
     price: 2800,
     stock: 25,
-    description: 'Peredam bising aktif, dengan baterai hingga 30 jam dengan kotak pengisi daya.',
+    description:
+      'Nirkabel, dengan peredam bising aktif dan baterai hingga 30 jam bersama kotak pengisi dayanya.',
   },
   {
     category: 'gadget',
-    name: 'Headphone Studio',
+    name: 'Headphone',
     motif: 'headphones',
     price: 7200,
     formerPrice: 8000,
     stock: 1,
-    description: 'Headphone tertutup yang nyaman dipakai sepanjang sesi trading.',
+    description: 'Headphone studio tertutup yang nyaman dipakai sepanjang sesi trading.',
   },
   {
     category: 'gadget',
-    name: 'Smartphone 5G 256 GB',
+    name: 'Smartphone 5G',
     motif: 'phone',
     price: 24_000,
     stock: 6,
-    description: 'Layar AMOLED 6,7 inci dan baterai 5.000 mAh, bergaransi resmi satu tahun.',
+    description: 'Layar AMOLED 6,7 inci, memori 256 GB, dan baterai 5.000 mAh, bergaransi resmi satu tahun.',
   },
   {
     category: 'gadget',
-    name: 'Tablet 11 Inci',
+    name: 'Tablet',
     motif: 'phone',
     price: 19_500,
     stock: 3,
-    description: 'Layar lega untuk membaca grafik, lengkap dengan pena digital.',
+    description: 'Layar 11 inci yang lega untuk membaca grafik, lengkap dengan pena digital.',
   },
   {
     category: 'voucher',
-    name: 'Pulsa Rp100 Ribu',
+    name: 'Pulsa 100.000',
     motif: 'phone',
     price: 250,
     stock: 500,
@@ -112,17 +115,17 @@ const OFFERS: Omit<Reward, 'id'>[] = [
   },
   {
     category: 'voucher',
-    name: 'Belanja Rp500 Ribu',
+    name: 'Kartu Belanja',
     motif: 'voucher',
     price: 1100,
     formerPrice: 1250,
     stock: 120,
     isDigital: true,
-    description: 'Voucher belanja Rp500.000 di supermarket mitra.',
+    description: 'Kartu senilai Rp500.000 untuk berbelanja di supermarket mitra.',
   },
   {
     category: 'voucher',
-    name: 'Hampers Kopi Nusantara',
+    name: 'Hampers Kopi',
     motif: 'gift',
     price: 900,
     stock: 30,

@@ -25,7 +25,7 @@ it('takes the points and the last item, and shows that in both histories', async
     dr_cr: 2,
   });
   expect((await read(`redeem-transaction-list?${PERIOD}`))[0]).toMatchObject({
-    product_name: 'Headphone Studio',
+    product_name: 'Headphone',
     status_name: 'Request',
   });
   await call('PUT', '/control/backoffice', { held: false });

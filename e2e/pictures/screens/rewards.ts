@@ -6,7 +6,7 @@ const tab = (name: string, words: string) => async (page: Page) => {
   await page.getByRole('tab', { name }).click();
   await untilText(words)(page);
 };
-const dataRewards = { sku_id: '7001', trackname: 'Koper Kabin 20 Inci', address_type: 'domisili' };
+const dataRewards = { sku_id: '7001', trackname: 'Koper Kabin', address_type: 'domisili' };
 const event = {
   id: 1,
   event_name: 'Prospek Emas Akhir Tahun',
