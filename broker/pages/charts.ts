@@ -1,13 +1,15 @@
 import { Router } from 'express';
+import { theme } from '@/ui/theme';
 import type { Broker } from '../broker';
 import { findInstrument } from '../market/catalogue';
 import type { Quote } from '../market/market';
 import { seeded } from '../market/random';
 import { sentimentHistory } from '../market/sentiment';
 import { findSignal, type Signal } from '../market/signals';
+import { inAppFont } from './fonts';
 
-const [WIDTH, HEIGHT, MARGIN] = [640, 400, 24];
-const [BLUE, RED, GREY] = ['#4e7db6', '#e24e6f', '#8a92a2'];
+const [HEIGHT, MARGIN, TOP] = [210, 12, 46];
+const { blue1: BLUE, red1: RED, textGrey: GREY } = theme;
 
 export const signalChartPath = (id: number) => `/files/uploads/signals/${id}.svg`;
 export const dayChartPath = (symbol: string) => `/files/uploads/movers/${symbol}.svg`;
@@ -15,32 +17,29 @@ export const sentimentChartPath = (symbol: string) => `/files/uploads/sentiment/
 
 interface Level {
   value: number;
-  label: string;
+  name: string;
+  figure?: string;
   colour: string;
 }
 
-/** A line from left to right, over levels that cross the whole chart. */
-const lineChart = (title: string, values: number[], levels: Level[]) => {
+/** A line from left to right. Levels cross it, each named in the column at the right. */
+const lineChart = (width: number, title: string, values: number[], levels: Level[]) => {
+  const labels = width - MARGIN - Math.max(...levels.map(({ name }) => name.length * 7));
   const all = [...values, ...levels.map(({ value }) => value)];
   const [low, high] = [Math.min(...all), Math.max(...all)];
-  const y = (value: number) =>
-    (64 + ((high - value) / (high - low || 1)) * (HEIGHT - 64 - MARGIN)).toFixed(1);
-  const x = (index: number) => (MARGIN + (index / (values.length - 1)) * (WIDTH - 2 * MARGIN)).toFixed(1);
-  const path = values.map((value, index) => `${x(index)},${y(value)}`).join(' ');
-  const lines = levels.map(
-    ({ value, colour }) =>
-      `<line x1="${MARGIN}" x2="${WIDTH - MARGIN}" y1="${y(value)}" y2="${y(value)}" stroke="${colour}" stroke-width="2" stroke-dasharray="7 6"/>`,
-  );
-  const labels = levels.map(
-    ({ value, label, colour }) =>
-      `<text x="${WIDTH - MARGIN}" y="${Number(y(value)) - 8}" fill="${colour}" text-anchor="end" stroke="#fff" stroke-width="6" paint-order="stroke">${label}</text>`,
-  );
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}" font-family="sans-serif" font-size="17">
-<rect width="${WIDTH}" height="${HEIGHT}" fill="#fff"/>
-<text x="${MARGIN}" y="38" font-size="20" font-weight="700" fill="#25303c">${title}</text>
-${lines.join('\n')}
-<polyline points="${path}" fill="none" stroke="#25303c" stroke-width="3" stroke-linejoin="round"/>
-${labels.join('\n')}
+  const y = (value: number) => TOP + ((high - value) / (high - low || 1)) * (HEIGHT - TOP - 20);
+  const x = (index: number) => MARGIN + (index / (values.length - 1)) * (labels - 8 - MARGIN);
+  const path = values.map((value, index) => `${x(index).toFixed(1)},${y(value).toFixed(1)}`).join(' ');
+  const lines = levels.map(({ value, name, figure, colour }) => {
+    const height = Number(y(value).toFixed(1));
+    return `<path d="M${MARGIN} ${height}H${labels - 4}" stroke="${colour}" stroke-dasharray="4 3"/>
+<text x="${labels}" y="${height + (figure ? -2 : 4)}" fill="${colour}">${name}</text>
+<text x="${labels}" y="${height + 12}" fill="${colour}">${figure ?? ''}</text>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${HEIGHT}" font-size="12">
+<rect width="${width}" height="${HEIGHT}" fill="${theme.white}"/>
+${inAppFont(`<text x="${MARGIN}" y="22" font-size="13" fill="${theme.dark1}">${title}</text>${lines.join('')}`)}
+<polyline points="${path}" fill="none" stroke="${theme.dark1}" stroke-width="1.5" stroke-linejoin="round"/>
 </svg>`;
 };
 
@@ -52,23 +51,24 @@ const signalChart = ({ id, instrument, entry, target, stop, side }: Signal) => {
   while (course.length < 60)
     course.unshift(course[0]! + (random() - 0.5 - 0.04 * (side === 'buy' ? 1 : -1)) * step);
   const at = (value: number) => value.toFixed(instrument.digits);
-  return lineChart(`${instrument.name} · ${side === 'buy' ? 'Buy' : 'Sell'}`, course, [
-    { value: target, label: `Take Profit ${at(target)}`, colour: BLUE },
-    { value: entry, label: `Entry ${at(entry)}`, colour: GREY },
-    { value: stop, label: `Stop Loss ${at(stop)}`, colour: RED },
+  return lineChart(280, `${instrument.name} · ${side === 'buy' ? 'Buy' : 'Sell'}`, course, [
+    { value: target, name: 'Take Profit', figure: at(target), colour: BLUE },
+    { value: entry, name: 'Entry', figure: at(entry), colour: GREY },
+    { value: stop, name: 'Stop Loss', figure: at(stop), colour: RED },
   ]);
 };
 
 /** A sparkline from the day's open to the bid. Its top stays empty: the app lays a strip over it. */
 const dayChart = ({ open, high, low, bid }: Quote) => {
-  const random = seeded(Math.round(open * 1000));
-  const course = Array.from({ length: 21 }, (_, step) => {
-    const noise = (random() - 0.5) * Math.sin((step / 20) * Math.PI) * (high - low) * 0.6;
-    return open + ((bid - open) * step) / 20 + noise;
+  const phase = 7 * seeded(Math.round(open * 1000))();
+  const course = Array.from({ length: 41 }, (_, step) => {
+    const time = step / 40;
+    const swing = Math.sin(phase + 8 * time) + 0.5 * Math.sin(3 * phase + 19 * time);
+    return open + (bid - open) * time + swing * Math.sin(time * Math.PI) * (high - low) * 0.15;
   });
   const [bottom, top] = [Math.min(...course), Math.max(...course)];
   const points = course
-    .map((price, step) => `${step * 5},${(13 + ((top - price) / (top - bottom || 1)) * 40).toFixed(1)}`)
+    .map((price, step) => `${step * 2.5},${(13 + ((top - price) / (top - bottom || 1)) * 40).toFixed(1)}`)
     .join(' ');
   const colour = bid < open ? RED : BLUE;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 60">
@@ -94,6 +94,6 @@ export const charts = (broker: Broker) =>
       const instrument = findInstrument(params.symbol);
       if (!instrument) return next();
       const scores = sentimentHistory(instrument, broker.world.now());
-      const neutral = { value: 0, label: 'Netral', colour: GREY };
-      res.type('svg').send(lineChart(`${instrument.name} · 90 hari`, scores, [neutral]));
+      const neutral = { value: 0, name: 'Netral', colour: GREY };
+      res.type('svg').send(lineChart(340, `${instrument.name} · 90 hari`, scores, [neutral]));
     });

@@ -6,11 +6,12 @@ import { BANKS, logoPath, OTHER_BANK } from '../api/deposit/guide';
 import { credit, record } from '../api/deposit/ledger';
 import type { Broker } from '../broker';
 import type { Refusal } from '../refusal';
+import { inAppFont } from './fonts';
 import { Html, html } from './html';
 import { page } from './page';
 
 const svg = (width: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 40" width="${width}" height="40" font-family="sans-serif" font-weight="700">${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 40" width="${width}" height="40">${content}</svg>`;
 const icon = (path: string, colour: string) =>
   `<rect width="40" height="40" rx="10" fill="${colour}"/><path transform="translate(8 8)" d="${path}" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`;
 
@@ -33,7 +34,8 @@ const LOGOS = new Map<string, string>([
     name,
     svg(
       140,
-      `${icon(METHOD_ICONS.bank, colour)}<text x="52" y="26" font-size="15" fill="${colour}">${name}</text>`,
+      icon(METHOD_ICONS.bank, colour) +
+        inAppFont(`<text x="52" y="26" font-size="15" fill="${colour}">${name}</text>`),
     ),
   ]),
   [OTHER_BANK.name, svg(40, icon(METHOD_ICONS.bank, theme.metagroup))],

@@ -2,12 +2,13 @@ import { theme } from '@/ui/theme';
 import { FONT_FACES } from './fonts';
 import { html, type Html } from './html';
 
+/** The text's size follows the display's height, as in the app. */
 const STYLE = `
   ${FONT_FACES}
   * { box-sizing: border-box; }
-  body { max-width: 640px; margin: 0 auto; padding: 20px; font: 14px/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; }
-  h1 { margin: 0 0 12px; font-size: 20px; line-height: 1.3; }
-  h2 { margin: 24px 0 4px; font-size: 16px; }
+  body { max-width: 640px; margin: 0 auto; padding: 20px; font: clamp(12px, 1.9vh, 16px)/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; }
+  h1 { margin: 0 0 12px; font-size: 1.4em; line-height: 1.3; }
+  h2 { margin: 24px 0 4px; font-size: 1.15em; }
   p, ul, ol { margin: 0 0 12px; }
   ul, ol { padding-left: 20px; }
   a { color: ${theme.greenDescription}; }
@@ -20,7 +21,7 @@ const STYLE = `
   button, .button { display: block; width: 100%; margin: 12px 0 0; padding: 12px; font: inherit; font-weight: 700; text-align: center; text-decoration: none; color: ${theme.white}; background: ${theme.mainColor}; border: 1px solid ${theme.mainColor}; border-radius: 8px; cursor: pointer; }
   .secondary { color: ${theme.greenDescription}; background: none; }
   .card { margin: 16px 0; padding: 8px 16px; background: ${theme.lightGrey}; border-radius: 12px; }
-  .note { font-size: 12px; color: ${theme.textGrey}; }
+  .note { font-size: 0.85em; color: ${theme.textGrey}; }
 `;
 
 /**

@@ -8,7 +8,7 @@ import { pageNumber, paginate } from '../../http/paging';
 import { remember } from '../../memory';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
-import { picturePath, stillPath } from '../../pages/pictures';
+import { picturePath } from '../../pages/pictures';
 import { Refusal, refuseUnless } from '../../refusal';
 import { COURSES, LEVELS, TOPICS, TUTORIALS, type Video } from './courses';
 import { titleSearch } from './search';
@@ -24,6 +24,7 @@ const TONES = ['dark', 'green', 'blue'] as const;
 const watched = remember((_client: Client) => new Map<number, number>());
 
 const thumbnail = ({ id, motif }: Video) => picturePath(motif, { tone: TONES[id % 3] });
+const still = ({ motif }: Video) => picturePath(motif, { place: 'left' });
 
 const courseRecord = (
   { client, origin }: ClientCall,
@@ -51,7 +52,7 @@ const videoRecord = (origin: string, video: Video): CourseVideo => ({
   video_duration_minute: video.minutes,
   file_host: origin,
   file_path: '/',
-  file_name: stillPath(video.id).slice(1),
+  file_name: still(video).slice(1),
 });
 
 /** A limit of -1 means all items. */
@@ -116,7 +117,7 @@ export const academy = signedIn({
         course_id: video.courseId,
         video_title: video.title,
         video_topic_name: video.topic,
-        file_url: origin + stillPath(video.id),
+        file_url: origin + still(video),
         video_url: origin + VIDEO_FILE,
       }));
       return new Reply({ status: 1, data, totalCount: total, ...correction });

@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { Router } from 'express';
 import { theme } from '@/ui/theme';
 import { oneOf, parse, type Parsed, text } from '../../http/fields';
-import { fontFile } from '../fonts';
+import { inAppFont } from '../fonts';
 import { html } from '../html';
 import { wrap } from '../wrap';
 import { MOTIFS, TONES } from './motifs';
@@ -14,6 +13,8 @@ const FIELDS = {
   tone: oneOf('green', 'blue', 'dark').optional(),
   /** As "640x360", the default. */
   size: text.regex(/^[1-9]\d{1,3}x[1-9]\d{1,3}$/).optional(),
+  /** For a video's picture: the app puts a play mark in its middle. */
+  place: oneOf('left').optional(),
 };
 type Options = Parsed<typeof FIELDS>;
 
@@ -27,7 +28,7 @@ export const picturePath = (motif: Motif, options: Options = {}) => {
 const LETTER_WIDTH = 0.63;
 const LINE_HEIGHT = 1.25;
 
-/** At the left, in the largest size at which it fits. An SVG image can't load a font, so it carries its own. */
+/** At the left, in the largest size at which it fits. */
 const drawHeadline = (headline: string, left: number, width: number, height: number) => {
   const linesAt = (size: number) => wrap(headline, width / (size * LETTER_WIDTH));
   const fits = (size: number) =>
@@ -37,22 +38,22 @@ const drawHeadline = (headline: string, left: number, width: number, height: num
   while (size > 4 && !fits(size)) size -= 1;
   const lines = linesAt(size);
   const top = height / 2 - ((lines.length - 1) * size * LINE_HEIGHT) / 2 + size * 0.35;
-  const font = readFileSync(fontFile(700)).toString('base64');
-  return `<style>@font-face { font-family: Montserrat; font-weight: 700; src: url("data:font/woff2;base64,${font}"); }</style>
-<g font-family="Montserrat, sans-serif" font-size="${size}" font-weight="700" fill="${theme.white}">
-${lines.map((line, index) => `<text x="${left}" y="${top + index * size * LINE_HEIGHT}">${html`${line}`.markup}</text>`).join('')}
-</g>`;
+  const texts = lines.map(
+    (line, index) =>
+      `<text x="${left}" y="${top + index * size * LINE_HEIGHT}">${html`${line}`.markup}</text>`,
+  );
+  return inAppFont(`<g font-size="${size}" fill="${theme.white}">${texts.join('')}</g>`);
 };
 
-const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x360' }: Options) => {
+const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x360', place }: Options) => {
   const [width, height] = size.split('x').map(Number) as [number, number];
   const [from, to] = TONES[tone];
   const margin = width * 0.055;
   // A cover has its headline above the drawing, a banner beside it.
   const isCover = !!headline && height > width;
   const isBanner = !!headline && !isCover;
-  const radius = Math.min(height * 0.38, width * (isBanner ? 0.18 : isCover ? 0.3 : 0.38));
-  const x = isBanner ? width - margin - radius : width / 2;
+  const radius = Math.min(height * 0.38, width * (isBanner ? 0.18 : place ? 0.2 : isCover ? 0.3 : 0.38));
+  const x = isBanner ? width - margin - radius : width * (place ? 0.24 : 0.5);
   const y = height * (isCover ? 0.68 : 0.5);
   const trend = [0.9, 0.8, 0.86, 0.68, 0.76, 0.55, 0.62, 0.38, 0.44]
     .map((level, index) => `${(width * index) / 8} ${height * level}`)
@@ -70,31 +71,11 @@ ${isCover ? drawHeadline(headline, margin * 1.5, width - margin * 3, height * 0.
 </svg>`;
 };
 
-/** A video's picture in the app, which darkens it and puts a play mark in its middle: candles, and no motif. */
-export const stillPath = (videoId: number) => `/files/stills/${videoId}.svg`;
-
-const drawStill = (id: number) => {
-  const level = (index: number) => 250 - index * 9 + 45 * Math.sin(id + index * (0.7 + (id % 4) / 6));
-  const candles = Array.from({ length: 15 }, (_, index) => {
-    const [x, open, close] = [40 + index * 40, level(index), level(index + 1)];
-    const [top, bottom] = [Math.min(open, close) - 8, Math.max(open, close) + 8];
-    return `<path d="M${x} ${top - 16}V${bottom + 16}" stroke-width="4"/><path d="M${x} ${top}V${bottom}" stroke-width="20"/>`;
-  });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 0 640 360">
-<rect width="640" height="360" fill="${id % 2 ? theme.blue1 : theme.inProgress}"/>
-<g stroke="${theme.white}" opacity="0.55">${candles.join('')}</g>
-</svg>`;
-};
-
-export const pictures = Router()
-  .get('/files/stills/:id.svg', ({ params }, res) => {
-    res
-      .type('svg')
-      .set('Cache-Control', 'max-age=86400')
-      .send(drawStill(Number(params.id) || 0));
-  })
-  .get('/files/pictures/:motif.svg', ({ params, query: { headline, tone, size } }, res, next) => {
+export const pictures = Router().get(
+  '/files/pictures/:motif.svg',
+  ({ params, query: { headline, tone, size, place } }, res, next) => {
     if (!Object.hasOwn(MOTIFS, params.motif)) return next();
-    const picture = draw(params.motif as Motif, parse(FIELDS, { headline, tone, size }));
+    const picture = draw(params.motif as Motif, parse(FIELDS, { headline, tone, size, place }));
     res.type('svg').set('Cache-Control', 'max-age=86400').send(picture);
-  });
+  },
+);
