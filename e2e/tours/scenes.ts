@@ -63,12 +63,11 @@ export const scenes: Record<string, Scene> = {
   },
   product: {
     client: 'demo',
-    take: async ({ cut }, page, { text }) => {
+    take: async ({ cut }, page) => {
       await openProduct(page, 'EURUSD', 1);
       const gauge = page.locator('iframe:not([title=Grafik])');
       const score = page.getByRole('heading', { name: 'Sentiment Score' });
       await gauge.contentFrame().getByRole('img').waitFor();
-      await cut('ard_onboarding', [text('Average Daily Range'), text(/^\d+ pip$/)], 12);
       const chart = page.getByRole('button', { name: 'Perbesar grafik' });
       await scrollTo(chart, 'end');
       await cut('signal_chart', [chart], 6, 6);
@@ -81,8 +80,6 @@ export const scenes: Record<string, Scene> = {
     take: async ({ cut }, page, { button, field, text, toggle }) => {
       await openPage(page, 'tradeScreen', { symbolId: 'EURUSD' });
       const bid = Number(await text(/^1\.\d{5}$/).innerText());
-      await cut('bid_ask', [card(text('Bid'))]);
-      await cut('trade_direction', [card(text('Direction'))]);
       for (const [name, distance] of [
         ['Take Profit', 0.005],
         ['Stop Loss', -0.003],

@@ -29,8 +29,10 @@ export const PAGE_ELEMENT = {
   accountListCard: 'accountListCard',
   accountListMore: 'accountListMore',
   depositAccount: 'depositAccount',
-  depositMethods: 'depositMethods',
   rewardPoints: 'rewardPoints',
+  dailyRange: 'dailyRange',
+  tradePrices: 'tradePrices',
+  tradeDirection: 'tradeDirection',
 } as const;
 
 /** The scroll views that tours move. Their pages attach them. */

@@ -32,8 +32,7 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const activeLogin = useAppSelector(accountIdSelector);
   const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
   const [pickedId, setPickedId] = useState<Id | null>(null);
-  const accountElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
-  const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];
@@ -44,7 +43,7 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
     (initialAccount ? undefined : accounts[0]);
   return (
     <Page>
-      <View {...accountElement}>
+      <View {...layoutElement}>
         <DropDown
           label="Pilih Akun Live Anda"
           placeholder="-Pilih Akun Live Anda-"
@@ -55,11 +54,9 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
         />
       </View>
       <Heading>Pilih Metode Deposit</Heading>
-      <View {...methodsElement}>
-        {attributes.data.typedeposit?.map((method, index) => (
-          <MethodRow key={index} method={method} account={account} />
-        ))}
-      </View>
+      {attributes.data.typedeposit?.map((method, index) => (
+        <MethodRow key={index} method={method} account={account} />
+      ))}
     </Page>
   );
 }

@@ -2,11 +2,6 @@ import type { Picture } from './types';
 
 /** Written by `npm run tour-pictures`. */
 export const pictures = {
-  ard_onboarding: {
-    place: [0, 243, 360, 87],
-    image: require('../../../assets/app-tour/ard_onboarding.webp'),
-  },
-  bid_ask: { place: [0, 46, 360, 79], image: require('../../../assets/app-tour/bid_ask.webp') },
   bottom_chart: { place: [0, 596, 360, 44], image: require('../../../assets/app-tour/bottom_chart.webp') },
   bottomsheet: {
     place: [0, 142, 360, 330],
@@ -73,10 +68,6 @@ export const pictures = {
     image: require('../../../assets/app-tour/tour_top_mover.webp'),
   },
   tp_sl_cards: { place: [0, 181, 360, 284], image: require('../../../assets/app-tour/tp_sl_cards.webp') },
-  trade_direction: {
-    place: [0, 133, 360, 179],
-    image: require('../../../assets/app-tour/trade_direction.webp'),
-  },
   trade_tick_chart: {
     place: [0, 369, 360, 200],
     image: require('../../../assets/app-tour/trade_tick_chart.webp'),

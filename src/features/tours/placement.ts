@@ -16,8 +16,6 @@ export interface Stage extends Size {
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
 const CARD_HEIGHT = 280;
-/** The same for three lines. A longer text scrolls, which is better than to cover an element with its picture. */
-const LOW_CARD_HEIGHT = 220;
 const MARGIN = 8;
 const SPOTLIGHT_PADDING = 6;
 /** Between the ring and the window's edge. */
@@ -54,7 +52,7 @@ export const placeStep = (step: Step, stage: Stage, measured: LayoutElement['ele
   const { px = 0, py = 0, width = 0, height = 0 } = measured;
   const isInView = height > 0 && py >= first && py + height <= last;
   const needed = CARD_HEIGHT * unitOf(stage);
-  const hasRoom = Math.max(py - first, last - py - height) >= LOW_CARD_HEIGHT * unitOf(stage);
+  const hasRoom = Math.max(py - first, last - py - height) >= needed;
   const isPicture = !!step.picture && !(isInView && hasRoom);
 
   let box: Box = { left: 0, top: first, width: 0, height: 0 };

@@ -99,7 +99,7 @@ const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
     title: 'Average Daily Range',
     description:
       'Gunakan fitur ini untuk menghitung kisaran pergerakan harga produk  dalam satu hari. Dengan fitur ini, trader dapat menentukan level stop loss dan target profit dengan lebih akurat dan efektif.',
-    picture: pictures.ard_onboarding,
+    element: PAGE_ELEMENT.dailyRange,
     onEnter: markRange,
   };
   const sentiment: Step = {
@@ -128,8 +128,8 @@ const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
 
 const trade = (): Tour => ({
   steps: [
-    step('bidTour', 'bidTourDesc', pictures.bid_ask),
-    step('tradeDirectionTour', 'tradeDirectionTourDesc', pictures.trade_direction),
+    step('bidTour', 'bidTourDesc', PAGE_ELEMENT.tradePrices),
+    step('tradeDirectionTour', 'tradeDirectionTourDesc', PAGE_ELEMENT.tradeDirection),
     step('tick', 'tickDesc', pictures.trade_tick_chart, { top: hp(320) }),
     step('sltpTour', 'sltpTourDesc', pictures.tp_sl_cards, { top: hp(320) }),
   ],
@@ -252,10 +252,7 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
   return {
     steps: [
       step('how2DepositTab', 'how2DepositDesc', PAGE_ELEMENT.depositAccount),
-      step('confirmationDepositTab', 'confirmationDepositDesc', PAGE_ELEMENT.depositMethods, {
-        picture: pictures.deposit_methods,
-        onShown,
-      }),
+      step('confirmationDepositTab', 'confirmationDepositDesc', pictures.deposit_methods, { onShown }),
       step('historyDepositTab', 'historyDepositDesc', pictures.deposit_history),
       step('history2Deposit', 'history2DepositDesc', pictures.deposit_guide),
     ],

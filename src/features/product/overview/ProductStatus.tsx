@@ -9,6 +9,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { DollarMove } from '@/features/markets/shared/DollarMove';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { DailyRangeSection } from './DailyRangeSection';
@@ -28,6 +30,7 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
   const product = useProduct(symbolId);
   const quote = useQuote(symbolId) ?? firstQuote;
   const { bid, ask, low = '', high = '', spread = '' } = quote ?? {};
+  const rangeElement = useLayoutElement(PAGE_ELEMENT.dailyRange);
   useOnFocus(startTour);
   return (
     <View style={styles.card}>
@@ -48,7 +51,9 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
         <Side name="Harga Bid" price={bid} extreme={`Low : ${low || '-'}`} />
         <Side name="Harga Ask" price={ask} extreme={`High : ${high || '-'}`} />
       </Halves>
-      <DailyRangeSection quote={quote} adrData={adrData} isIndex={product?.type === 'INDEX'} />
+      <View {...rangeElement}>
+        <DailyRangeSection quote={quote} adrData={adrData} isIndex={product?.type === 'INDEX'} />
+      </View>
     </View>
   );
 };

@@ -17,7 +17,8 @@ import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Page } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { DirectionBlock } from './DirectionBlock';
 import { LevelBlock } from './LevelBlock';
 import { PendingBlock } from './PendingBlock';
@@ -84,10 +85,14 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
     />
   );
   const shared = { params, form, change };
+  const pricesElement = useLayoutElement(PAGE_ELEMENT.tradePrices);
+  const directionElement = useLayoutElement(PAGE_ELEMENT.tradeDirection);
 
   return (
     <View style={styles.screen}>
-      <PriceHeader {...live} ask={live?.ask || params.ask_params} />
+      <View {...pricesElement}>
+        <PriceHeader {...live} ask={live?.ask || params.ask_params} />
+      </View>
       {params.reason === '1' && <EaUploaderInfo text="Order berdasarkan EA, apakah Anda ingin merubah?" />}
       <Page
         wide
@@ -96,7 +101,11 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
         showsVerticalScrollIndicator={false}
         scrollEnabled={!(isChartTouched && platformName === 'android')}
       >
-        {!type && <DirectionBlock params={params} mode={form.mode} lot={form.lot} change={change} />}
+        {!type && (
+          <View {...directionElement}>
+            <DirectionBlock params={params} mode={form.mode} lot={form.lot} change={change} />
+          </View>
+        )}
         {type !== 'edit-order' && <PendingBlock {...shared} quote={quote} onSwitch={switchPending} />}
         {type && <TicketChart params={params} form={form} onTouch={setChartTouched} />}
         <RangeBlock
