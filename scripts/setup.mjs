@@ -52,9 +52,19 @@ export const buildApp = () => {
     'babel.config.js',
     'metro.config.js',
   ].map((path) => join(root, path));
-  if (existsSync(built) && Math.max(...sources.map(changedAt)) < changedAt(built)) return;
-  const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'];
-  if (!run('Building the app', 'npx', command)) stop('The app could not be built; the lines above tell why.');
+  if (!existsSync(built) || Math.max(...sources.map(changedAt)) >= changedAt(built)) {
+    const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'];
+    if (!run('Building the app', 'npx', command))
+      stop('The app could not be built; the lines above tell why.');
+  }
+  compressApp('dist/web');
+};
+
+/** Compresses an exported app's scripts, unless that is done. The local broker sends them so to browsers. */
+export const compressApp = (folder) => {
+  const scripts = readdirSync(join(root, folder, '_expo/static/js/web'));
+  if (!scripts.some((name) => name.endsWith('.br')))
+    run('Compressing the app', 'node', ['scripts/compress.mjs', folder]);
 };
 
 /** Runs a script that opens the app in a browser, and exits with its status. */

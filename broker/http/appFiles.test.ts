@@ -1,6 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { startBroker } from '..';
 
 const SCRIPTS = '_expo/static/js/web';
@@ -11,6 +12,7 @@ it('serves the scripts compressed and for good, and the page with what it needs 
   const appDir = mkdtempSync(join(tmpdir(), 'app-'));
   mkdirSync(join(appDir, SCRIPTS), { recursive: true });
   for (const name of [APP, FIRST]) writeFileSync(join(appDir, SCRIPTS, name), CODE);
+  writeFileSync(join(appDir, SCRIPTS, `${APP}.br`), brotliCompressSync(CODE));
   writeFileSync(join(appDir, 'index.html'), '<title>QIVA</title>');
   const broker = await startBroker({ appDir });
   const get = (path: string, encoding = 'gzip, deflate, br') =>

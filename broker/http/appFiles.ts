@@ -1,12 +1,6 @@
-import { readdirSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants } from 'node:zlib';
+import { existsSync, readdirSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import express, { Router } from 'express';
-
-/** Quick, and within a tenth of what the best quality reaches in ten seconds. */
-const QUALITY = { [constants.BROTLI_PARAM_QUALITY]: 5 };
 
 const SCRIPTS = '/_expo/static/js/web';
 
@@ -17,37 +11,25 @@ const FOREVER = 'public, max-age=31536000, immutable';
 /** What the first page needs beside the scripts that the document names. */
 const FIRST_PAGE = /VideoOnboarding-.*\.js$/;
 
-const preloads = (folder: string) =>
-  readdirSync(join(folder, SCRIPTS))
+/** The exported app, served as a good web host would: compressed where the build has done so, and kept by browsers. */
+export const appFiles = (folder: string) => {
+  const preloads = readdirSync(join(folder, SCRIPTS))
     .filter((name) => FIRST_PAGE.test(name))
     .map((name) => `<${SCRIPTS}/${name}>; rel=preload; as=script`);
 
-/** The exported app, served as a good web host would: compressed, and kept by browsers. */
-export const appFiles = (folder: string) => {
-  const compressed = new Map<string, Promise<Buffer>>();
-  const compress = async (name: string) =>
-    promisify(brotliCompress)(await readFile(join(folder, SCRIPTS, name)), { params: QUALITY });
-
-  const links = preloads(folder);
   return Router()
-    .get(`${SCRIPTS}/:name`, async ({ params: { name }, headers }, res, next) => {
-      if (!HASHED.test(name) || !/\bbr\b/.test(String(headers['accept-encoding']))) return next();
-      const script = compressed.get(name) ?? compress(name);
-      compressed.set(name, script);
-      try {
-        const content = await script;
-        res.set({ 'Cache-Control': FOREVER, 'Content-Encoding': 'br', Vary: 'Accept-Encoding' });
-        res.type('js').send(content);
-      } catch {
-        compressed.delete(name);
-        next();
-      }
+    .get(`${SCRIPTS}/:name`, ({ params: { name }, headers }, res, next) => {
+      const file = resolve(join(folder, SCRIPTS, `${name}.br`));
+      const isWanted = HASHED.test(name) && /\bbr\b/.test(String(headers['accept-encoding']));
+      if (!isWanted || !existsSync(file)) return next();
+      res.set({ 'Cache-Control': FOREVER, 'Content-Encoding': 'br', Vary: 'Accept-Encoding' });
+      res.type('js').sendFile(file);
     })
     .use(
       express.static(folder, {
         setHeaders: (res, path) => {
           res.set('Cache-Control', HASHED.test(path) ? FOREVER : 'no-cache');
-          if (path.endsWith('index.html')) res.set('Link', links);
+          if (path.endsWith('index.html')) res.set('Link', preloads);
         },
       }),
     );

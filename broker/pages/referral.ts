@@ -23,7 +23,7 @@ const { accounts, leads, subReferrals } = createNetwork();
 const webDashboard = page(
   'Dashboard Referral QIVA',
   html`<div class="card">
-      ${grid(['Klien', 'Leads', 'Sub-Referral'], [accounts.length, leads.length, subReferrals.length])}
+      ${grid(['Klien', 'Leads', 'Sub-Referral'], [new Set(accounts.map(({ email }) => email)).size, leads.length, subReferrals.length])}
     </div>
     <h2>Klien Saya</h2>
     <div class="card">
