@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { Label } from '@/ui/Label';
 import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
 import { Button } from '@/ui/buttons/Button';
-import { Sheet } from '@/ui/sheets/Sheet';
+import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { theme } from '@/ui/theme';
 
 const rows = Array.from({ length: 40 }, (_, index) => `Baris ${index + 1}`);
@@ -11,6 +11,7 @@ const row = (text: string) => (
     {text}
   </Label>
 );
+const LongList = () => <FlatList data={rows} renderItem={({ item }) => row(item)} {...useListEnd()} />;
 const close = () => {};
 const light = { backgroundColor: theme.white };
 const dark = { backgroundColor: theme.dark1 };
@@ -28,7 +29,7 @@ export const examples = {
   ),
   'long list': () => (
     <Sheet visible ownScroll title="Opsi" onClose={close}>
-      <FlatList data={rows} renderItem={({ item }) => row(item)} />
+      <LongList />
     </Sheet>
   ),
   'dragged, light': () => (

@@ -7,7 +7,7 @@ import { closeSelectDialog } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { Sheet } from '@/ui/sheets/Sheet';
+import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -38,8 +38,16 @@ export const SelectBottomSheet = () => {
 
 const SEARCHABLE_FROM = 7;
 
-const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomSheet }: SelectRequest) => {
+const Choices = ({
+  items,
+  selectedItem,
+  stateCallback,
+  placeholder,
+  titleBottomSheet,
+  bottomButton,
+}: SelectRequest) => {
   const styles = useStyles();
+  const end = useListEnd();
   const [search, setSearch] = useState('');
   const query = useDeferredValue(search).toLowerCase();
   const labels = items.map(({ label }) => label.toLowerCase());
@@ -61,8 +69,8 @@ const Choices = ({ items, selectedItem, stateCallback, placeholder, titleBottomS
       <FlatList
         role="radiogroup"
         data={found}
-        style={styles.list}
-        contentContainerStyle={styles.rows}
+        style={[styles.list, !bottomButton && end.style]}
+        contentContainerStyle={[styles.rows, !bottomButton && end.contentContainerStyle]}
         initialNumToRender={8}
         windowSize={5}
         keyExtractor={(_, index) => `${index}`}

@@ -7,7 +7,7 @@ import { translate } from '@/texts';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { Sheet } from '@/ui/sheets/Sheet';
+import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { hp, nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -43,6 +43,7 @@ interface ProductsProps {
 
 const Products = ({ activeSymbol, onSelect, isLandscape }: ProductsProps) => {
   const styles = useStyles();
+  const end = useListEnd();
   const items = useAppSelector(tradeableDataSelector);
   const [category, setCategory] = useState(FOREX);
   const pick = (symbol: string) => {
@@ -52,7 +53,12 @@ const Products = ({ activeSymbol, onSelect, isLandscape }: ProductsProps) => {
   return (
     <>
       <CategoryChips categories={PRODUCT_TYPES} current={category} onChoose={setCategory} inSheet />
-      <ScrollView key={category.id} showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
+      <ScrollView
+        key={category.id}
+        showsVerticalScrollIndicator={false}
+        style={end.style}
+        contentContainerStyle={[styles.grid, end.contentContainerStyle]}
+      >
         {productsOf(category, items, []).map(({ symbol, product }) => (
           <View key={symbol} style={[styles.cell, isLandscape && styles.narrowCell]}>
             <Pressable

@@ -26,7 +26,7 @@ interface SheetProps {
   bar?: ReactNode;
   /** Taps beside the sheet do nothing. */
   lockBackdrop?: boolean;
-  /** For a content that scrolls by itself, such as a long list. */
+  /** For a content that scrolls by itself. A list at the sheet's end takes `useListEnd`. */
   ownScroll?: boolean;
   /** Without it the sheet is as high as its content. */
   height?: number;
@@ -58,12 +58,21 @@ export const Sheet = ({
   );
 };
 
+const useEdge = () => sp(18) + useBarInset();
+
+/** Lets a list scroll to the very edge of the sheet that it ends, its last row still above the system's bar. */
+export const useListEnd = () => {
+  const edge = useEdge();
+  return { style: { marginBottom: -edge }, contentContainerStyle: { paddingBottom: edge } };
+};
+
 type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop' | 'faintBackdrop'>;
 
 const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();
   const entrance = useEntrance();
-  const paddingBottom = sp(18) + useBarInset();
+  const edge = useEdge();
+  const scrollsToEdge = !bar && !ownScroll;
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>
@@ -74,7 +83,7 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
         style={[
           styles.panel,
           isDark && styles.darkPanel,
-          { height, paddingBottom, transform: [{ translateY }] },
+          { height, paddingBottom: scrollsToEdge ? 0 : edge, transform: [{ translateY }] },
         ]}
       >
         <View style={[styles.handle, isDark && styles.darkHandle]} />
@@ -102,7 +111,10 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
           {ownScroll ? (
             children
           ) : (
-            <FormScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+            <FormScrollView
+              style={styles.scroll}
+              contentContainerStyle={[styles.content, scrollsToEdge && { paddingBottom: sp(6) + edge }]}
+            >
               {children}
             </FormScrollView>
           )}

@@ -5,7 +5,7 @@ import { useDebounce } from '@/services/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { Sheet } from '@/ui/sheets/Sheet';
+import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -54,6 +54,7 @@ export const CataloguePicker = (props: CatalogueProps) => {
   const { title, groups, favorites, onFavoritesChange, notice, onChoose, onClose } = props;
   const styles = useStyles();
   const { isDark, card } = usePalette();
+  const end = useListEnd();
   const tabs = favorites.length ? [{ subTab: FAVORITES, item: favorites }, ...groups] : groups;
   // Fixed at the opening, so that a first star doesn't move the user to the favourites.
   const [chosen, setChosen] = useState(tabs[0]?.subTab);
@@ -112,7 +113,7 @@ export const CataloguePicker = (props: CatalogueProps) => {
           })}
         </ScrollView>
       </View>
-      <ScrollView key={active?.subTab} keyboardShouldPersistTaps="handled">
+      <ScrollView key={active?.subTab} keyboardShouldPersistTaps="handled" {...end}>
         {items.map((item) => (
           <ChoiceItem
             key={item.value}
