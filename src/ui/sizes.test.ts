@@ -31,6 +31,7 @@ test.each<Case>([
   ['ios', 390, 844, nz, 12, 14],
   ['ios', 375, 667, nz, 12, 12],
   ['ios', 667, 375, nz, 12, 12],
+  ['android', 412, 400, nz, 12, 10],
 ])('on %s, %p × %p, %p of %p is %p', (platformName, width, height, size, units, expected) => {
   Object.assign(jest.requireMock('@/platform/device'), { platformName });
   jest.mocked(frameSize).mockReturnValue({ width, height });

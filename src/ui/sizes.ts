@@ -26,13 +26,16 @@ const usableLongSide = () => {
   return height >= MIN_NOTCH_SCREEN_HEIGHT ? height - NOTCH_HEIGHT : height;
 };
 
+/** In a lower window, as over a browser's keyboard or in a split screen, texts stay as on the smallest phones. */
+const MIN_LONG_SIDE = 568;
+
 /** Cached, since building styles reads it thousands of times. Updated when the frame changes. */
-let scalingHeight = usableLongSide();
+let scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
 
 /** On a tall phone the fonts, which grow with its height, are large for its width already. */
 export const tightTextScale = () =>
   Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / scalingHeight));
 
 export const changeDimensionSize = () => {
-  scalingHeight = usableLongSide();
+  scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
 };
