@@ -1,18 +1,20 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
-import { showToast } from '@/store/overlays';
+import { alertError, showToast } from '@/store/overlays';
 import { RootToast } from './RootToast';
 
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-
-test('a second toast within three seconds takes the place of the first, for its own three seconds', () => {
-  jest.useFakeTimers();
+jest.useFakeTimers();
+const show = () =>
   render(
     <Provider store={store}>
       <RootToast />
     </Provider>,
   );
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('a second toast within three seconds takes the place of the first, for its own three seconds', () => {
+  show();
   act(() => showToast('Pertama'));
   wait(2000);
   act(() => showToast('Kedua', 'error'));
@@ -22,4 +24,14 @@ test('a second toast within three seconds takes the place of the first, for its 
   wait(1000);
   expect(screen.queryByRole('alert')).toBeNull();
   expect(store.getState().generalReducer.toastController.visible).toBe(false);
+});
+
+test('an error takes a success off the screen, but no other toast', () => {
+  show();
+  act(() => showToast('Tersimpan'));
+  act(() => alertError('Ditolak'));
+  expect(screen.queryByText('Tersimpan')).toBeNull();
+  act(() => showToast('Sesi Anda berakhir', 'info'));
+  act(() => alertError('Ditolak'));
+  expect(screen.getByText('Sesi Anda berakhir')).toBeOnTheScreen();
 });

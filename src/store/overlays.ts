@@ -23,6 +23,15 @@ export const showToast = (
   removeToastController();
   dispatchToastController({ message, type, duration, color, customItem });
 };
+/** A success that is still on the screen would stand above the error that follows it. */
+const bindError: typeof bind = (creator) => {
+  const open = bind(creator);
+  return (...args) => {
+    const { visible, type = 'success' } = store.getState().generalReducer.toastController;
+    if (visible && type === 'success') removeToastController();
+    open(...args);
+  };
+};
 const covers = new Set<object>();
 /** Covers the screen until the returned function is called, and longer when something else covers it too. */
 export const showLoader = () => {
@@ -43,14 +52,14 @@ export const behindLoader = async <Result>(run: () => Promise<Result>) => {
     uncover();
   }
 };
-export const openAlert = bind(general.openAlertBottomSheet);
+export const openAlert = bindError(general.openAlertBottomSheet);
 export const alertError = (description?: string) => openAlert({ type: 'ERROR_ALERT', description });
 export const closeAlert = bind(general.closeAlertBottomSheet);
-export const openNetworkAlert = bind(general.openNetworkBottomSheet);
+export const openNetworkAlert = bindError(general.openNetworkBottomSheet);
 export const closeNetworkAlert = bind(general.closeNetworkBottomSheet);
 export const openMaintenanceBottomSheetAlert = bind(general.openMaintenanceBottomSheet);
 export const openErrorAlert = (message: string, extras: { title?: string; customImage?: ReactNode } = {}) =>
-  bind(general.openErrorModal)({ message, ...extras });
+  bindError(general.openErrorModal)({ message, ...extras });
 export const closeErrorAlert = bind(general.closeErrorModal);
 export const openSuccessAlert = (message: string) => bind(general.openSuccessModal)({ message });
 export const closeSuccessAlert = bind(general.closeSuccessModal);
