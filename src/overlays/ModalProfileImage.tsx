@@ -14,6 +14,7 @@ import { Attachment } from '@/ui/fields/Attachment';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 
 /** Replaces the profile photo. Keyed by user, so that the next one doesn't inherit a chosen photo. */
 export const ModalProfileImage = () => {
@@ -58,10 +59,12 @@ const ProfilePhoto = () => {
       <Label center size={14} color="pendingTitle" style={styles.hint}>
         Unggah foto dari perangkat anda
       </Label>
-      <Button label="Unggah Foto" isSubmitting={isSubmitting} onPress={submit} />
+      <Button label="Unggah Foto" {...(!photo && notReady)} isSubmitting={isSubmitting} onPress={submit} />
     </Dialog>
   );
 };
+
+const notReady = { noGradient: true, isLoadingButton: true, labelStyle: { color: theme.textGrey } };
 
 /** Reloads the user, so that every avatar shows the new photo. */
 const send = async (file_upload: UploadFile) => {

@@ -13,12 +13,14 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
     return (
       <View style={[styles.tile, styles.raised]}>
         <Image source={{ uri }} style={[StyleSheet.absoluteFill, styles.photo]} />
+        {profile && <CameraBadge />}
       </View>
     );
   if (profile)
     return (
       <View style={[styles.tile, styles.face]}>
         <Icon name="user-round" size={wp(80)} color={theme.white} />
+        <CameraBadge />
       </View>
     );
   return (
@@ -30,6 +32,13 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
     </View>
   );
 };
+
+/** Shows that the picture is what to tap. */
+const CameraBadge = () => (
+  <View style={useStyles().badge}>
+    <Icon name="camera" size={wp(18)} color={theme.white} />
+  </View>
+);
 
 /** Shown instead of a photo that was submitted before. */
 export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
@@ -62,5 +71,15 @@ const useStyles = createUseStyles(() => ({
   photo: { borderRadius: wp(10) },
   dashed: { borderWidth: 1.5, borderStyle: 'dashed', borderColor: theme.mainColor },
   face: { borderRadius: wp(75), backgroundColor: theme.inactive },
+  badge: {
+    position: 'absolute',
+    right: wp(4),
+    bottom: wp(4),
+    padding: wp(9),
+    borderWidth: 2,
+    borderColor: theme.white,
+    borderRadius: wp(20),
+    backgroundColor: theme.mainColor,
+  },
   again: { height: wp(32) },
 }));
