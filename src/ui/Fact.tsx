@@ -10,11 +10,11 @@ interface FactProps {
 /** A label and its value, at both ends of a line. */
 export const Fact = ({ label, children }: FactProps) => (
   <View style={styles.line}>
-    <Label bold tight line={21} color="dark1" style={styles.label}>
+    <Label tight line={21} color="textGrey" style={styles.label}>
       {label}
     </Label>
     {typeof children === 'string' ? (
-      <Label tight line={21} style={styles.value}>
+      <Label bold tight line={21} style={styles.value}>
         {children}
       </Label>
     ) : (

@@ -24,11 +24,10 @@ export const Pill = ({ label, color, textColor = LIGHT.includes(color) ? 'dark1'
 
 const useStyles = createUseStyles(() => ({
   pill: {
-    minWidth: wp(80),
     minHeight: wp(20),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: wp(8),
+    paddingHorizontal: wp(7),
     borderRadius: wp(35),
   },
 }));

@@ -125,8 +125,8 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
 
 const useStyles = createUseStyles(() => ({
   place: { marginTop: wp(12) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), padding: wp(14) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), padding: wp(14) },
   closed: { backgroundColor: theme.inactive },
   texts: { flex: 1, gap: wp(2) },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: wp(8) },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: wp(6) },
 }));
