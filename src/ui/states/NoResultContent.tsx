@@ -5,7 +5,7 @@ import { Label } from '../Label';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 
-interface NoResultContentProps {
+export interface NoResultContentProps {
   image?: IllustrationName;
   title?: string;
   subTitle?: string;

@@ -1,11 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { checkEmailVerification, withFirstProduct } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { store } from '@/store';
 import { productParams } from '@/store/productFinder';
 import { userSelector } from '@/store/selectors';
 import type { IllustrationName } from '../illustrations';
-import { NoResultContent } from './NoResultContent';
+import { NoResultContent, type NoResultContentProps } from './NoResultContent';
 
 interface EmptyState {
   image: IllustrationName;
@@ -70,16 +69,14 @@ const emptyStates: Record<string, EmptyState> = {
   },
 };
 
-interface NoTransactionProps {
+interface NoTransactionProps extends Pick<NoResultContentProps, 'alone' | 'pageButton' | 'rootStyle'> {
   /** A row of the table above, or the kind of orders that there are none of. */
   type: string;
-  alone?: boolean;
-  rootStyle?: StyleProp<ViewStyle>;
 }
 
 /** The empty states of the user's own lists: orders, points, bank accounts and so on. */
-export const NoTransaction = ({ type, ...place }: NoTransactionProps) => {
+export const NoTransaction = ({ type, ...rest }: NoTransactionProps) => {
   const { onTrade, ...texts } = emptyStates[type] ?? noOrders(type, 'noOrderHistory');
   const pageButton = onTrade && { label: 'Trading Sekarang', onPress: onTrade };
-  return <NoResultContent title="" {...texts} pageButton={pageButton} {...place} />;
+  return <NoResultContent title="" {...texts} pageButton={pageButton} {...rest} />;
 };

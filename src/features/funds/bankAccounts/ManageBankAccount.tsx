@@ -80,14 +80,17 @@ const ManageBankAccount = () => {
     const canAdd = banks.length === 0 && hasLiveAccount;
     return (
       <Page>
-        <NoTransaction alone type={canAdd ? 'Bank Account' : 'Bank Account Demo'} />
-        {canAdd && <AddButton />}
+        {canAdd ? (
+          <NoTransaction alone type="Bank Account" pageButton={addButton()} />
+        ) : (
+          <NoTransaction alone type="Bank Account Demo" />
+        )}
       </Page>
     );
   }
 
   return (
-    <Page bar={<AddButton />}>
+    <Page bar={<Button {...addButton()} prepend={renderPlus} />}>
       <WindowAlert />
       {banks.map((bank) => (
         <BankAccountCard key={bank.id} bank={bank} onDelete={() => setToDelete(bank)} />
@@ -108,10 +111,7 @@ const ManageBankAccount = () => {
 export default ManageBankAccount;
 
 const renderPlus = () => <Icon name="plus" color={theme.white} />;
-const AddButton = () => (
-  <Button
-    label={translate('addBankAccount')}
-    prepend={renderPlus}
-    onPress={() => navigate('addBankAccount')}
-  />
-);
+const addButton = () => ({
+  label: translate('addBankAccount'),
+  onPress: () => navigate('addBankAccount'),
+});
