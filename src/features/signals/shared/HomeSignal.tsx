@@ -21,7 +21,7 @@ import type { HomeSignals } from './useHomeSignals';
 
 const SHOWN = 6;
 
-/** Home's row of the latest signals. It is equally high in every state. */
+/** Home's row of the latest signals, equally high while it loads. */
 export const HomeSignal = ({
   signals,
   rootStyle,
@@ -45,6 +45,9 @@ export const HomeSignal = ({
     store.dispatch(setZoomimageModal({ visible: false }));
   };
 
+  const isLoading = state === 'loading' && (!data || isRenewing);
+  const hasSignals = !!data?.length;
+
   return (
     <View {...layoutElement} style={rootStyle}>
       <Section
@@ -56,12 +59,12 @@ export const HomeSignal = ({
           onPress: () => navigateMetaAccessCheck(() => navigate('SignalScreen')),
         }}
       >
-        <View style={styles.slider}>
-          {state === 'loading' && (!data || isRenewing) ? (
+        <View style={[styles.slider, (isLoading || hasSignals) && styles.cardHigh]}>
+          {isLoading ? (
             <LoadingPlaceholderContainer style={styles.cards}>
               <LoadingPlaceholder loopingCounts={3} style={styles.skeleton} />
             </LoadingPlaceholderContainer>
-          ) : data?.length ? (
+          ) : hasSignals ? (
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}
@@ -90,18 +93,13 @@ export const HomeSignal = ({
 };
 
 const useStyles = createUseStyles(() => ({
-  slider: {
-    height: nz(CARD_SIZE.height),
-    marginVertical: wp(4),
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
+  slider: { marginVertical: wp(4), overflow: 'hidden' },
+  cardHigh: { height: nz(CARD_SIZE.height) },
   cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
   skeleton: { width: nz(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: {
-    flex: 1,
-    justifyContent: 'center',
     marginHorizontal: wp(20),
+    paddingVertical: wp(10),
     paddingHorizontal: wp(16),
     borderRadius: wp(10),
     backgroundColor: theme.lightGrey1,
