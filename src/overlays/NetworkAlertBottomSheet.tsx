@@ -19,7 +19,7 @@ export const NetworkAlertBottomSheet = () => {
   const texts = textsOf(screen);
   return (
     <Sheet visible={visible} name={texts.title} onClose={closeNetworkAlert}>
-      <Message picture={{ name: 'order', height: 176, width: 240 }} {...texts}>
+      <Message picture={{ name: screen ? 'order' : 'offline', height: 176, width: 240 }} {...texts}>
         {screen ? (
           <VariantButton noGradient label="Mengerti" onPress={acknowledge} />
         ) : (

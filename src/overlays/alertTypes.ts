@@ -15,7 +15,7 @@ interface AlertPreset {
 }
 
 const large = { height: 200, width: 250 };
-const order = { name: 'order', height: 175 } as const;
+const problem = { name: 'problem', height: 175 } as const;
 const success = { name: 'success', height: 75 } as const;
 const failure = { name: 'failure', height: 75 } as const;
 const bank = { name: 'bankAccount', height: 75 } as const;
@@ -23,8 +23,12 @@ const leverageOn = { name: 'leverageOn', height: 200 } as const;
 const leverageRefused = { name: 'leverageRefused', height: 200 } as const;
 
 export const alertTypes: Record<AlertType, AlertPreset> = {
-  ERROR_ALERT: { title: 'Oops. Terjadi kesalahan', picture: order, button: 'COBA LAGI' },
-  ORDER_ALERT: { title: 'Sepertinya transaksi Anda mengalami gangguan', picture: order, button: 'SELESAI' },
+  ERROR_ALERT: { title: 'Oops. Terjadi kesalahan', picture: problem, button: 'COBA LAGI' },
+  ORDER_ALERT: {
+    title: 'Sepertinya transaksi Anda mengalami gangguan',
+    picture: { name: 'order', height: 175 },
+    button: 'SELESAI',
+  },
 
   SUCESS_FREE_SWAP: {
     title: 'Aktivasi Free Swap Berhasil',
@@ -70,7 +74,7 @@ export const alertTypes: Record<AlertType, AlertPreset> = {
     button: 'SELESAI',
   },
 
-  CORPORATE_OPEN_LIVE: { title: 'Gagal Buka Akun Live', titleSize: 22, picture: order, button: 'SELESAI' },
+  CORPORATE_OPEN_LIVE: { title: 'Gagal Buka Akun Live', titleSize: 22, picture: problem, button: 'SELESAI' },
   ACCOUNT_IN_PROCESS: {
     title: 'Anda Memiliki Akun yang Sedang Diproses',
     picture: { name: 'inReview', ...large },
@@ -115,7 +119,7 @@ export const alertTypes: Record<AlertType, AlertPreset> = {
     picture: success,
     button: 'OK',
   },
-  REGISTER_DEMO_REFERRAL: { title: 'Link referral tidak Aktif', picture: order, button: 'Selesai' },
+  REGISTER_DEMO_REFERRAL: { title: 'Link referral tidak Aktif', picture: problem, button: 'Selesai' },
   SUCCESS_REACTIVE_REFERRAL: {
     title: 'Permintaan Reaktivasi Akun Referral Berhasil Dikirim',
     picture: { name: 'mailSent', height: 175 },

@@ -1,5 +1,6 @@
 import { useLoad } from '@/services/hooks';
 import { loadFavorites, loadProducts } from '@/services/session';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { type Category, FAVORITES } from './categories';
 import { MarketSkeleton } from './MarketSkeleton';
@@ -19,15 +20,7 @@ export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryPro
   const { state, reload } = useLoad(readAgain, missing);
 
   if (state === 'loading') return <MarketSkeleton />;
-  if (state === 'failed')
-    return (
-      <NoResultContent
-        image="productsMissing"
-        title="Produk belum dapat dimuat"
-        subTitle="Periksa koneksi internet Anda, lalu coba lagi."
-        pageButton={{ label: 'Coba Lagi', onPress: reload }}
-      />
-    );
+  if (state === 'failed') return <LoadFailed onRetry={reload} />;
   if (!isFavorites) return <NoResultView caption={`Tidak ada produk ${category.label}`} />;
   return (
     <NoResultContent

@@ -162,7 +162,7 @@ test('the user is told that there are no favourites only when the server says so
   favorites = 'unreachable';
   await open();
   await advanceTime(100);
-  expect(screen.getByText('Produk belum dapat dimuat')).toBeTruthy();
+  expect(screen.getByText('Data belum dapat dimuat')).toBeTruthy();
 
   favorites = [200, { status: 1, data: [] }];
   await press('Coba Lagi');

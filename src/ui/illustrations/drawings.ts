@@ -14,7 +14,9 @@ const LAUGH = 'M48 70h24c0 16-24 16-24 0z';
 
 /** Every picture of the app: an object, one accent colour and, where something happened, a mark. */
 export const illustrations = drawings({
-  order: { shape: shape.phone, accent: 'red', mark: 'alert' },
+  order: { shape: shape.tradingPhone, accent: 'red', mark: 'alert' },
+  problem: { shape: shape.warning, accent: 'red' },
+  offline: { shape: shape.waves, accent: 'yellow', mark: 'cross' },
   success: { shape: shape.done, accent: 'green' },
   failure: { shape: shape.refused, accent: 'red' },
   leverageOn: { shape: shape.gauge, accent: 'green', mark: 'check' },
@@ -80,7 +82,6 @@ export const illustrations = drawings({
   noFavorites: { shape: shape.heart, accent: 'red' },
   signalIndex: { shape: shape.risingChart, accent: 'blue', mark: 'cross' },
   noEvents: { shape: shape.calendar, accent: 'blue' },
-  productsMissing: { shape: shape.risingChart, accent: 'yellow', mark: 'alert' },
   noTickets: { shape: shape.envelope, accent: 'blue', mark: 'plus' },
   rating: { shape: shape.star, accent: 'green' },
   call: { shape: shape.handset, accent: 'green' },

@@ -19,8 +19,21 @@ const shapes = <Name extends string>(table: Record<Name, Shape>): Record<Name, S
 export const shape = shapes({
   phone: {
     body: 'M46 22h28a6 6 0 0 1 6 6v64a6 6 0 0 1-6 6H46a6 6 0 0 1-6-6V28a6 6 0 0 1 6-6z',
+    line: 'M56 30h8M55 86h10',
+    accent: 'M50 46h20M50 57h20M50 68h10',
+  },
+  tradingPhone: {
+    body: 'M46 22h28a6 6 0 0 1 6 6v64a6 6 0 0 1-6 6H46a6 6 0 0 1-6-6V28a6 6 0 0 1 6-6z',
     line: 'M56 30h8M50 48v26M60 42v24M70 50v26',
     fill: 'M47 54h6v12h-6zM57 47h6v12h-6zM67 58h6v12h-6z',
+  },
+  warning: {
+    body: 'M55 32a6 6 0 0 1 10 0l31 50a6 6 0 0 1-5 9H29a6 6 0 0 1-5-9z',
+    accent: 'M60 51v17M60 79v.1',
+  },
+  waves: {
+    line: 'M26 52a49 49 0 0 1 68 0M37 64a33 33 0 0 1 46 0M48 76a17 17 0 0 1 24 0',
+    accent: 'M60 87v.1',
   },
   handset: {
     body: 'M36 34h10l6 15-7 6c5 10 12 17 22 22l6-7 15 6v10a6 6 0 0 1-6 6C53 92 30 69 30 40a6 6 0 0 1 6-6z',

@@ -2,10 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebFrame, type WebFrameProps } from '@/platform/views/WebFrame';
 import { isSafePage } from '@/platform/linking/webPages';
-import { CONNECTION_TEXT } from '@/pure/replies';
 import { openOtherApp } from '@/services/outside';
 import { BaseLoader } from '../states/BaseLoader';
-import { NoResultContent } from '../states/NoResultContent';
+import { LoadFailed } from '../states/LoadFailed';
 import { theme } from '../theme';
 
 interface WebPageProps extends Pick<
@@ -26,7 +25,7 @@ export const WebPage = ({ address, title, skeleton, isFlow, ...frame }: WebPageP
     isSafePage(address) ? 'loading' : 'failed',
   );
   if (state === 'failed')
-    return <PageFailure onRetry={isSafePage(address) ? () => setState('loading') : undefined} />;
+    return <LoadFailed onRetry={isSafePage(address) ? () => setState('loading') : undefined} />;
   return (
     <View style={styles.page}>
       <WebFrame
@@ -43,23 +42,6 @@ export const WebPage = ({ address, title, skeleton, isFlow, ...frame }: WebPageP
   );
 };
 
-const renderFailure = (retry: () => void) => <PageFailure onRetry={retry} />;
-
-interface PageFailureProps {
-  onRetry?: () => void;
-  alone?: boolean;
-  isDark?: boolean;
-}
-
-/** Replaces a page that failed to load. */
-export const PageFailure = ({ onRetry, ...look }: PageFailureProps) => (
-  <NoResultContent
-    {...look}
-    image="sad"
-    title="Halaman tidak dapat dibuka"
-    subTitle={CONNECTION_TEXT}
-    pageButton={onRetry && { label: 'Coba Lagi', onPress: onRetry }}
-  />
-);
+const renderFailure = (retry: () => void) => <LoadFailed onRetry={retry} />;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.white } });

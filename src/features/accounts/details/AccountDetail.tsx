@@ -13,7 +13,6 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { PageFailure } from '@/ui/page/WebPage';
 
 type Rows = Record<string, string | number | undefined>;
 
@@ -58,7 +57,7 @@ const AccountDetail = () => {
   const { state, data, reload } = useLoad(getAccountDetail, accountId ? { live_id: accountId } : null);
   useEffect(() => trackMixpanelPage('Other Account List Account Data'), []);
 
-  if (state === 'idle') return <PageFailure alone />;
+  if (state === 'idle') return <LoadFailed alone />;
   if (state === 'loading') return <BaseLoader />;
   if (!data) return <LoadFailed alone onRetry={reload} />;
   return (

@@ -10,6 +10,7 @@ import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { agreementBlocks } from './agreementBlocks';
 
@@ -57,9 +58,7 @@ const SessionSheet = () => {
       ) : state === 'loading' ? (
         <BaseLoader loaderRoot={styles.loader} />
       ) : (
-        <Label center size={13}>
-          Perjanjian belum dapat dimuat. Periksa koneksi internet Anda, lalu coba lagi.
-        </Label>
+        <LoadFailed />
       )}
     </Sheet>
   );

@@ -4,7 +4,8 @@ import { useParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { useHeader } from '@/ui/page/useHeader';
-import { PageFailure, WebPage } from '@/ui/page/WebPage';
+import { WebPage } from '@/ui/page/WebPage';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 
 const TERMS = { translateKey: 'termsCondition' } as const;
 const UNKNOWN = {};
@@ -17,7 +18,7 @@ const StaticPage = () => {
 
   if (state === 'idle') return null;
   if (state === 'loading') return <BaseLoader />;
-  if (!data?.url) return <PageFailure alone onRetry={reload} />;
+  if (!data?.url) return <LoadFailed alone onRetry={reload} />;
   return <WebPage address={data.url} title={translate('termsCondition')} />;
 };
 

@@ -53,7 +53,7 @@ const SignupVideoScreen = () => {
       <StatusBar hidden />
       {state === 'failed' ? (
         <>
-          <Intro dark picture="sad" title="Video belum dapat diputar">
+          <Intro dark picture="offline" title="Video belum dapat diputar">
             {CONNECTION_TEXT}
           </Intro>
           <Button label="Coba Lagi" onPress={() => setState('loading')} />

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFrame';
-import { PageFailure } from '@/ui/page/WebPage';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createSavedDrawings, NO_DRAWINGS, type SavedDrawings } from '../saved/drawings';
 
 interface ChartSource {
@@ -60,7 +60,7 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
     void drawings.sendDrawingData();
   };
 
-  if (hasFailed) return <PageFailure onRetry={onRetry} />;
+  if (hasFailed) return <LoadFailed onRetry={onRetry} />;
   return (
     <ChartFrame
       ref={frame}

@@ -13,7 +13,7 @@ import { ChartFrame } from '@/ui/ChartFrame';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { PageFailure } from '@/ui/page/WebPage';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
 import { uncoverChart } from '@/features/trade/shared/handleTrading';
 import { ChartScreenLoading } from '../ChartScreenLoading';
@@ -158,7 +158,7 @@ const ChartArea = ({ session, onOpenMenu }: ToolsProps) => {
   if (page === 'failed')
     return (
       <View style={[styles.fill, styles.failure]}>
-        <PageFailure isDark={isDark} onRetry={session.reload} />
+        <LoadFailed isDark={isDark} onRetry={session.reload} />
       </View>
     );
   const { setFrame, onEvent, onFailure } = session;

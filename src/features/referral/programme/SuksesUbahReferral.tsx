@@ -4,7 +4,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { PageFailure } from '@/ui/page/WebPage';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
@@ -13,7 +13,7 @@ export default function SuksesUbahReferral() {
   const styles = useStyles();
   const { pageName, isApprove } = useParams<'SuksesUbahReferral'>();
   // A link can name this page, though nothing was changed.
-  if (!pageName) return <PageFailure alone />;
+  if (!pageName) return <LoadFailed alone />;
   return (
     <Page white>
       <View style={styles.content}>
