@@ -52,7 +52,8 @@ export interface TradeOrder {
   login: string;
   symbol: string;
   symbol_map: string;
-  cmd: 'buy' | 'sell' | 'buy limit' | 'buy stop' | 'sell limit' | 'sell stop';
+  /** "" when the server left it out. */
+  cmd: 'buy' | 'sell' | 'buy limit' | 'buy stop' | 'sell limit' | 'sell stop' | '';
   volume: string | number;
   open_price: string;
   current_price: string;
@@ -91,7 +92,7 @@ export interface HistoryOrder extends Pick<
   | 'swap'
   | 'reason'
 > {
-  cmd: string;
+  cmd?: string | null;
   close_price: string;
   'open time': string;
   'close time': string;

@@ -27,6 +27,7 @@ import {
   OrderCard,
   ProductMark,
   sideColor,
+  sideText,
   Summary,
 } from './OrderCard';
 
@@ -72,21 +73,24 @@ export const LiveOrderCard = (props: LiveOrderCardProps) => {
         <Details>
           <Detail label={translate('Ticket_Number')}>{`#${ticket}`}</Detail>
           <Detail label="Command & Qty" color={sideColor(item.cmd)}>
-            {`${item.cmd.split(' ')[0]!.toUpperCase()} ${item.volume ?? '-'} Lot`}
+            {`${sideText(item.cmd).toUpperCase()} ${item.volume ?? '-'} Lot`}
           </Detail>
           <Levels order={item} />
           {props.children}
           <View style={styles.actions}>
             <ButtonRow>
-              <VariantButton
-                noGradient
-                label={translate('edit-order')}
-                prepend={renderPencil}
-                onPress={() => (props.onEdit ? props.onEdit(item) : editOnChart(item, isPending))}
-                maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
-                rootStyle={styles.button}
-                style={styles.edit}
-              />
+              {/* A change needs to know on which side of the price its levels lie. */}
+              {!!item.cmd && (
+                <VariantButton
+                  noGradient
+                  label={translate('edit-order')}
+                  prepend={renderPencil}
+                  onPress={() => (props.onEdit ? props.onEdit(item) : editOnChart(item, isPending))}
+                  maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
+                  rootStyle={styles.button}
+                  style={styles.edit}
+                />
+              )}
               <EndButton order={item} isPending={isPending} />
             </ButtonRow>
           </View>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { TradeOrder } from '@/model/market';
 import { minusConverter } from '@/pure/money';
+import { capitalizeFirstLetter } from '@/pure/texts';
 import { localTimeText, metaToLocal } from '@/services/live';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
@@ -17,7 +18,9 @@ import { theme, type ThemeColor } from '@/ui/theme';
 export const isNegative = (amount: number | string) =>
   Number.parseFloat(String(amount).replaceAll(',', '')) < 0;
 export const signColor = (amount: number | string) => (isNegative(amount) ? 'red1' : 'blue1');
-export const sideColor = (cmd: string) => (cmd.startsWith('buy') ? 'blue1' : 'red1');
+export const sideColor = (cmd: string) => (!cmd ? 'textGrey' : cmd.startsWith('buy') ? 'blue1' : 'red1');
+/** "Buy" or "Sell", also for a pending order; "-" when the server left it out. */
+export const sideText = (cmd: string) => capitalizeFirstLetter(cmd.split(' ')[0]) || '-';
 export const isAutomated = ({ reason }: Pick<TradeOrder, 'reason'>) => Number(reason) === 1;
 export const expiryText = (time?: string) => localTimeText(time, 'DD MMM YYYY | H:mm');
 

@@ -21,7 +21,7 @@ export interface FiguresReply {
 }
 
 export const toFigures = (data: NonNullable<FiguresReply['data']>): Partial<AccountFigures> => {
-  const figures = Object.entries(data).filter(([name, value]) => name !== 'login' && value !== null);
+  const figures = Object.entries(data).filter(([name, value]) => name !== 'login' && (value ?? '') !== '');
   return Object.fromEntries(figures.map(([name, value]) => [name.replace(' ', '_'), toNumber(value)]));
 };
 

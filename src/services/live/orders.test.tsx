@@ -32,6 +32,13 @@ test('each list is one call; orders that stay as they are stay the same objects'
   expect(open.current!.orders[1]).not.toBe(last);
 });
 
+test('an order that comes without its side is listed all the same', async () => {
+  gateway.mockResolvedValue({ data: [{ ticket: '1', profit: '-5' }, { profit: '2' }] });
+  const { result } = renderHook(() => useOrderStore({ symbol: 'USDJPY' }));
+  await second();
+  expect(result.current?.orders).toEqual([{ ticket: 1, cmd: '', profit: '-5', hedge_pair: [] }]);
+});
+
 test('the price of an order is that of a list which is still read', async () => {
   const listed = (current_price: string) => ({ data: [{ ticket: 1, cmd: 'buy', current_price }] });
   gateway.mockResolvedValue(listed('1.08'));

@@ -30,11 +30,12 @@ interface OrderReply extends ApiReply<TradeOrder[]> {
 
 const mode = 'active-trade-login';
 
-/** Ids can come as texts. */
+/** Ids can come as texts. An order without its side is listed too: it is the client's money. */
 const readList = ({ data }: OrderReply) =>
-  completeRecords(data, 'ticket', 'cmd').map((order) => ({
+  completeRecords(data, 'ticket').map((order) => ({
     ...order,
     ticket: Number(order.ticket),
+    cmd: order.cmd ?? '',
     hedge_pair: completeRecords(order.hedge_pair, 'ticket', 'cmd'),
   }));
 

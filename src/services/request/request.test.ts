@@ -67,10 +67,17 @@ describe('what is sent', () => {
 });
 
 test('a "no" is a no, in whatever way the server writes it', async () => {
-  const flags = { is_open: 0, is_pending: '0', has_link: 'false', is_sale: '1', has_detail: {} };
+  const flags = {
+    is_open: 0,
+    is_pending: '0',
+    has_link: 'false',
+    required: '0',
+    is_sale: '1',
+    has_detail: {},
+  };
   const others = { island: '0', balance: 0, message: JSON.stringify({ is_open: '0' }) };
   serve(() => [200, { status: 1, data: [{ ...flags, ...others }] }]);
-  const read = { ...flags, is_open: false, is_pending: false, has_link: false };
+  const read = { ...flags, is_open: false, is_pending: false, has_link: false, required: false };
   expect((await request(READ))?.data).toEqual([{ ...read, ...others }]);
 });
 

@@ -78,7 +78,7 @@ const buildBody = (data: RequestOptions['data']) =>
   data === undefined || data instanceof FormData ? data : JSON.stringify(data);
 
 /** The servers write a flag's "no" in four ways, and JavaScript takes two of them for a yes. */
-const NO = /("(?:(?:is|has)_\w+|visible)"\s*:\s*)(?:0|"0"|"false")(?=\s*[,}])/g;
+const NO = /("(?:(?:is|has|can)_\w+|visible|required|read_only)"\s*:\s*)(?:0|"0"|"false")(?=\s*[,}])/g;
 
 const parse = (text: string): ApiReply | undefined => {
   try {

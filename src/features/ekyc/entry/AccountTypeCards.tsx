@@ -116,7 +116,7 @@ const CardFace = ({
               </View>
             ) : (
               <Label medium tight size={11} color="dark1" style={styles.value}>
-                {value}
+                {value || '-'}
               </Label>
             )}
           </View>

@@ -17,6 +17,7 @@ import {
   OrderCard,
   ProductMark,
   sideColor,
+  sideText,
   signColor,
   Summary,
 } from '../OrderCard';
@@ -28,7 +29,8 @@ interface HistoryOrderListItemProps {
 
 /** A closed trade, or a pending order that was never filled. */
 export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProps) => {
-  const { cmd, volume, profit } = item;
+  const { volume, profit } = item;
+  const cmd = item.cmd ?? '';
   const isTrade = !item.is_pending;
   return (
     <OrderCard profit={isTrade ? profit : undefined}>
@@ -36,9 +38,7 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
         <ProductMark symbol={item.symbol} />
       </View>
       <Summary
-        headline={
-          isTrade ? minusConverter(profit) : `${cmd.startsWith('buy') ? 'Buy' : 'Sell'} ${volume ?? '-'} Lot`
-        }
+        headline={isTrade ? minusConverter(profit) : `${sideText(cmd)} ${volume ?? '-'} Lot`}
         color={signColor(profit)}
         time={item['close time']}
         entry={item.open_price}
@@ -54,7 +54,7 @@ export const HistoryOrderListItem = ({ item, onShare }: HistoryOrderListItemProp
         <Detail label={translate('Ticket_Number')}>{`#${item.ticket}`}</Detail>
         {isTrade && (
           <Detail label="Command & Qty" color={sideColor(cmd)}>
-            {`${capitalizeFirstLetter(cmd)} ${volume ?? '-'} Lot`}
+            {`${capitalizeFirstLetter(cmd) || '-'} ${volume ?? '-'} Lot`}
           </Detail>
         )}
         <Detail label="Open Time">{metaToLocal(item['open time'])}</Detail>

@@ -64,7 +64,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     setShared(order);
   };
 
-  const orders = completeRecords(data?.history_trade, 'cmd').filter(
+  const orders = completeRecords(data?.history_trade, 'ticket').filter(
     ({ reason }) => origin === ALL_ORIGINS || String(reason) === origin,
   );
   const placeholders = {

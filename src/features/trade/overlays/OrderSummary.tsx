@@ -57,7 +57,9 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
               <Label bold size={13} color="dark1">{`#${orDash(order.ticket)} ${command}`}</Label>
             ) : (
               <Label bold tabular size={18} color={isLoss(order) ? 'red1' : 'blue1'}>
-                {readAmount(order.profit) > 0 ? `$${order.profit}` : String(order.profit).replace('-', '-$')}
+                {readAmount(order.profit) > 0
+                  ? `$${order.profit}`
+                  : String(order.profit ?? '-').replace(/^-(?=\d)/, '-$$')}
               </Label>
             )}
             <Label size={10} color="textGrey">
