@@ -55,7 +55,7 @@ test('a tapped lot is replaced by what is typed', async ({ page, signInAs, reque
   await button(page, 'KONFIRMASI BUY').click();
   await button(page, 'Saya Setuju').click();
   await expect(page.getByRole('alert').filter({ hasText: 'Buy 0.3 Lot' })).toBeVisible();
-  expect(await requests({ mode: 100 })).toMatchObject([{ body: { 'data[0][lot]': '0.3' } }]);
+  expect(await requests({ mode: 100 })).toMatchObject([{ body: { 'data[0][lot]': 0.3 } }]);
 });
 
 test('a form that is being sent takes no changes', async ({ page, signInAs, control }) => {

@@ -192,8 +192,8 @@ test('the time frame, the theme and an indicator come back after a restart', asy
   await openChart(page);
   await expect(page.getByTitle('Grafik')).toHaveAttribute('src', /res=4H.*theme=Light/);
   await expect(chartFrame(page).getByText(/BOLL/)).toBeVisible();
-  await button(page, 'Hapus').click();
+  await button(page, 'Hapus drawing dan indikator').click();
   await button(page, 'Hapus Indikator').click();
   await expect(chartFrame(page).getByText(/BOLL/)).toBeHidden();
-  await expect(button(page, 'Hapus')).toBeHidden();
+  await expect(button(page, 'Hapus drawing dan indikator')).toBeHidden();
 });

@@ -38,6 +38,7 @@ const PinRegistration = () => {
   useEffect(() => open(), []);
 
   const [isChecking, setChecking] = useState(false);
+  const [sixthDigit, setSixthDigit] = useState('');
   const submit = async (digits: string) => {
     removeToastController();
     try {
@@ -48,12 +49,14 @@ const PinRegistration = () => {
     }
   };
   const type = (digit: string) => {
-    if (isChecking) return;
+    if (isChecking || digit === sixthDigit) return;
     const digits = add(digit);
     if (digits.length < PIN_LENGTH) return;
     setChecking(true);
+    void submit(digits).finally(() => setChecking(false));
     // Offline the failure is there before the second tap of a double tap.
-    void Promise.all([submit(digits), wait(DOUBLE_TAP_MS)]).finally(() => setChecking(false));
+    setSixthDigit(digit);
+    void wait(DOUBLE_TAP_MS).then(() => setSixthDigit(''));
   };
 
   const pad = useRef<View>(null);
