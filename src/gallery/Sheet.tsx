@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { Label } from '@/ui/Label';
-import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
+import { DraggableSheet } from '@/features/chart/sheets/DraggableSheet';
 import { Button } from '@/ui/buttons/Button';
 import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { theme } from '@/ui/theme';

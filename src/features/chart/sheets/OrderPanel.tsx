@@ -7,7 +7,7 @@ import { capturePage } from '@/services/navigation/capturePage';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
-import { DraggableSheet } from '@/ui/sheets/DraggableSheet';
+import { DraggableSheet } from './DraggableSheet';
 import { hp, nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';

@@ -16,10 +16,9 @@ import {
 } from '@/features/trade/shared/handleTrading';
 import { tellResult } from '@/features/trade/shared/tradeNotices';
 import { offerTour, trackChartMixpanel } from '../reports';
-import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../saved/preferences';
+import { isOneClickSelector } from '../saved/preferences';
 import { createState } from '../state';
 import { createTimers } from '../timers';
-import { timeFrameOf } from '../tools/menus';
 import {
   type Draft,
   dragLevels,
@@ -36,6 +35,7 @@ import { createOrderBook } from './orderBook';
 import { createOrderLines, type Post } from './orderLines';
 import { hasLevels, isPendingOrder, isSet, priceText, type Side } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
+import { toTradeRequest } from './tradeRequest';
 
 /** What lies over the chart. There is never more than one. */
 export type ChartSheet =
@@ -264,30 +264,6 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   // Trades
 
-  const toTradeRequest = (request: ChartTradeRequest, signal?: TradingSignal): TradeRequest => {
-    const { type, modeParamsData, typeMessage: _typeMessage, ...fields } = request;
-    const app = store.getState();
-    const timeframe = timeFrameSelector(app);
-    return {
-      ...fields,
-      symbol,
-      sl_type: 'price',
-      isDemo: activeAccountSelector(app).is_demo_account,
-      paramsData: { symbolUri: symbol, type, mode: modeParamsData },
-      isOverhaul: true,
-      isSeen,
-      timeframe,
-      timeFrameUsed: timeFrameOf(timeframe).reported,
-      indicators: indicatorNames().join(','),
-      theme: chartThemeSelector(app),
-      oneClickTrade: isOneClickSelector(app),
-      ...(signal && {
-        signal_id: signal.article_id,
-        initialParams: { stopLoss: signal.stop_loss, takeProfit: signal.target_profit },
-      }),
-    };
-  };
-
   const release = () => state.set({ isTrading: false });
   const isSeen = () => isMounted && isInFront();
 
@@ -302,7 +278,11 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       return alertOffline();
     }
     const before = book.orders();
-    const order = toTradeRequest(request, sheet?.kind === 'signal' ? sheet.signal : undefined);
+    const order: TradeRequest = {
+      ...toTradeRequest(request, symbol, sheet?.kind === 'signal' ? sheet.signal : undefined),
+      indicators: indicatorNames().join(','),
+      isSeen,
+    };
     const onResult = (result: TradeResult) => {
       if (isTradeDone(result)) void succeed(request, order, result, sheet, before);
       else fail(result, sheet);

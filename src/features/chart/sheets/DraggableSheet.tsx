@@ -2,13 +2,13 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Animated, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { frameSize } from '@/platform/display/frame';
 import { useDidUpdateEffect } from '@/services/hooks';
-import { Pressable } from '../Pressable';
-import { Backdrop } from './Backdrop';
-import { Icon } from '../Icon';
-import { wp } from '../sizes';
-import { createUseStyles } from '../styles';
-import { theme as colors } from '../theme';
-import { useKeyboardShown } from '../page/useKeyboardShown';
+import { Pressable } from '@/ui/Pressable';
+import { Backdrop } from '@/ui/sheets/Backdrop';
+import { Icon } from '@/ui/Icon';
+import { wp } from '@/ui/sizes';
+import { createUseStyles } from '@/ui/styles';
+import { theme as colors } from '@/ui/theme';
+import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
 
 /** Heights are in layout units. */
 export interface DraggableSheetProps {
