@@ -103,7 +103,6 @@ export const scenes: Record<string, Scene> = {
       await openProduct(page, 'USDCAD');
       const bid = Number((await button(/^SELL.*\d/).innerText()).match(/[\d.]+/));
       await cut('tab_header_menu', [tab('Grafik')]);
-      await cut('tab_action', [button(/^SELL/), button(/^BUY/)], 6, 6);
       await cut('bottom_chart', [button('Tipe Grafik')]);
 
       await button(/^SELL/).click();

@@ -33,6 +33,7 @@ export const PAGE_ELEMENT = {
   dailyRange: 'dailyRange',
   tradePrices: 'tradePrices',
   tradeDirection: 'tradeDirection',
+  chartOrderBar: 'chartOrderBar',
 } as const;
 
 /** The scroll views that tours move. Their pages attach them. */

@@ -55,7 +55,6 @@ export const pictures = {
     image: require('../../../assets/app-tour/stop_loss_take_profit.webp'),
   },
   switch_ui: { place: [39, 555, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
-  tab_action: { place: [2, 95, 356, 55], image: require('../../../assets/app-tour/tab_action.webp') },
   tab_header_menu: {
     place: [0, 46, 360, 47],
     image: require('../../../assets/app-tour/tab_header_menu.webp'),

@@ -156,7 +156,7 @@ const chart = (): Tour => ({
     {
       title: 'Tentukan arah order',
       description: 'Ambil keputusan order dengan mudah, lengkap dengan detail harga.',
-      picture: pictures.tab_action,
+      element: PAGE_ELEMENT.chartOrderBar,
     },
     {
       title: 'Kelola ordermu dengan klik di sini',

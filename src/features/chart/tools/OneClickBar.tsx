@@ -7,6 +7,8 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { sideColor } from '../palette';
 import { isOneClickSelector } from '../saved/preferences';
 import { useSelected } from '../state';
@@ -23,6 +25,7 @@ export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHi
   const isOneClick = useAppSelector(isOneClickSelector);
   const isCompany = useAppSelector((state) => !!userSelector(state).corporate_info?.is_corporate);
   const isTrading = useSelected(trading.state, (state) => state.isTrading);
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.chartOrderBar);
   const [lot, setLot] = useState(() => String(defaultLot()));
   if (isHidden) return null;
 
@@ -32,7 +35,7 @@ export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHi
     trading.onBuySell(side, Number(lot));
   };
   return (
-    <View style={styles.bar}>
+    <View {...layoutElement} style={styles.bar}>
       <SideButton side="sell" symbol={trading.symbol} disabled={disabled} onPress={trade} />
       {isOneClick && <QuantityInput value={lot} onValueChange={setLot} isCompany={isCompany} />}
       <SideButton side="buy" symbol={trading.symbol} disabled={disabled} onPress={trade} />
