@@ -51,11 +51,12 @@ const PinRegistration = () => {
   const type = (digit: string) => {
     if (isChecking || digit === sixthDigit) return;
     const digits = add(digit);
-    if (digits.length < PIN_LENGTH) return;
+    const isComplete = digits.length === PIN_LENGTH;
+    setSixthDigit(isComplete ? digit : '');
+    if (!isComplete) return;
     setChecking(true);
     void submit(digits).finally(() => setChecking(false));
     // Offline the failure is there before the second tap of a double tap.
-    setSixthDigit(digit);
     void wait(DOUBLE_TAP_MS).then(() => setSixthDigit(''));
   };
 
