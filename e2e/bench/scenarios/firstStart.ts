@@ -16,7 +16,7 @@ export const scenario: Scenario = {
     await page.waitForLoadState('networkidle');
     const next = await timeUntil('Lupa Password?');
     return [
-      { name: 'First start on slow 4G', value: first, budget: 3500, unit: 'ms' },
+      { name: 'First start on slow 4G', value: first, budget: 3000, unit: 'ms' },
       { name: 'Next start on slow 4G', value: next, budget: 1800, unit: 'ms' },
     ];
   },
