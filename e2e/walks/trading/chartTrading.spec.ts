@@ -84,6 +84,17 @@ test.describe('by finger', () => {
   });
 });
 
+test.describe('on a phone held sideways', () => {
+  test.use({ viewport: { width: 640, height: 360 } });
+
+  test("an order's sheet opens in sight, and closing it leads back up", async ({ page }) => {
+    await button(page, /^BUY/).click();
+    await expect(button(page, 'KONFIRMASI BUY')).toBeInViewport();
+    await page.keyboard.press('Escape');
+    await expect(button(page, /^BUY/)).toBeInViewport();
+  });
+});
+
 test('a drawing comes back after a restart', async ({ page, requests }) => {
   await button(page, 'Drawing').click();
   await button(page, 'Vertical Line').click();

@@ -13,6 +13,9 @@ export const screenSize = (): Size => Dimensions.get('screen');
 
 export const statusBarHeight = () => StatusBar.currentHeight ?? 0;
 
+/** A phone's frame is all in sight. */
+export const bringIntoWindow = (_view: unknown) => {};
+
 export const onFrameChange = (listener: () => void) => {
   const subscription = Dimensions.addEventListener('change', listener);
   return () => subscription.remove();

@@ -14,6 +14,18 @@ export const frameSize = () => frame;
 export const screenSize = frameSize;
 export const statusBarHeight = () => 0;
 
+/** Scrolls a window that is lower than the frame, such as that of a phone held sideways, to a part of the app. */
+export const bringIntoWindow = (view: unknown) => {
+  if (!(view instanceof HTMLElement)) return;
+  const root = document.documentElement;
+  // Where it comes to rest: a sheet is still sliding in.
+  let top = 0;
+  for (let part: Element | null = view; part instanceof HTMLElement; part = part.offsetParent)
+    top += part.offsetTop;
+  const below = top + view.offsetHeight - root.clientHeight;
+  root.scrollTop = Math.min(Math.max(root.scrollTop, Math.min(top, below)), Math.max(top, below));
+};
+
 export const onFrameChange = (listener: () => void) => {
   listeners.add(listener);
   return () => {

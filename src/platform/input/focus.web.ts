@@ -1,3 +1,5 @@
+import { bringIntoWindow } from '../display/frame.web';
+
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({
   ref: (element: HTMLElement | null) => {
@@ -10,6 +12,8 @@ export const inertProps = coveredProps;
 /** The elements that had the focus before each open layer, and before the closed layers that led to it. */
 const owners: Element[] = [];
 let layers = 0;
+/** How far the window was scrolled before the first of them. */
+let scrolled = 0;
 let pressed: unknown;
 
 /** A button that is disabled while it sends loses the focus. */
@@ -19,7 +23,7 @@ export const rememberPress = (event?: { currentTarget: unknown }) => {
 
 /** Saves the focus; the returned function restores it once the layer has closed. */
 export const saveFocus = (_isHere?: () => boolean) => {
-  layers++;
+  if (layers++ === 0) scrolled = document.documentElement.scrollTop;
   const focused = document.activeElement;
   const owner = focused === document.body ? pressed : focused;
   if (owner instanceof Element) owners.push(owner);
@@ -32,7 +36,9 @@ const restoreFocus = () => {
   const next = candidates.findLast((element) => element.isConnected && !element.closest('[inert]'));
   const isLost = document.activeElement === document.body;
   if (isLost && next instanceof HTMLElement) next.focus({ preventScroll: true });
-  if (--layers === 0) owners.length = 0;
+  if (--layers > 0) return;
+  owners.length = 0;
+  document.documentElement.scrollTop = scrolled;
 };
 
 /** Moves the focus to a layer's dialog, unless one of its fields has taken it. */
@@ -40,8 +46,9 @@ export const takeFocus = (layer: unknown) => {
   if (!(layer instanceof HTMLElement) || layer.contains(document.activeElement)) return;
   const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer;
   // A page that opens behind the loader can't be focused yet: it is next once the layer has gone.
-  if (dialog.closest('[inert]')) owners.push(dialog);
-  else dialog.focus({ preventScroll: true });
+  if (dialog.closest('[inert]')) return void owners.push(dialog);
+  dialog.focus({ preventScroll: true });
+  bringIntoWindow(dialog);
 };
 
 /** A browser reads a new page's title by itself. */

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { bringIntoWindow } from '@/platform/display/frame';
 import { escapeProps } from '@/platform/input/backButton';
 import { saveFocus, takeFocus } from '@/platform/input/focus';
 import { capturePage } from '@/services/navigation/capturePage';
@@ -58,6 +59,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
   }, [hasBackdrop, cover]);
   useEffect(() => {
     if (hasBackdrop) takeFocus(body.current);
+    else bringIntoWindow(body.current);
   }, [hasBackdrop]);
   const [collapsed, expanded] = [collapsedHeight(kind) + inset, hp(640 * 0.78)];
   useEffect(() => {
