@@ -2,19 +2,11 @@ import type { Id } from '@/model/api';
 import type { ChartEvent, ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
-import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
-import { isOnline } from '@/platform/network';
+import type { Decimal, TradeReply } from '@/model/trade';
 import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
-import {
-  handleTrading,
-  isTradeDone,
-  type TradeResult,
-  uncoverChart,
-} from '@/features/trade/shared/handleTrading';
-import { tellResult } from '@/features/trade/shared/tradeNotices';
 import { offerTour, trackChartMixpanel } from '../reports';
 import { isOneClickSelector } from '../saved/preferences';
 import { createState } from '../state';
@@ -30,12 +22,12 @@ import {
   signalDraft,
 } from './draft';
 import { createDraftLines } from './draftLines';
-import { alertOffline, alertOrdersUnchanged, showChartToast, showDragHint, showSignalHint } from './notices';
+import { showChartToast, showDragHint, showSignalHint } from './notices';
 import { createOrderBook } from './orderBook';
 import { createOrderLines, type Post } from './orderLines';
 import { hasLevels, isPendingOrder, isSet, priceText, type Side } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
-import { toTradeRequest } from './tradeRequest';
+import { createTrades } from './trades';
 
 /** What lies over the chart. There is never more than one. */
 export type ChartSheet =
@@ -64,11 +56,7 @@ interface TradingOptions {
   indicatorNames: () => string[];
 }
 
-/** Refusals that the user can correct in the sheet. */
-const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|parameters|Price)/;
-
 const SHEET_DELAY_MS = 500;
-const COOLDOWN_MS = 1500;
 
 export const defaultLot = () =>
   calculateIntialLot(store.getState().generalReducer.lastTrade, activeAccountSelector(store.getState()));
@@ -264,38 +252,36 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   // Trades
 
-  const release = () => state.set({ isTrading: false });
   const isSeen = () => isMounted && isInFront();
+  const sendOrder = createTrades({
+    ...{ symbol, book, indicatorNames, isSeen },
+    successToast: (request, reply) => resultToast(request, reply, name(), quote?.digit),
+    setTrading: (isTrading) => state.set({ isTrading }),
+  });
 
   /** Sends an order once, however often it is called meanwhile. */
   const tradeEvent = async (request: ChartTradeRequest) => {
     const { sheet, isTrading } = state.get();
     if (isTrading) return;
-    state.set({ isTrading: true });
-    if (!(await isOnline())) {
-      release();
-      abandon(sheet);
-      return alertOffline();
-    }
-    const before = book.orders();
-    const order: TradeRequest = {
-      ...toTradeRequest(request, symbol, sheet?.kind === 'signal' ? sheet.signal : undefined),
-      indicators: indicatorNames().join(','),
-      isSeen,
+    const steps = {
+      onFailure: () => isCurrent(sheet) && abandonSheet(),
+      onSuccess: () => {
+        if (!isCurrent(sheet)) return;
+        // Changed lines stay where the user has put them until the server lists them there.
+        if (isEdit(request)) setSheet();
+        else closeSheet();
+      },
+      onListed: (reply: TradeReply) => redrawTraded(request, reply),
     };
-    const onResult = (result: TradeResult) => {
-      if (isTradeDone(result)) void succeed(request, order, result, sheet, before);
-      else fail(result, sheet);
-    };
-    await handleTrading(order, onResult, (isBusy) => state.set({ isTrading: isBusy }));
+    await sendOrder(request, steps, sheet?.kind === 'signal' ? sheet.signal : undefined);
     // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
     if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
   };
 
-  const abandon = (sheet: ChartSheet | undefined) => {
-    if (!isCurrent(sheet)) return;
+  const abandonSheet = () => {
+    const isSignal = state.get().sheet?.kind === 'signal';
     closeSheet();
-    if (sheet?.kind !== 'signal') return;
+    if (!isSignal) return;
     restoreLines();
     sheetTimers.after(500, () => {
       setShowAllSlTp();
@@ -303,45 +289,15 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     });
   };
 
-  const fail = (result: TradeResult, sheet: ChartSheet | undefined) => {
-    uncoverChart();
-    release();
-    if (INVALID_VALUES.test(String(result?.errors))) return;
-    abandon(sheet);
-    // The order may have been executed anyway, or refused because our list of orders is stale.
-    void book.refresh();
-  };
-
-  const succeed = async (
-    request: ChartTradeRequest,
-    order: TradeRequest,
-    reply: TradeReply,
-    sheet: ChartSheet | undefined,
-    before: TradeOrder[] | undefined,
-  ) => {
-    const isEdit = request.type === 'edit' || request.type === 'edit-pending';
-    const login = activeAccountSelector(store.getState()).id;
-    state.set({ isTrading: true });
-    // Changed lines stay where the user has put them until the server lists them there.
-    if (isCurrent(sheet) && isEdit) setSheet();
-    else if (isCurrent(sheet)) closeSheet();
-
-    const changed = await book.readUntilChanged(before);
-    if (changed) book.replace(changed);
-    uncoverChart();
-    const [title, text] = resultToast(request, reply, name(), quote?.digit);
-    if (isSeen()) showChartToast(title, text);
-    else tellResult(order, title);
-    if (!isMounted) return;
-    if (!changed) alertOrdersUnchanged();
-
-    if (isEdit || !request.type) state.set({ isSingledOut: anyLevels() });
-    if (isEdit) lines.normalize();
-    if (isEdit && orders().length) lines.update({ ...tradedOrder(request, reply), symbol, login });
-    else lines.showLevelsAfresh();
+  const redrawTraded = (request: ChartTradeRequest, reply: TradeReply) => {
+    if (isEdit(request) || !request.type) state.set({ isSingledOut: anyLevels() });
+    if (isEdit(request)) lines.normalize();
+    if (isEdit(request) && orders().length) {
+      const login = activeAccountSelector(store.getState()).id;
+      lines.update({ ...tradedOrder(request, reply), symbol, login });
+    } else lines.showLevelsAfresh();
     isStale = true;
     setTimeout(() => holdsLines(state.get().sheet) || listOrders(), 300);
-    setTimeout(release, COOLDOWN_MS);
   };
 
   return {
@@ -423,6 +379,8 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     },
   };
 };
+
+const isEdit = ({ type }: ChartTradeRequest) => type === 'edit' || type === 'edit-pending';
 
 interface OpenOptions {
   draft?: Draft;

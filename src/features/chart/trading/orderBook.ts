@@ -16,6 +16,8 @@ interface OrderBookOptions {
   onChange: (filled?: TradeOrder) => void;
 }
 
+export type OrderBook = ReturnType<typeof createOrderBook>;
+
 /** The orders of a symbol. They aren't polled: they are read again when something should have changed them. */
 export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) => {
   let orders: TradeOrder[] | undefined;
@@ -76,6 +78,7 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
   };
 
   return {
+    isOpen,
     orders: () => orders,
     replace: (read: TradeOrder[]) => {
       orders = read;

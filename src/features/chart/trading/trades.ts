@@ -1,0 +1,84 @@
+import type { TradingSignal } from '@/model/signals';
+import type { TradeReply, TradeRequest } from '@/model/trade';
+import { isOnline } from '@/platform/network';
+import {
+  handleTrading,
+  isTradeDone,
+  type TradeResult,
+  uncoverChart,
+} from '@/features/trade/shared/handleTrading';
+import { tellResult } from '@/features/trade/shared/tradeNotices';
+import { alertOffline, alertOrdersUnchanged, showChartToast } from './notices';
+import type { OrderBook } from './orderBook';
+import type { ChartTradeRequest } from './requests';
+import { toTradeRequest } from './tradeRequest';
+
+interface TradesOptions {
+  symbol: string;
+  book: OrderBook;
+  indicatorNames: () => string[];
+  /** Whether the user looks at this chart. */
+  isSeen: () => boolean;
+  /** The title and the text that tell of a success. */
+  successToast: (request: ChartTradeRequest, reply: TradeReply) => [string, string];
+  setTrading: (isTrading: boolean) => void;
+}
+
+/** What the chart does as a trade goes on. */
+interface TradeSteps {
+  /** It failed, and not because of a value that the user could correct. */
+  onFailure: () => void;
+  onSuccess: () => void;
+  /** The server lists the outcome, or hasn't for long enough. */
+  onListed: (reply: TradeReply) => void;
+}
+
+/** Refusals that the user can correct in the sheet. */
+const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|parameters|Price)/;
+
+const COOLDOWN_MS = 1500;
+
+/** Sends an order of the chart, and tells how it ended. */
+export const createTrades = ({ symbol, book, isSeen, setTrading, ...options }: TradesOptions) => {
+  const fail = (result: TradeResult, { onFailure }: TradeSteps) => {
+    uncoverChart();
+    setTrading(false);
+    if (INVALID_VALUES.test(String(result?.errors))) return;
+    onFailure();
+    // The order may have been executed anyway, or refused because our list of orders is stale.
+    void book.refresh();
+  };
+
+  return async (request: ChartTradeRequest, steps: TradeSteps, signal?: TradingSignal) => {
+    setTrading(true);
+    if (!(await isOnline())) {
+      setTrading(false);
+      steps.onFailure();
+      return alertOffline();
+    }
+    const before = book.orders();
+    const order: TradeRequest = {
+      ...toTradeRequest(request, symbol, signal),
+      indicators: options.indicatorNames().join(','),
+      isSeen,
+    };
+
+    const succeed = async (reply: TradeReply) => {
+      setTrading(true);
+      steps.onSuccess();
+      const changed = await book.readUntilChanged(before);
+      if (changed) book.replace(changed);
+      uncoverChart();
+      const [title, text] = options.successToast(request, reply);
+      if (isSeen()) showChartToast(title, text);
+      else tellResult(order, title);
+      if (!book.isOpen()) return;
+      if (!changed) alertOrdersUnchanged();
+      steps.onListed(reply);
+      setTimeout(() => setTrading(false), COOLDOWN_MS);
+    };
+    const onResult = (result: TradeResult) =>
+      isTradeDone(result) ? void succeed(result) : fail(result, steps);
+    return handleTrading(order, onResult, setTrading);
+  };
+};
