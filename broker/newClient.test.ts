@@ -16,7 +16,6 @@ it('begins every history of a new client with the account', async () => {
   });
   await post('/v3/registration/verify-otp', { ...person, token, otp_key: '123456' });
   await call('PATCH', `/control/users/${person.email}`, { accounts: { 700600: {}, 700601: {} } });
-  await call('POST', '/control/orders', { email: person.email, login: '700600', closed: 1 });
 
   const { api } = await signIn(person.email);
   const read = async (path: string) => (await api('GET', path)).body.data;
@@ -31,6 +30,11 @@ it('begins every history of a new client with the account', async () => {
   ])
     expect([list, await read(list)]).toEqual([list, []]);
   expect(await read(`/v3/loyalty/reward-point-transaction-list?${PERIOD}`)).toHaveLength(1);
+  expect(
+    (await read('/v3/e-wallet/list?live_id=700600')).flatMap(
+      (provider: { linked_ewallets: object[] }) => provider.linked_ewallets,
+    ),
+  ).toEqual([]);
   for (const type of ['account', 'transaction', 'update'])
     expect(await read(`/v3/notifications/lists?mode=mobile&type=${type}&page=1`)).toMatchObject({
       yesterday: [],

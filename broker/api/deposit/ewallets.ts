@@ -47,13 +47,16 @@ export interface Authorization {
   approve: () => boolean;
 }
 
-const phonesOf = (client: Client) => [
-  { id: 1, phone_number: `+${client.user.personal_info.mobile_phone}` },
-  { id: 2, phone_number: `+6285711${client.user.personal_info.user_id}` },
+const phonesOf = ({ hasPast, user: { personal_info } }: Client) => [
+  { id: 1, phone_number: `+${personal_info.mobile_phone}` },
+  ...(hasPast ? [{ id: 2, phone_number: `+6285711${personal_info.user_id}` }] : []),
 ];
 
 const walletsOf = remember((client: Client): Wallet[] => [
-  { id: 501, provider: PROVIDERS[0]!, balance: 4_750_000, phone: phonesOf(client)[0]!.phone_number },
+  {
+    ...{ id: 501, provider: PROVIDERS[0]!, balance: 4_750_000 },
+    phone: client.hasPast ? phonesOf(client)[0]!.phone_number : undefined,
+  },
   { id: 502, provider: PROVIDERS[1]!, balance: 25_000_000 },
   { id: 503, provider: PROVIDERS[2]!, balance: 1_250_000 },
 ]);
