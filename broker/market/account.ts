@@ -16,6 +16,8 @@ export interface Order {
   expires?: Date;
   /** Placed by an expert advisor. */
   automated?: boolean;
+  /** The swap so far, in dollars for a lot, when the account joined or left Free Swap. */
+  charged?: { perLot: number; at: Date };
 }
 
 export interface ClosedOrder extends Order {

@@ -34,13 +34,26 @@ const value = (instrument: Instrument, lots: number, market: Market) =>
 /** A position's commission and swap so far. What was charged doesn't move with the market. */
 export const costs = (order: Order, account: Account, market: Market) => {
   if (isPending(order)) return { commission: 0, swap: 0 };
-  const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(order.opened.getTime() / DAY_MS);
+  const { perLot, at } = order.charged ?? { perLot: 0, at: order.opened };
+  const nights = Math.floor(market.now().getTime() / DAY_MS) - Math.floor(at.getTime() / DAY_MS);
   const { contract, quote, swap } = instrumentOf(order);
   const opened = order.lots * contract * order.price * ASSETS[quote]!.dollars;
   const nightly = (opened * swap[order.side]) / 100 / 365;
   const isWaived = account.isFreeSwap && order.lots <= FREE_SWAP.lots;
   const charged = isWaived ? Math.max(0, nights - FREE_SWAP.nights) : nights;
-  return { commission: cents(-account.commission * order.lots), swap: cents(nightly * charged) };
+  return {
+    commission: cents(-account.commission * order.lots),
+    swap: cents(perLot * order.lots + nightly * charged),
+  };
+};
+
+/** Joins or leaves Free Swap, which leaves alone what was charged or waived before. */
+export const setFreeSwap = (account: Account, isFreeSwap: boolean, market: Market) => {
+  for (const order of account.orders) {
+    if (isPending(order)) continue;
+    order.charged = { perLot: costs(order, account, market).swap / order.lots, at: market.now() };
+  }
+  account.isFreeSwap = isFreeSwap;
 };
 
 export const net = (order: Order, account: Account, market: Market) => {

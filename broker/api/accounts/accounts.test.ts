@@ -21,6 +21,20 @@ test('one account of a client has Free Swap at a time', async () => {
   expect((await send('request', 4202)).status).toBe(200);
 });
 
+test('Free Swap leaves alone what was charged before', async () => {
+  const { api, gateway } = await signIn(LIVE);
+  const swaps = async () => {
+    const { data } = (await gateway('active-trade-login', { type: 'open' })).body;
+    return data.map(({ swap }: { swap: string }) => swap);
+  };
+  const before = await swaps();
+  expect(Math.min(...before)).toBeLessThan(0);
+  for (const change of ['request', 'cancel']) {
+    await api('POST', `/v3/request/live-account-${change}-free-swaps`, { live_id: 4201, user_id: 10102 });
+    expect(await swaps()).toEqual(before);
+  }
+});
+
 test('high leverage needs a balance and the consent, and binds a quarter of the margin', async () => {
   const { api, gateway } = await signIn(LIVE);
   const status = (id: number) => api('GET', `/v3/request-leverage/leverage-attributes?live_id=${id}`);
@@ -34,7 +48,14 @@ test('high leverage needs a balance and the consent, and binds a quarter of the 
   await activate(1);
   expect((await status(4201)).body.data.leverage_status_id).toBe('2');
   expect((await margin()) / before).toBeCloseTo(1 / 4, 2);
-  await api('POST', '/v3/request-leverage/disabled-submit', { live_id: 4201, ...via });
+
+  const switchOff = () => api('POST', '/v3/request-leverage/disabled-submit', { live_id: 4201, ...via });
+  const setBalance = (balance: number) =>
+    call('PATCH', `/control/users/${LIVE}`, { accounts: { 700201: { balance } } });
+  await setBalance(2000);
+  expect((await switchOff()).body.errors.message.id).toContain('Free margin');
+  await setBalance(25_400);
+  await switchOff();
   expect((await status(4201)).body.data.leverage_status_id).toBe('1');
 });
 

@@ -2,6 +2,7 @@ import { accountsOf, type Client } from '../../clients';
 import { accepts, id } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
+import { setFreeSwap } from '../../market/money';
 import { refuseUnless } from '../../refusal';
 import { ownLiveAccount } from './ownAccount';
 
@@ -20,16 +21,16 @@ export const freeSwap = signedIn({
     const account = accountOf(client, body);
     refuseUnless(account.status === 'active', 'Free Swap hanya tersedia untuk akun yang aktif.');
     refuseUnless(!hasFreeSwap(client), 'Salah satu akun Anda sudah terdaftar dalam program Free Swap.');
-    account.isFreeSwap = true;
+    setFreeSwap(account, true, world.market);
     const message = `<p>Akun ${account.login} telah terdaftar dalam program Free Swap.</p>`;
     notify(world, client, { type: 'account', subject: 'Free Swap Aktif', message });
     return {};
   }),
 
-  'POST /v3/request/live-account-cancel-free-swaps': accepts(request, ({ client, body }) => {
+  'POST /v3/request/live-account-cancel-free-swaps': accepts(request, ({ world, client, body }) => {
     const account = accountOf(client, body);
     refuseUnless(account.isFreeSwap, 'Akun ini tidak terdaftar dalam program Free Swap.');
-    account.isFreeSwap = false;
+    setFreeSwap(account, false, world.market);
     return {};
   }),
 });
