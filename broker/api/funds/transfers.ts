@@ -26,8 +26,8 @@ export const heldOn = (client: Client, liveId: number) =>
 
 /** The amount that can be taken out: free margin minus credit, open profit and reserved amounts. */
 export const available = (client: Client, account: Account, market: Market) => {
-  const { free, credit, balance } = figures(account, market);
-  return cents(Math.min(free - credit, balance) - heldOn(client, account.id));
+  const { free, credit, profit } = figures(account, market);
+  return cents(free - credit - Math.max(0, profit) - heldOn(client, account.id));
 };
 
 const usedCredentials = remember((_client: Client) => new Set<string | undefined>());
