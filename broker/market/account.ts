@@ -52,6 +52,10 @@ export interface Account {
   credit: number;
   /** In dollars for a lot. */
   commission: number;
+  /** Given back, in dollars for a lot. */
+  rebate?: number;
+  /** Closed lots earn reward points. */
+  hasRewards?: boolean;
   orders: Order[];
   history: ClosedOrder[];
   favourites: string[];

@@ -4,7 +4,7 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
   await signInAs('live');
   await press('Rewards');
-  await expect(page.getByTestId('points')).toHaveText('11.290');
+  await expect(page.getByTestId('points')).toHaveText('10.274');
   await press(/^Koper Kabin/);
   await press('Tukar');
   await page.getByRole('radio', { name: 'Kirim Ke Alamat Berbeda' }).click();
@@ -27,7 +27,7 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
   await press('Kirim');
   await expect(page.getByText('Penukaran Reward Berhasil')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('points')).toHaveText('7.690');
+  await expect(page.getByTestId('points')).toHaveText('6.674');
   await page.getByRole('tab', { name: 'Riwayat Tukar' }).click();
   await expect(page.getByTestId('redemption').first()).toContainText('Koper Kabin');
   expect(await requests({ path: '/v3/loyalty/redeem-submit' })).toHaveLength(1);

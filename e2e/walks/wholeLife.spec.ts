@@ -119,7 +119,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
     await press(page, 'Kirim');
     await expect(page.getByText('Penukaran Reward Berhasil')).toBeVisible();
     await page.keyboard.press('Escape');
-    await expect(page.getByTestId('points')).toHaveText('2.640');
+    await expect(page.getByTestId('points')).toHaveText('2.644');
     await toDashboard(page);
   });
 

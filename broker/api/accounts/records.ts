@@ -10,8 +10,6 @@ import { bankAccountsOf } from '../funds/bankAccounts';
 import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
 
-const REBATE_PER_LOT = 2;
-
 /** The client's profile, as the account shows it. */
 const registered = (client: Client): LiveAccountDetail => {
   const [first, ...rest] = client.user.personal_info.name.split(' ');
@@ -66,10 +64,10 @@ export const records = signedIn({
     { query: { filter_period: z.iso.date() } },
     ({ world, client }): RebateSummary => {
       const list = accountsOf(client, 'live')
-        .filter(({ status }) => status === 'active')
-        .map(({ login, history }) => {
+        .filter(({ status, rebate }) => status === 'active' && rebate)
+        .map(({ login, history, rebate = 0 }) => {
           const lots = cents(history.reduce((total, order) => total + (order.ending ? 0 : order.lots), 0));
-          const amount = Math.floor(lots) * REBATE_PER_LOT;
+          const amount = Math.floor(lots) * rebate;
           return {
             account: login,
             sub_total_lot: lots,

@@ -1,5 +1,6 @@
 import type { AccountTypeCard } from '@/model/registration';
 import { InvalidRequest } from '../../http/fields';
+import type { Account } from '../../market/account';
 
 export const PRODUCT = { id: 1, name: 'Forex, Komoditas dan Indeks' };
 
@@ -8,8 +9,9 @@ type Terms = [deposit: string, commission: number, spread: string, lot: number];
 const card = (
   [deposit, commission, spread, lot]: Terms,
   { hasRewards = true, rebate = 0 } = {},
-): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> & { commission: number } => ({
-  commission,
+): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> &
+  Pick<Account, 'commission' | 'rebate' | 'hasRewards'> => ({
+  ...{ commission, rebate, hasRewards },
   minimum_deposit_info: [`Minimal deposit awal IDR ${deposit}`],
   benefit: [
     ...[

@@ -5,6 +5,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
 import { bankAccountsOf, COMMISSION } from '../funds/bankAccounts';
+import { ledgerOf } from '../rewards/ledger';
 import { applicationOf, copyToProfile } from './application';
 import { namedAnswers } from './forms';
 
@@ -47,6 +48,8 @@ export const approve = (world: World, client: Client, verification: Verification
   const isUpgrade = account.status === 'active';
   verification.stage = 'approved';
   account.status = 'active';
+  // Its welcome bonus is dated today.
+  ledgerOf(world, client);
   client.allows = { deposit: true, withdrawal: true, overbook: true };
   client.user.customer_info = { lifecycle_code: 'CLIENT', lifecycle_name: 'Client' };
   copyToProfile(client);

@@ -1,21 +1,35 @@
 import type { Account } from '../../market/account';
+import { cents } from '../../market/money';
 import { Refusal } from '../../refusal';
 import { DAY_MS } from '../../serverTime';
 
-/** An account's participation in a campaign. Fixture accounts start with `earlierLots`. */
-export interface Participation {
-  since: Date;
-  days: number;
-  earlierLots: number;
-}
+/** A campaign runs so long for an account, from the moment in which it entered. */
+const DAYS = 30;
 
-export const daysLeft = ({ since, days }: Participation, now: Date) =>
-  days - Math.floor((now.getTime() - since.getTime()) / DAY_MS);
+export const daysLeft = (since: Date, now: Date) =>
+  Math.max(0, DAYS - Math.floor((now.getTime() - since.getTime()) / DAY_MS));
+
+export const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY_MS);
 
 /** Lots count once their position is closed. */
-export const lotsTraded = (account: Account, { since, earlierLots }: Participation) => {
-  const trades = account.history.filter(({ closed, ending }) => closed >= since && !ending);
-  return Number(trades.reduce((sum, { lots }) => sum + lots, earlierLots).toFixed(2));
+const trades = (account: Account, since: Date) =>
+  account.history.filter(
+    ({ closed, ending }) => !ending && closed >= since && closed.getTime() < since.getTime() + DAYS * DAY_MS,
+  );
+
+export const lotsTraded = (account: Account, since: Date) =>
+  cents(trades(account, since).reduce((sum, { lots }) => sum + lots, 0));
+
+/** The steps that an account has reached, each with the time of the trade that did it. */
+export const stepsReached = <Step extends { lots: number }>(account: Account, since: Date, steps: Step[]) => {
+  let lots = 0;
+  return trades(account, since).flatMap((trade) => {
+    const before = lots;
+    lots = cents(lots + trade.lots);
+    return steps
+      .filter((step) => step.lots > before && step.lots <= lots)
+      .map((step) => ({ ...step, at: trade.closed }));
+  });
 };
 
 /** A refusal that the app shows as a sheet, with a title and a text. */

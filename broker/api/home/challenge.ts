@@ -6,19 +6,27 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
-import { campaignRefusal, daysLeft, lotsTraded, type Participation } from './campaigns';
+import { campaignRefusal, daysBefore, daysLeft, lotsTraded, stepsReached } from './campaigns';
 
 const TARGET_LOTS = 5;
-const DAYS = 30;
+const POINTS_PER_LOT = 500;
 const MIN_BALANCE = 1000;
 
 /** By login. */
 const participants = remember(
   (world: World) =>
-    new Map<string, Participation & { isHidden?: boolean }>([
-      ['700201', { since: world.now(), days: 12, earlierLots: 2.4 }],
+    new Map<string, { since: Date; isHidden?: boolean }>([
+      ['700201', { since: daysBefore(world.now(), 9.5) }],
     ]),
 );
+
+const STEPS = Array.from({ length: TARGET_LOTS }, (_, step) => ({ lots: step + 1, points: POINTS_PER_LOT }));
+
+/** The reward points that the challenge has brought an account. */
+export const challengePoints = (world: World, account: Account) => {
+  const participation = participants(world).get(account.login);
+  return participation ? stepsReached(account, participation.since, STEPS) : [];
+};
 
 const ofAccount = { account_mode: oneOf('LIVE'), account_id: id };
 
@@ -61,10 +69,10 @@ export const challenge = signedIn({
           'Akun Belum Memenuhi Syarat',
           'Trading Challenge dapat diikuti oleh Akun Live dengan balance minimal $1,000.',
         );
-      participants(world).set(account.login, { since: world.now(), days: DAYS, earlierLots: 0 });
+      participants(world).set(account.login, { since: world.now() });
       return {
         title: 'Challenge Dimulai!',
-        description: `Trading hingga ${TARGET_LOTS} lot dalam ${DAYS} hari dan raih 2500 Poin Rewards.`,
+        description: `Trading hingga ${TARGET_LOTS} lot dalam 30 hari dan raih ${TARGET_LOTS * POINTS_PER_LOT} Poin Rewards.`,
       };
     },
   ),
@@ -73,9 +81,9 @@ export const challenge = signedIn({
     { query: ofAccount },
     ({ world, client, query }): QobChallengeProgress => {
       const account = ownLiveAccount(client, query.account_id);
-      const participation = participationOf(world, account);
-      const lots = lotsTraded(account, participation);
-      const days = Math.max(0, daysLeft(participation, world.now()));
+      const { since } = participationOf(world, account);
+      const lots = lotsTraded(account, since);
+      const days = daysLeft(since, world.now());
       return {
         percentage_progress: Math.min(100, Math.round((lots / TARGET_LOTS) * 10_000) / 100),
         total_lot_side_occured: lots,

@@ -8,7 +8,7 @@ import { figures } from '../../market/money';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
-import { campaignRefusal } from './campaigns';
+import { campaignRefusal, daysBefore } from './campaigns';
 
 const COMPETITION_ID = 12;
 const MIN_EQUITY = 500;
@@ -22,14 +22,14 @@ const RIVALS = {
 interface Entry {
   since: Date;
   equity: number;
-  /** Counts beside the profit since then. What was open at the entry isn't won in the competition. */
-  carried: number;
+  /** Open profit at the entry, which isn't won in the competition. */
+  profit: number;
 }
 
 /** By login. */
 const entrants = remember(
   (world: World) =>
-    new Map<string, Entry>([['700201', { since: world.now(), equity: 22_000, carried: 3400 }]]),
+    new Map<string, Entry>([['700201', { since: daysBefore(world.now(), 14), equity: 25_200, profit: 0 }]]),
 );
 
 /** Deposits and withdrawals are no profit. */
@@ -37,7 +37,7 @@ const profitPercent = (account: Account, market: Market, entry: Entry) => {
   const closed = account.history
     .filter((order) => order.closed >= entry.since)
     .reduce((sum, { gross, commission, swap }) => sum + gross + commission + swap, 0);
-  return ((entry.carried + closed + figures(account, market).profit) / entry.equity) * 100;
+  return ((closed + figures(account, market).profit - entry.profit) / entry.equity) * 100;
 };
 
 export const enteredAccount = (world: World, client: Client) =>
@@ -124,11 +124,7 @@ export const competition = signedIn({
       const account = eligibleAccounts(world, client).find(({ login }) => login === body.account);
       refuseUnless(account, 'Akun ini tidak dapat mengikuti kompetisi.');
       const { equity, profit } = figures(account, world.market);
-      entrants(world).set(account.login, {
-        since: world.now(),
-        equity,
-        carried: -profit,
-      });
+      entrants(world).set(account.login, { since: world.now(), equity, profit });
       return {
         title: 'Pendaftaran Berhasil',
         description: `Akun ${account.login} telah terdaftar di QIVA Trading Competition. Selamat bertanding!`,

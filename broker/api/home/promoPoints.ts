@@ -1,10 +1,11 @@
 import type { PromoProgress } from '@/model/campaigns';
 import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
+import type { Account } from '../../market/account';
 import { remember } from '../../memory';
 import type { World } from '../../world';
 import { ownAccount } from '../accounts/ownAccount';
-import { daysLeft, lotsTraded, type Participation } from './campaigns';
+import { daysBefore, daysLeft, lotsTraded, stepsReached } from './campaigns';
 
 export const PROMO_STEPS = [
   { lots: 0, points: 0 },
@@ -16,14 +17,20 @@ export const PROMO_STEPS = [
 
 const TITLE = 'Promo Poin Rewards';
 
-/** By login. */
-const participants = remember(
+/** When each account entered, by login. */
+const entries = remember(
   (world: World) =>
-    new Map<string, Participation>([
-      ['700201', { since: world.now(), days: 18, earlierLots: 4.25 }],
-      ['700301', { since: world.now(), days: 26, earlierLots: 0.6 }],
+    new Map([
+      ['700201', daysBefore(world.now(), 16)],
+      ['700301', daysBefore(world.now(), 3)],
     ]),
 );
+
+/** The reward points that the promotion has brought an account. */
+export const promoPointsOf = (world: World, account: Account) => {
+  const since = entries(world).get(account.login);
+  return since ? stepsReached(account, since, PROMO_STEPS) : [];
+};
 
 /** The steps stand at equal distances on the bar, however many lots lie between them. */
 const barPercent = (lots: number) => {
@@ -38,14 +45,14 @@ export const promoPoints = signedIn({
     { query: { account_mode: oneOf('LIVE', 'DEMO').optional(), account: id.optional() } },
     ({ world, client, query }): PromoProgress => {
       const account = query.account ? ownAccount(client, query.account) : undefined;
-      const participation = account && participants(world).get(account.login);
-      if (!account || !participation) return { has_campaign_promo_journey: false, title: TITLE };
-      const lots = lotsTraded(account, participation);
+      const since = account && entries(world).get(account.login);
+      if (!since) return { has_campaign_promo_journey: false, title: TITLE };
+      const lots = lotsTraded(account, since);
       return {
         has_campaign_promo_journey: true,
         title: TITLE,
         participant: {
-          remaining_days: Math.max(0, daysLeft(participation, world.now())),
+          remaining_days: daysLeft(since, world.now()),
           total_lot: lots,
           progress_bar_percent: barPercent(lots),
         },

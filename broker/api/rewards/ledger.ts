@@ -1,10 +1,14 @@
 import { accountsOf, type Client } from '../../clients';
+import type { Account } from '../../market/account';
+import { instrumentOf } from '../../market/money';
 import { remember } from '../../memory';
 import { HOUR_MS } from '../../serverTime';
 import type { World } from '../../world';
+import { challengePoints } from '../home/challenge';
+import { promoPointsOf } from '../home/promoPoints';
 import { catalogue, type Reward } from './catalogue';
 
-export interface Movement {
+interface Movement {
   at: Date;
   /** Negative when they were spent. */
   points: number;
@@ -18,15 +22,14 @@ export interface Redemption {
   receipt?: string;
 }
 
-/** Both lists have the newest first. */
-interface Ledger {
-  movements: Movement[];
-  redemptions: Redemption[];
-}
-
-const WELCOME_POINTS = 6240;
-const TRADED = ['EURUSD', 'XAUUSD', 'GBPUSD', 'USDJPY', 'CLS10'];
-const EARLIER = [
+const POINTS_PER_LOT = 40;
+const WELCOME = { points: 6240, description: 'Bonus pembukaan Akun Live' };
+const EARLIER_BONUSES = [
+  { hoursAgo: 1010, points: 5000, description: 'Hadiah Glintara' },
+  { hoursAgo: 1630, points: 5000, description: 'Promo Poin Rewards' },
+  { hoursAgo: 2100, ...WELCOME },
+];
+const EARLIER_REDEMPTIONS = [
   { id: 10, hoursAgo: 5, status: 'Done' },
   { id: 6, hoursAgo: 50, status: 'Shipped', receipt: 'KN0048812375' },
   { id: 12, hoursAgo: 300, status: 'Canceled' },
@@ -34,42 +37,63 @@ const EARLIER = [
   { id: 13, hoursAgo: 1400, status: 'Done', receipt: 'KN0047120966' },
 ] as const;
 
-export const spending = ({ at, reward }: Redemption): Movement => ({
-  at,
-  points: -reward.price,
-  description: `Penukaran ${reward.name}`,
-});
+/** The newest first. */
+interface Ledger {
+  bonuses: Movement[];
+  redemptions: Redemption[];
+}
 
-const openLedger = (world: World, client: Client): Ledger => {
-  const welcome = (at: Date): Movement => ({
-    at,
-    points: WELCOME_POINTS,
-    description: 'Bonus pembukaan Akun Live',
-  });
-  if (!client.hasPast) return { redemptions: [], movements: [welcome(world.now())] };
-  const before = (hours: number) => new Date(world.now().getTime() - hours * HOUR_MS);
-  const redemptions = EARLIER.map(({ id, hoursAgo, ...delivery }) => ({
-    at: before(hoursAgo),
-    reward: catalogue(world)[id - 1]!,
-    ...delivery,
-  }));
-  const earned = Array.from({ length: 120 }, (_, index) => {
-    const lots = 1 + ((index * 7) % 5);
+const ledgers = remember((world: World) =>
+  remember((client: Client): Ledger => {
+    if (!client.hasPast) return { redemptions: [], bonuses: [{ at: world.now(), ...WELCOME }] };
+    const before = (hours: number) => new Date(world.now().getTime() - hours * HOUR_MS);
     return {
-      at: before(2 + index * 17.3),
-      points: lots * 40,
-      description: `Poin trading ${lots} lot ${TRADED[(index % 3) + (index % 2) * 2]}`,
+      bonuses: EARLIER_BONUSES.map(({ hoursAgo, ...bonus }) => ({ at: before(hoursAgo), ...bonus })),
+      redemptions: EARLIER_REDEMPTIONS.map(({ id, hoursAgo, ...delivery }) => ({
+        at: before(hoursAgo),
+        reward: catalogue(world)[id - 1]!,
+        ...delivery,
+      })),
     };
-  });
-  const spent = redemptions.filter(({ status }) => status !== 'Canceled').map(spending);
-  const movements = [...earned, ...spent, welcome(before(2100))];
-  return { redemptions, movements: movements.sort((one, other) => +other.at - +one.at) };
+  }),
+);
+
+/** It begins once the client's first live account is open. */
+export const ledgerOf = (world: World, client: Client): Ledger =>
+  accountsOf(client, 'live').some(({ status }) => status !== 'process')
+    ? ledgers(world)(client)
+    : { bonuses: [], redemptions: [] };
+
+const earnedBy = (world: World, account: Account): Movement[] => {
+  const trades = account.history.filter(({ ending }) => !ending);
+  return [
+    ...trades.map((trade) => ({
+      at: trade.closed,
+      points: Math.round(trade.lots * POINTS_PER_LOT),
+      description: `Poin trading ${trade.lots} lot ${instrumentOf(trade).name}`,
+    })),
+    ...challengePoints(world, account).map(({ at, points, lots }) => ({
+      ...{ at, points },
+      description: `Trading Challenge, ${lots} lot`,
+    })),
+    ...promoPointsOf(world, account).map(({ at, points, lots }) => ({
+      ...{ at, points },
+      description: `Promo Poin Rewards, ${lots} lot`,
+    })),
+  ];
 };
 
-export const pointsLeft = ({ movements }: Ledger) => movements.reduce((sum, { points }) => sum + points, 0);
+/** All that a client has earned and spent, the newest first. */
+export const movementsOf = (world: World, client: Client): Movement[] => {
+  const { bonuses, redemptions } = ledgerOf(world, client);
+  const spent = redemptions
+    .filter(({ status }) => status !== 'Canceled')
+    .map(({ at, reward }) => ({ at, points: -reward.price, description: `Penukaran ${reward.name}` }));
+  const earned = accountsOf(client, 'live')
+    .filter(({ hasRewards }) => hasRewards)
+    .flatMap((account) => earnedBy(world, account));
+  return [...spent, ...earned, ...bonuses].sort((one, other) => +other.at - +one.at);
+};
 
-const ledgers = remember((world: World) => remember((client: Client) => openLedger(world, client)));
-
-/** It begins with the client's first live account. */
-export const ledgerOf = (world: World, client: Client): Ledger =>
-  accountsOf(client, 'live').length ? ledgers(world)(client) : { movements: [], redemptions: [] };
+export const pointsOf = (world: World, client: Client) =>
+  movementsOf(world, client).reduce((sum, { points }) => sum + points, 0);

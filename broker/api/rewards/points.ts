@@ -4,7 +4,7 @@ import { signedIn } from '../../http/operations';
 import { pageNumber, pageReply } from '../../http/paging';
 import { DAY_MS, jakartaDay, jakartaTime } from '../../serverTime';
 import { pictureOf } from './catalogue';
-import { ledgerOf, pointsLeft } from './ledger';
+import { ledgerOf, movementsOf, pointsOf } from './ledger';
 
 /** As "2025/1/01". */
 const day = text
@@ -20,7 +20,7 @@ const pageOf = <Entry extends { at: Date }>(
 
 export const points = signedIn({
   'GET /v3/loyalty/my-point': ({ world, client }): RewardPoints => {
-    const total = pointsLeft(ledgerOf(world, client));
+    const total = pointsOf(world, client);
     return {
       total_point: total,
       total_point_expiring: Math.floor(total / 10),
@@ -29,7 +29,7 @@ export const points = signedIn({
   },
 
   'GET /v3/loyalty/reward-point-transaction-list': accepts({ query: PERIOD }, ({ world, client, query }) =>
-    pageOf(ledgerOf(world, client).movements, query, (movement): PointTransaction => ({
+    pageOf(movementsOf(world, client), query, (movement): PointTransaction => ({
       point: Math.abs(movement.points).toFixed(2),
       dr_cr: movement.points > 0 ? 1 : 2,
       created_date: jakartaTime(movement.at),

@@ -9,7 +9,7 @@ import { refuseUnless } from '../../refusal';
 import { jakartaTime } from '../../serverTime';
 import { regionsIn } from '../ekyc/optionLists';
 import { catalogue, CATEGORIES, pictureOf, type Reward, skuOf } from './catalogue';
-import { ledgerOf, pointsLeft, type Redemption, spending } from './ledger';
+import { ledgerOf, pointsOf, type Redemption } from './ledger';
 
 const listed = (origin: string, reward: Reward): RewardProduct => ({
   product_id: reward.id,
@@ -77,11 +77,10 @@ export const products = signedIn({
 
   'POST /v3/loyalty/redeem-submit': accepts({ json: redeemRequest }, ({ world, client, body }) => {
     const reward = catalogue(world).find((one) => skuOf(one) === body.sku_id);
-    const ledger = ledgerOf(world, client);
     refuseUnless(reward, 'Hadiah tidak ditemukan.');
     refuseUnless(accountsOf(client, 'live').length > 0, 'Penukaran hanya untuk pemilik Akun Live.');
     refuseUnless(reward.stock > 0, 'Stok hadiah sudah habis.');
-    refuseUnless(pointsLeft(ledger) >= reward.price, 'Poin Anda tidak mencukupi.');
+    refuseUnless(pointsOf(world, client) >= reward.price, 'Poin Anda tidak mencukupi.');
     refuseUnless(
       body.address_type === 'domisili' ||
         isRegionChain([body.province_id, body.kabupaten_id, body.kecamatan_id, body.kelurahan_id]),
@@ -90,8 +89,7 @@ export const products = signedIn({
 
     const redemption: Redemption = { at: world.now(), reward, status: 'Request' };
     reward.stock -= 1;
-    ledger.redemptions.unshift(redemption);
-    ledger.movements.unshift(spending(redemption));
+    ledgerOf(world, client).redemptions.unshift(redemption);
     world.backOffice.schedule(() => {
       Object.assign(
         redemption,

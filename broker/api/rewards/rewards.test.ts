@@ -48,6 +48,20 @@ it('has as many points as its history tells', async () => {
   expect((await read('my-point')).total_point).toBe(total);
 });
 
+it('gives points for a closed lot, and for the step of a campaign that it reaches', async () => {
+  const email = LOGINS.partner.email;
+  const { read } = await loyalty(email);
+  const { order } = await signIn(email);
+  const before = (await read('my-point')).total_point;
+  const trade = {
+    ...{ login: '700301', symbol: 'EURUSD', lot: 1, price: 1.1, sl: 0, tp: 0 },
+    ...{ exd: 0, ext: 0, comment: '', password: '' },
+  };
+  const { ticket } = (await order(100, trade)).body.data.detail[0];
+  await order('trade-close', { ...trade, ticket });
+  expect((await read('my-point')).total_point).toBe(before + 40 + 500);
+});
+
 it.each([
   ['too few points', 'live', toDomicile('7003'), 'Poin'],
   ['no stock', 'live', toDomicile('7004'), 'Stok'],

@@ -75,7 +75,7 @@ test('a client who signs in again in another tab goes on in both, and signs out 
   await signIn(page, live);
   await signIn(other, live);
   await openTab(page, 'Lainnya');
-  await expect(page.getByText('11,290')).toBeVisible();
+  await expect(page.getByText('10,274')).toBeVisible();
 
   await openTab(other, 'Lainnya');
   await press(other, 'Log Out');
