@@ -66,6 +66,21 @@ test('a double tap sends once, and the button is free again a second after the e
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a flow that is left while it is sent, and opened anew, is not sent again', async () => {
+  let refuse = (_reply: ApiReply) => {};
+  send.mockImplementationOnce(() => new Promise((resolve) => (refuse = resolve)));
+  const flow = ['CreateTicket'] as const;
+  await open({ flow }).tap();
+  const reopened = open({ flow });
+  await reopened.tap();
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(toast()).toMatch('masih diproses');
+
+  await act(async () => refuse({ status: 0 }));
+  await reopened.tap();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test('after a refusal the button is free as soon as no second tap of a double tap can follow', async () => {
   send.mockResolvedValue({ status: 0 });
   const { tap, isBusy } = open();

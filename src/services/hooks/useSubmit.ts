@@ -22,6 +22,9 @@ const COOLDOWN_MS = 1000;
 
 const STILL_SENDING = 'Permintaan Anda masih diproses. Mohon tunggu sebentar.';
 
+/** The flows on their way to the server. Their pages can be left meanwhile, and opened anew. */
+const flowsSending = new Set<string>();
+
 /**
  * Sends a form once for any number of taps, and tells the user how it ended. `submit` resolves with the outcome,
  * or with nothing when nothing was sent: on a repeated tap, and offline. With `perItem`, `isSending` tells of one item.
@@ -45,6 +48,11 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
       if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING);
       return undefined;
     }
+    const flow = options.flow?.join();
+    if (flow && flowsSending.has(flow)) {
+      showToast(STILL_SENDING);
+      return undefined;
+    }
     const free = () => {
       sending.current.delete(item);
       setShown((items) => items.filter((other) => other !== item));
@@ -56,12 +64,14 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
       free();
       return undefined;
     }
+    if (flow) flowsSending.add(flow);
     let cooldown: ReturnType<typeof setTimeout>;
     const outcome = await submitRequest(
       () => send(...args),
       options,
       () => isInFront(page),
     ).finally(() => {
+      if (flow) flowsSending.delete(flow);
       // From here on a tap is ignored silently: the outcome has just been shown.
       sending.current.set(item, Infinity);
       cooldown = setTimeout(free, COOLDOWN_MS);
