@@ -78,19 +78,25 @@ test.each<[string, Answer, string]>([
   expect(getCurrentRoute()?.name).toBe(route);
 });
 
-test('a late suggestion doesn’t replace the alias that was typed meanwhile', async () => {
+test('a late suggestion doesn’t replace the alias that was typed or sent meanwhile', async () => {
   const answers: ((answer: Answer) => void)[] = [];
-  serve((path) =>
-    path.endsWith('generate-alias') ? new Promise<Answer>((resolve) => answers.push(resolve)) : done([]),
-  );
+  serve((path) => {
+    if (path.endsWith('submission-attributes')) return done({ file_upload_identity: { value: 'ktp.jpg' } });
+    if (path.endsWith('generate-alias')) return new Promise<Answer>((resolve) => answers.push(resolve));
+    return path.endsWith('phone-number') ? [200, { status: 0 }] : done([]);
+  });
   await open('RegisterReferral', RegisterReferral);
   const alias = () => screen.getByTestId('inp_alias_link');
-  for (const typed of ['ayu', undefined]) {
+  for (const [change, expected] of [
+    [() => fireEvent.changeText(alias(), 'ayu'), 'ayu'],
+    [() => {}, 'usulan 2'],
+    [() => press('Lanjut'), 'usulan 2'],
+  ] as const) {
     await press('GENERATE');
-    if (typed) fireEvent.changeText(alias(), typed);
-    answers.pop()?.(done({ alias_link: 'usulan' }));
+    await change();
+    answers.at(-1)!(done({ alias_link: `usulan ${answers.length}` }));
     await advanceTime(0);
-    expect(alias()).toHaveProp('value', typed ?? 'usulan');
+    expect(alias()).toHaveProp('value', expected);
   }
 });
 

@@ -10,7 +10,6 @@ import type { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { useAliasSuggestion } from '../useAliasSuggestion';
 import {
   type Attributes,
   commissionChange,
@@ -30,6 +29,8 @@ interface ApplicationFieldsProps {
   phoneError: string;
   onPhoneChange: () => void;
   onNpwpPress: () => void;
+  onAliasChange: () => void;
+  suggestAlias: () => Promise<void>;
 }
 
 const ZIP = 'domisili_zip_code';
@@ -49,10 +50,11 @@ export const ApplicationFields = ({
   phoneError,
   onPhoneChange,
   onNpwpPress,
+  onAliasChange,
+  suggestAlias,
 }: ApplicationFieldsProps) => {
   const styles = useStyles();
   const { values } = form;
-  const { suggest, keepAlias } = useAliasSuggestion((alias_link) => form.set({ alias_link }));
 
   const marks = (name: string, label: string) => ({
     label,
@@ -187,9 +189,9 @@ export const ApplicationFields = ({
         placeholder="Username & URL Referral"
         autoCapitalize="none"
         generate
-        generateLink={suggest}
+        generateLink={suggestAlias}
         onChangeText={(alias_link) => {
-          keepAlias();
+          onAliasChange();
           form.set({ alias_link });
         }}
       />

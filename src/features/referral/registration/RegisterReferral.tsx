@@ -23,6 +23,7 @@ import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { useHeader } from '@/ui/page/useHeader';
+import { useAliasSuggestion } from '../useAliasSuggestion';
 import { ApplicationFields } from './ApplicationFields';
 import {
   type Attributes,
@@ -85,6 +86,7 @@ const ApplicationForm = ({ npwpGuide, ...lists }: Application) => {
     check: (values) => checkApplication(lists.attributes, values),
     onSubmit: (values) => handleSubmit(values),
   });
+  const { suggest, keepAlias } = useAliasSuggestion((alias_link) => form.set({ alias_link }));
   useEffect(() => {
     trackMixpanelPage('Referral Register');
   }, []);
@@ -110,9 +112,9 @@ const ApplicationForm = ({ npwpGuide, ...lists }: Application) => {
   });
   const handleSubmit = ({ file_upload_identity, mobile_phone, identity_no }: Fields) => {
     if (isCheckingAlias) return;
-    if (file_upload_identity)
-      void checkPhone({ phone_number: String(mobile_phone ?? ''), identity_no: String(identity_no ?? '') });
-    else alertError('Sebelum lanjut, Anda perlu upload foto Identitas');
+    if (!file_upload_identity) return alertError('Sebelum lanjut, Anda perlu upload foto Identitas');
+    keepAlias();
+    void checkPhone({ phone_number: String(mobile_phone ?? ''), identity_no: String(identity_no ?? '') });
   };
 
   const closeGuide = () => {
@@ -150,6 +152,8 @@ const ApplicationForm = ({ npwpGuide, ...lists }: Application) => {
             phoneError={phoneError}
             onPhoneChange={() => setPhoneError('')}
             onNpwpPress={askForNpwpPhoto}
+            onAliasChange={keepAlias}
+            suggestAlias={suggest}
           />
         </Page>
       </View>
