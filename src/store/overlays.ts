@@ -23,12 +23,12 @@ export const showToast = (
   removeToastController();
   dispatchToastController({ message, type, duration, color, customItem });
 };
-/** A success that is still on the screen would stand above the error that follows it. */
+/** A toast that is still on the screen would stand above the error that follows it. An error's own toast stays. */
 const bindError: typeof bind = (creator) => {
   const open = bind(creator);
   return (...args) => {
-    const { visible, type = 'success' } = store.getState().generalReducer.toastController;
-    if (visible && type === 'success') removeToastController();
+    const { visible, type } = store.getState().generalReducer.toastController;
+    if (visible && type !== 'error') removeToastController();
     open(...args);
   };
 };

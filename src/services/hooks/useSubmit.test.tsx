@@ -8,6 +8,7 @@ import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { closeAlertBottomSheet, closeNetworkBottomSheet } from '@/store/general';
+import { removeToastController } from '@/store/overlays';
 import { setUser } from '@/store/session';
 import { useSubmit } from './useSubmit';
 
@@ -49,6 +50,7 @@ beforeEach(() => {
   store.dispatch(setUser({ personal_info: { user_id: 7 } }));
   store.dispatch(closeAlertBottomSheet());
   store.dispatch(closeNetworkBottomSheet());
+  removeToastController();
 });
 
 test('a double tap sends once, and the button is free again a second after the end', async () => {

@@ -45,12 +45,12 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     const tap = Date.now();
     if (firstTap !== undefined) {
       // Not every button shows that it is busy, and the return key can't.
-      if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING);
+      if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING, 'info');
       return undefined;
     }
     const flow = options.flow?.join();
     if (flow && flowsSending.has(flow)) {
-      showToast(STILL_SENDING);
+      showToast(STILL_SENDING, 'info');
       return undefined;
     }
     const free = () => {
