@@ -136,6 +136,14 @@ describe('agreements', () => {
     ]);
   });
 
+  it('keeps a consent as it is being sent', async () => {
+    await openPager('simple', { 'agreement-store-all': 'silent' });
+    await press('Lanjut', 'Lanjut', 'Lanjut');
+    const consent = screen.getByRole('checkbox', { includeHiddenElements: true });
+    fireEvent.press(consent);
+    expect(consent).toBeChecked();
+  });
+
   it('finishes a simple application only with a saved account', async () => {
     const saves = [done({}), done({ data: { live_id: 7, process_id: 8 } })];
     const sent = await openPager('simple', { 'save-account': () => saves.shift()!, finish: done({}) });

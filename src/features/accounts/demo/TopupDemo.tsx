@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
+import { useIsSending } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
@@ -101,6 +102,7 @@ const CardTopupDemo = ({ option, isChosen, onPress }: CardTopupDemoProps) => {
     <Pressable
       role="radio"
       aria-checked={isChosen}
+      disabled={useIsSending()}
       onPress={onPress}
       style={[styles.card, isChosen && styles.chosen]}
     >

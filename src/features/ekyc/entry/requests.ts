@@ -40,6 +40,8 @@ export const useStartApplication = (nationality: string) => {
     (transactionTypeId: Id | null, password: string) =>
       storeAccount(transactionTypeId, nationality_type_id, password),
     {
+      // Going back to another type meanwhile would still open this one's photos.
+      loader: true,
       onRefused: showRefusal,
       onDone: ({ data }) => {
         if (!data?.detail) return openNetworkAlert({});

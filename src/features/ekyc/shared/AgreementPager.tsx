@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
 import { useDebounce } from '@/services/hooks';
-import { Page, PageBar } from '@/ui/page/Page';
+import { FormScrollView } from '@/ui/form/FormScrollView';
+import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
+import { PageBar } from '@/ui/page/Page';
 import type { HeaderOptions } from '@/ui/page/NavigationHeader';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
@@ -49,25 +51,26 @@ export const AgreementPager = ({
   if (!children) return onRetry ? <LoadFailed onRetry={onRetry} /> : <BaseLoader />;
   return (
     <AgreementGate>
-      <View style={styles.pager}>
+      <AboveKeyboard style={styles.pager}>
         {top}
         {isTurning ? (
           <BaseLoader />
         ) : (
-          <Page key={index} white>
+          <FormScrollView key={index} contentContainerStyle={styles.text}>
             {children}
-          </Page>
+          </FormScrollView>
         )}
         <PageBar>
           <View style={[styles.bar, isTurning && styles.turning]}>{bar}</View>
         </PageBar>
-      </View>
+      </AboveKeyboard>
     </AgreementGate>
   );
 };
 
 const useStyles = createUseStyles(() => ({
-  pager: { flex: 1, backgroundColor: theme.white },
+  pager: { backgroundColor: theme.white },
+  text: { flexGrow: 1, paddingBottom: wp(48), paddingHorizontal: wp(20) },
   bar: { gap: wp(12) },
   turning: { pointerEvents: 'none' },
 }));

@@ -7,6 +7,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Field } from '@/ui/fields/Field';
 import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
+import { useControlProps } from '@/ui/form/sending';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -66,7 +67,7 @@ export const SendBar = ({ isSending, onSend, leaveLabel = 'Batalkan', onLeave = 
 export const Stars = ({ score, onChange }: { score: number | null; onChange: (score: number) => void }) => {
   const styles = useStyles();
   return (
-    <View role="radiogroup" aria-label="Penilaian" style={styles.stars}>
+    <View {...useControlProps()} role="radiogroup" aria-label="Penilaian" style={styles.stars}>
       {[1, 2, 3, 4, 5].map((star) => {
         const isFilled = star <= (score ?? 0);
         return (

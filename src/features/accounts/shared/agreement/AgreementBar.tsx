@@ -3,6 +3,7 @@ import { dayjs } from '@/pure/dates';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { ToggleLabel } from '@/ui/fields/Toggle';
+import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -40,7 +41,7 @@ export const AgreementBar = ({ isSubmitting, onSubmit, ...consent }: AgreementBa
 export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: ConsentProps) => {
   const styles = useStyles();
   return (
-    <View style={isShort ? styles.row : styles.column}>
+    <View {...useControlProps()} style={isShort ? styles.row : styles.column}>
       <Checkbox
         label={statement}
         value={isAgreed}

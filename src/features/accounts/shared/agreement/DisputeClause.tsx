@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
 import { ToggleLabel } from '@/ui/fields/Toggle';
+import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -28,7 +29,12 @@ interface DisputeClauseProps {
 export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProps) => {
   const styles = useStyles();
   return (
-    <View role="radiogroup" aria-label="Penyelesaian perselisihan" style={styles.clause}>
+    <View
+      {...useControlProps()}
+      role="radiogroup"
+      aria-label="Penyelesaian perselisihan"
+      style={styles.clause}
+    >
       <Label medium line={21}>
         3. Apabila perselisihan dan perbedaan pendapat yang timbul tidak dapat diselesaikan melalui cara
         sebagaimana dimaksud pada angka (1) dan (2), maka Para Pihak sepakat untuk menyelesaikan perselisihan
