@@ -28,8 +28,11 @@ const STATUSES: Record<string, Status> = {
     color: 'rejected',
     next: {
       label: 'Verifikasi Sekarang',
-      open: ({ process_id = '', live_id = '' } = {}) =>
-        navigate('Callme', { dataAccount: { process_id, live_id }, sourceSchedule: 'Other' }),
+      open: (feedback) =>
+        navigate('Callme', {
+          dataAccount: { process_id: feedback?.process_id ?? '', live_id: feedback?.live_id ?? '' },
+          sourceSchedule: 'Other',
+        }),
     },
   },
   LIVE_STANDARD_CDD_CALL_ME_NOW: { color: 'depositNow' },

@@ -1,6 +1,7 @@
 import { IBDASHBOARD_URL } from '@/config/settings';
 import type { NotificationView, NotificationViewDetail } from '@/model/notifications';
 import { calledEkycUpgrades } from '@/services/guards';
+import { joinTexts } from '@/pure/texts';
 import { navigate } from '@/services/navigation';
 import { openOutside } from '@/services/outside';
 import { Button } from '@/ui/buttons/Button';
@@ -54,8 +55,8 @@ const About = ({ type, detail }: NotificationViewDetail) => {
             'Withdraw to Bank': detail?.to_bank_name,
             'Bank Account Number': detail?.to_bank_account_no,
             'Bank Account Name': detail?.to_bank_account_name,
-            'Withdrawal Amount': [detail?.curr_code, detail?.amount].join(' '),
-            Note: detail?.note || '-',
+            'Withdrawal Amount': joinTexts(' ', detail?.curr_code, detail?.amount),
+            Note: detail?.note,
           }}
         />
       );
@@ -89,7 +90,7 @@ const Facts = ({ title, facts }: { title: string; facts: Record<string, string |
     </Label>
     {Object.entries(facts).map(([label, value]) => (
       <Fact key={label} label={label}>
-        {String(value ?? '')}
+        {String(value ?? '') || '-'}
       </Fact>
     ))}
   </Card>
