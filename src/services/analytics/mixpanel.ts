@@ -61,13 +61,15 @@ export const mixpanelSetLoggingEnable = () => {
 /** The delay before the first attempt, and before each retry. */
 const IDENTIFY_DELAYS_MS = [500, 5000, 5000, 5000, 5000, 5000];
 
-/** Identifies the signed-in client by their encrypted id. Does nothing while signed out. */
+/** For a sign-in: identifies the client by their encrypted id. Does nothing while signed out. */
 export const identifyMixpanel = async (getClientId: () => Promise<string | undefined>) => {
   for (const pause of IDENTIFY_DELAYS_MS) {
     await wait(pause);
     try {
       const id = await getClientId();
-      if (id) identifyClient(id);
+      if (!id) return;
+      identifyClient(id);
+      void setProfile({ 'Last Login': new Date().toISOString() });
       return;
     } catch {
       // The next attempt retries.
@@ -89,7 +91,6 @@ const mixpanelPeopleSetLoginOnce = (id: string) => {
     $email: email,
     $phone_number: text(mobile_phone),
   });
-  void setProfile({ 'Last Login': new Date().toISOString() });
 };
 
 const text = (value: unknown) => (value ? String(value) : undefined);

@@ -71,9 +71,8 @@ test('what is reported arrives, and what the services answer is heard', async ()
   store.dispatch(session.setUserTrId('secret-7'));
   analytics.getContentCard();
   analytics.trackMixpanelPage('Market');
-  const reports = await arrived('product-analytics', 3);
+  const reports = await arrived('product-analytics', 2);
   expect(reports.toSorted((one, other) => one.name.localeCompare(other.name))).toMatchObject([
-    { name: '$set', properties: { $distinct_id: 'secret-7', 'Last Login': expect.any(String) } },
     { name: '$set_once', properties: { $distinct_id: 'secret-7', $name: 'Ayu' } },
     { name: 'Page Viewed', properties: { 'Page Name': 'Market', 'Client ID': 7 } },
   ]);
