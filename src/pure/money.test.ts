@@ -24,6 +24,7 @@ test.each([
   [moneyFormatCurrency({ prefix: '$', value: -1234.5 }), '$-1,234.50'],
   [minusConverter('-12.50'), '-$12.50'],
   [minusConverter(12.5), '$12.5'],
+  [minusConverter('-0.00'), '$0.00'],
   [minusConverter(null), '-'],
   [toDisplay(0), '$0.00'],
   [toDisplay('-1,234.5'), '$-1,234.50'],

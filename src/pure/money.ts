@@ -19,11 +19,11 @@ export const toDisplay = (amount?: number | string | null, prefix = '$', suffix 
 export const amountWithCommas = (amount?: number | string | null) =>
   isKnown(amount) ? numberWithCommas(amount) : '-';
 
-/** Puts the sign before the dollar: "-12.50" gives "-$12.50". An unknown amount gives "-". */
+/** Puts the sign before the dollar: "-12.50" gives "-$12.50". Nothing is never negative, and an unknown amount gives "-". */
 export const minusConverter = (amount?: number | string | null) => {
   const text = String(amount);
   if (!isKnown(amount)) return '-';
-  return text.includes('-') ? `-$${text.replace('-', '')}` : `$${text}`;
+  return (/-.*[1-9]/.test(text) ? '-$' : '$') + text.replace('-', '');
 };
 
 /** Parses an Indonesian amount ("." between thousands, "," before decimals) and formats it as a whole number. */
