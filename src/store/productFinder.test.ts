@@ -27,4 +27,6 @@ it('finds the one-click answer of the current account', () => {
   expect(filterCurrentAccountOCT([live!, demo!])).toEqual([live]);
   store.dispatch(setCurrentActiveAccount({ id: '800102', is_demo_account: true }));
   expect(filterCurrentAccountOCT([live!, demo!])).toEqual([demo]);
+  const numbered = { ...demo!, account: 800101 };
+  expect(filterCurrentAccountOCT([live!, numbered])).toEqual([numbered]);
 });

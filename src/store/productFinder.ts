@@ -1,4 +1,5 @@
 import type { ProductRecord, TradeableItem } from '@/model/market';
+import { sameId } from '@/pure/ids';
 import type { OneClickAgreement } from './general';
 import { store } from './index';
 import {
@@ -31,7 +32,7 @@ export const filterCurrentAccountOCT = (entries: OneClickAgreement[] = []) => {
   const state = store.getState();
   const { id, is_demo_account } = activeAccountSelector(state);
   const current = is_demo_account ? userSelector(state).demo_accounts?.[0]?.account : id;
-  return entries.filter(({ account }) => account === String(current));
+  return entries.filter(({ account }) => sameId(account, current));
 };
 
 /** The default product, when the user hasn't chosen one. */

@@ -32,7 +32,7 @@ export const notificationTokenSelector = (state: RootState) => session(state).no
 export const userDownloadSourceSelector = (state: RootState) => session(state).userDownloadSource;
 export const notifRefreshTokenSelector = (state: RootState) => session(state).refreshNotifToken;
 export const unreadNotificationSelector = (state: RootState) =>
-  session(state).notificationData?.data?.total_notification_unread;
+  Number(session(state).notificationData?.data?.total_notification_unread) || 0;
 
 export const reactivationReferralSelector = (state: RootState) =>
   state.generalReducer.is_reactivation_referral;

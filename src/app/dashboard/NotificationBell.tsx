@@ -11,7 +11,7 @@ import { theme } from '@/ui/theme';
 
 export const NotificationBell = () => {
   const styles = useStyles();
-  const unread = useAppSelector(unreadNotificationSelector) ?? 0;
+  const unread = useAppSelector(unreadNotificationSelector);
   const isMany = unread > 99;
   return (
     <Pressable

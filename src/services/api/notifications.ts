@@ -8,7 +8,7 @@ import type {
 import { get, post, sessionId } from './define';
 
 // Inbox
-export const allNotifificationCount = get<{ total_notification_unread: number }>(
+export const allNotifificationCount = get<{ total_notification_unread: number | string }>(
   '/v3/notifications/total-data',
   { handles: [429], headers: sessionId, always: { mode: 'mobile', type: 'all' } },
 );

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { Id } from '@/model/api';
 import { keyReducers } from '../keyReducers';
 
 /** The user's settings and chart preferences. */
@@ -25,7 +26,7 @@ export interface CurrentSettings {
 }
 
 export interface OneClickAgreement {
-  account: string;
+  account: Id;
   is_agree: boolean;
 }
 

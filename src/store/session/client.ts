@@ -18,7 +18,7 @@ export interface ClientState {
   contactSales: SiteProfile['client_sales'] | null;
   /** Whole replies: the list of live accounts, and the count of unread notifications. */
   listAccountData: ApiReply<LiveListEntry[]> | null;
-  notificationData: ApiReply<{ total_notification_unread: number }> | null;
+  notificationData: ApiReply<{ total_notification_unread: number | string }> | null;
   refreshAccountDataLoading: boolean;
   /** Renewed to make the account screens load their lists again. */
   refreshNotifToken: string;
@@ -61,7 +61,8 @@ const { set, merge, setTo } = keyReducers(initialState);
 
 const countUnread = (by: number) => (state: ClientState) => {
   const count = state.notificationData?.data;
-  if (count) count.total_notification_unread = Math.max(0, (count.total_notification_unread ?? 0) + by);
+  if (count)
+    count.total_notification_unread = Math.max(0, (Number(count.total_notification_unread) || 0) + by);
 };
 
 export const client = createSlice({

@@ -37,6 +37,8 @@ it('counts unread notifications only once their number is known', () => {
   expect(after(addNotification(), substractNotification())).toBe(start);
   const known = setNotificationData({ data: { total_notification_unread: 1 } });
   expect(after(known, addNotification()).notificationData?.data?.total_notification_unread).toBe(2);
+  const written = setNotificationData({ data: { total_notification_unread: '3' } });
+  expect(after(written, addNotification()).notificationData?.data?.total_notification_unread).toBe(4);
   // A push that was never counted can be opened too.
   const again = after(known, substractNotification(), substractNotification(), addNotification());
   expect(again.notificationData?.data?.total_notification_unread).toBe(1);
