@@ -32,7 +32,7 @@ const ExpiryWatch = () => {
   useDidUpdateEffect(() => {
     if (!isNear) return;
     void getStatusToken()
-      .then(validate)
+      .then((status) => status && validate())
       .catch(() => {})
       .then(() => setNear(false));
   }, [isNear]);
