@@ -47,10 +47,13 @@ export const buildApp = () => {
   const sources = [
     'src',
     'assets',
+    'public',
     'app.json',
+    'app.config.ts',
     'package-lock.json',
     'babel.config.js',
     'metro.config.js',
+    'scripts/minifier.js',
   ].map((path) => join(root, path));
   if (!existsSync(built) || Math.max(...sources.map(changedAt)) >= changedAt(built)) {
     const command = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'];
