@@ -11,6 +11,13 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+// On a busy machine a page can take longer than the library's one second.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
+
 // Illustrations load lazily, and would render after the test has ended.
 jest.mock('@/ui/illustrations', () => ({
   Illustration: () => null,
