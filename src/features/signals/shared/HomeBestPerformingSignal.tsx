@@ -8,12 +8,11 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
-import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { openSignal } from './openSignal';
 import { ProductName } from './ProductName';
-import { RowsLoading } from './RowsLoading';
+import { RowsLoading, RowsNotLoaded } from './RowsLoading';
 import type { HomeSignals } from './useHomeSignals';
 
 const ROW_HEIGHT = 52;
@@ -57,9 +56,7 @@ export const HomeBestPerformingSignal = ({ signals }: { signals: HomeSignals }) 
             .sort((one, other) => rank(one) - rank(other))
             .map((row, index) => <Row key={index} row={row} />)
         ) : state === 'failed' ? (
-          <View style={styles.failed}>
-            <NotLoaded onRetry={reload} />
-          </View>
+          <RowsNotLoaded count={SOURCE_ORDER.length} height={ROW_HEIGHT} onRetry={reload} />
         ) : (
           <RowsLoading count={SOURCE_ORDER.length} height={ROW_HEIGHT} />
         )}
@@ -101,5 +98,4 @@ const useStyles = createUseStyles(() => ({
   product: { flex: 1 },
   figure: { width: wp(60) },
   title: { paddingHorizontal: wp(4) },
-  failed: { height: SOURCE_ORDER.length * wp(ROW_HEIGHT), justifyContent: 'center' },
 }));

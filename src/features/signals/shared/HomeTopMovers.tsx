@@ -8,11 +8,10 @@ import { activeAccountSelector, tradeableSymbolSelector } from '@/store/selector
 import { Label } from '@/ui/Label';
 import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
-import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
-import { RowsLoading } from './RowsLoading';
+import { RowsLoading, RowsNotLoaded } from './RowsLoading';
 import { MOVER_HEIGHT, MOVERS_TEXT, TopMoverItem } from './TopMoverItem';
 
 const LIMIT = 3;
@@ -48,7 +47,7 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
           ) : state === 'loading' ? (
             <RowsLoading count={LIMIT} height={MOVER_HEIGHT} />
           ) : state === 'failed' ? (
-            <NotLoaded onRetry={reload} />
+            <RowsNotLoaded count={LIMIT} height={MOVER_HEIGHT} onRetry={reload} />
           ) : (
             <Label center color="textGrey">
               {state === 'idle' ? 'Tersedia setelah akun Anda siap.' : 'Belum ada pergerakan harga.'}

@@ -1,10 +1,20 @@
+import { View } from 'react-native';
 import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
+import { NotLoaded } from '@/ui/states/NotLoaded';
+import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 
 const GAP = 12;
 
-/** A skeleton that is exactly as high as `count` rows of `height` design units. */
-export const RowsLoading = ({ count, height }: { count: number; height: number }) => (
+interface RowsProps {
+  count: number;
+  /** Of one row, in design units. */
+  height: number;
+}
+
+/** A skeleton that is exactly as high as its rows. */
+export const RowsLoading = ({ count, height }: RowsProps) => (
   <LoadingPlaceholderContainer>
     <LoadingPlaceholder
       loopingCounts={count}
@@ -12,3 +22,23 @@ export const RowsLoading = ({ count, height }: { count: number; height: number }
     />
   </LoadingPlaceholderContainer>
 );
+
+/** The skeleton at rest, with the notice in its middle row: what lies below stays where it is. */
+export const RowsNotLoaded = ({ count, height, onRetry }: RowsProps & { onRetry: () => void }) => {
+  const styles = useStyles();
+  return Array.from({ length: count }, (_, row) => (
+    <View key={row} style={[styles.row, { minHeight: wp(height) - wp(GAP) }]}>
+      {row === Math.floor(count / 2) && <NotLoaded onRetry={onRetry} />}
+    </View>
+  ));
+};
+
+const useStyles = createUseStyles(() => ({
+  row: {
+    justifyContent: 'center',
+    marginTop: wp(GAP),
+    paddingHorizontal: wp(16),
+    borderRadius: wp(10),
+    backgroundColor: theme.lightGrey1,
+  },
+}));
