@@ -134,6 +134,19 @@ describe('a new PIN', () => {
     expect([toast(), count(), page()?.params]).toEqual(['', 0, { mode: 'REGISTRATION' }]);
   });
 
+  test.each([
+    ['REGISTRATION', 'VERIFY_PIN'],
+    ['FORCE_UPDATE_PIN', 'REDIRECT_PIN'],
+  ] as const)('made in %s is asked for, if only the reply to it was lost', async (mode, next) => {
+    serve((path) =>
+      path.endsWith('/status') ? [200, { status: 1, data: { is_pin_already_exist: true } }] : refuse,
+    );
+    open({ mode, origin: 'Withdrawal' });
+    await type('112233');
+    await type('112233');
+    expect(page()?.params).toMatchObject({ mode: next, origin: 'Withdrawal' });
+  });
+
   test('holds nobody up when the server never answers', async () => {
     serve(() => 'silent');
     open({ mode: 'REGISTRATION' });

@@ -1,8 +1,11 @@
 import type { PinMode } from '@/config/constants';
 import { trackMixpanelPage } from '@/services/analytics';
-import { navigate, pop } from '@/services/navigation';
+import { getStatusToken } from '@/services/api/auth';
+import { closeBeneath, navigate, pop, replace } from '@/services/navigation';
+import { settle } from '@/services/request/settle';
 import { toSignInFailure } from '@/services/session';
-import { showToast } from '@/store/overlays';
+import { behindLoader, showToast } from '@/store/overlays';
+import { pinFlowParams } from '../parts/pinFlowParams';
 import { trackRecovery } from '../parts/trackRecovery';
 import { askForPassword } from './askForPassword';
 import {
@@ -38,11 +41,22 @@ const confirm = {
 const ifRepeated = (keep: (entry: PinEntry) => unknown) => (entry: PinEntry) =>
   isRepeated(entry) ? keep(entry) : entry.clear();
 
+const isRefused = (failure: unknown) => (toSignInFailure(failure).status ?? 500) < 500;
+
 /** After a refusal by the server: the PIN itself won't do. */
-const chooseAgain = (failure: unknown) => {
-  const { status = 500 } = toSignInFailure(failure);
-  if (status < 500) pop();
-};
+const chooseAgain = (failure: unknown) => isRefused(failure) && pop();
+
+/** The first PIN can also be refused because there is one: an earlier attempt arrived, and only its reply was lost. */
+const chooseAgainOrEnter =
+  (mode: PinMode): PinStep['onRefused'] =>
+  async (failure, params) => {
+    if (!isRefused(failure)) return;
+    const status = await behindLoader(() => settle(getStatusToken));
+    if (status.end === 'signedOut') return;
+    if (status.end !== 'done' || !status.reply.data?.is_pin_already_exist) return pop();
+    replace('pinRegistration', { ...pinFlowParams(params), mode });
+    closeBeneath(['pinRegistration', 'pinConfirmation']);
+  };
 
 /** Every mode in which the PIN page can be opened. */
 export const steps: Partial<Record<PinMode, PinStep>> = {
@@ -62,7 +76,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     ...confirm,
     track: track('Login PIN Create Confirmation PIN'),
     complete: ifRepeated((entry) => createPin(entry, 'REGISTRATION')),
-    onRefused: chooseAgain,
+    onRefused: chooseAgainOrEnter('VERIFY_PIN'),
   },
   FORCE_UPDATE_PIN: {
     ...create,
@@ -73,7 +87,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     ...confirm,
     track: trackFor('Create PIN Confirmation PIN'),
     complete: (entry) => isRepeated(entry) && createPin(entry, 'FORCE_UPDATE_PIN'),
-    onRefused: chooseAgain,
+    onRefused: chooseAgainOrEnter('REDIRECT_PIN'),
   },
 
   // Another PIN
