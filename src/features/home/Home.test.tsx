@@ -24,6 +24,7 @@ import {
   setCurrentActiveAccount,
   setUser,
   setInLoginSession,
+  setTradeableSymbol,
 } from '@/store/session';
 import { restore } from '@/store/root';
 import Banner from './Banner';
@@ -95,6 +96,15 @@ it('reads again what was lost, and stops inviting a client who has entered the c
   await press('Mulai Challenge');
   act(() => navigate('Dashboard'));
   expect(screen.queryByText('Ikuti Challenge')).toBeNull();
+});
+
+it('reads lost movers again when it is pulled', async () => {
+  store.dispatch(setTradeableSymbol(['XAUUSD']));
+  await open({ ...LIVE, server: 'Live' });
+  answers.list = done([{ symbol: 'XAUUSD', product_name: 'Gold', poin_percent: 1 }]);
+  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await advanceTime(0);
+  expect(screen.getByTestId('mover')).toBeTruthy();
 });
 
 it('asks ever more rarely for what stays lost', async () => {

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { getClientTopMovers } from '@/services/api/markets';
 import { navigateMetaAccessCheck } from '@/services/guards';
-import { useLoad } from '@/services/hooks';
+import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
@@ -33,6 +33,9 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
     getClientTopMovers,
     symbol.length && server ? { limit: LIMIT, symbol, server } : null,
   );
+  useDidUpdateEffect(() => {
+    if (refreshing && state === 'failed') reload();
+  }, [refreshing]);
   const showAll = () => navigateMetaAccessCheck(() => navigate('TopMoverScreen'));
 
   return (
