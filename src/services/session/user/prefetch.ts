@@ -34,8 +34,8 @@ export const prefetchUserData = () => {
 };
 
 export const loadSiteProfile = () => {
-  const link = activeSalesCodeSelector(store.getState())?.link_params;
-  return tryLoad(() => getSiteProfile({ alias: link?.sales_code, alias_type: link?.type }), storeSiteProfile);
+  const { sales_code, type } = activeSalesCodeSelector(store.getState())?.link_params ?? {};
+  return tryLoad(() => getSiteProfile({ alias: sales_code ?? '', alias_type: type ?? '' }), storeSiteProfile);
 };
 
 export const loadDisclaimerText = () =>
