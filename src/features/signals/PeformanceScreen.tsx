@@ -98,7 +98,8 @@ export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: P
 const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) => {
   const styles = useStyles();
   const product = useProduct(row.symbol);
-  const average = Number(row.avg_profit) || 0;
+  const average = Number(row.avg_profit ?? NaN);
+  const share = Math.trunc(row.profit_signal_percentage ?? NaN);
   const figure = { center: true, medium: true, tabular: true, style: styles.cell };
   return (
     <View testID="performance" style={[styles.row, !isFirst && styles.line]}>
@@ -112,8 +113,8 @@ const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) 
           {row.product_name}
         </Label>
       </Pressable>
-      <Label {...figure}>{row.total_trade}</Label>
-      <Label {...figure}>{Math.trunc(row.profit_signal_percentage) || 0}%</Label>
+      <Label {...figure}>{row.total_trade ?? '-'}</Label>
+      <Label {...figure}>{Number.isNaN(share) ? '-' : share}%</Label>
       <Label {...figure} color={average < 0 ? 'red1' : 'blue1'}>
         {minusConverter(average.toFixed(2))}
       </Label>

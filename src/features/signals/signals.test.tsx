@@ -122,11 +122,13 @@ describe('on Home', () => {
     answers[BEST] = done([
       { ...signal, source: 'Signal Centre', avg_profit: -12.5 },
       { ...signal, source: 'Autochartist', avg_profit: 0 },
+      { ...signal, source: 'Trading Central' },
     ]);
     await open(Sections);
-    const [first, second] = screen.getAllByTestId('best-signal');
+    const [first, unknown, last] = screen.getAllByTestId('best-signal');
     expect(first).toHaveTextContent(/Autochartist.*\$0$/);
-    expect(second).toHaveTextContent(/Signal Centre.*-\$12.5$/);
+    expect(unknown).toHaveTextContent(/Trading Central.*-%-$/);
+    expect(last).toHaveTextContent(/Signal Centre.*-\$12.5$/);
     expect(screen.getByTestId('mover')).toHaveTextContent(/\+1.25%.*--.*Market Tutup/);
     answers[SIGNALS] = done([signal]);
     await press('Coba Lagi');

@@ -83,9 +83,9 @@ const Row = ({ row }: { row: BestPerformingSignalRow }) => {
         </Label>
       </ProductName>
       <Label {...figure}>{row.total_trade ?? 0}</Label>
-      <Label {...figure}>{row.profit_signal_percentage ?? 0}%</Label>
+      <Label {...figure}>{row.profit_signal_percentage ?? '-'}%</Label>
       <Label {...figure} color={row.avg_profit < 0 ? 'red1' : 'blue1'}>
-        {minusConverter(row.avg_profit ?? 0)}
+        {minusConverter(row.avg_profit)}
       </Label>
     </Pressable>
   );

@@ -86,7 +86,7 @@ export const SignalCard = ({
               {name}
             </Label>
             <Label bold tabular size={overview ? 12 : 10} color={look.text}>
-              {value}
+              {value || '-'}
             </Label>
           </View>
         ))}

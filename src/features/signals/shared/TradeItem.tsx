@@ -35,7 +35,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
         {name}
       </Label>
       <Label bold tabular size={11} numberOfLines={1} color={look.text}>
-        {value}
+        {value || '-'}
       </Label>
     </View>
   );
