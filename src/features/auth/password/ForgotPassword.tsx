@@ -17,9 +17,9 @@ import { createUseStyles } from '@/ui/styles';
 const ForgotPassword = () => {
   const styles = useStyles();
   const [send, isSubmitting] = useSubmit(submitForgotPassword, {
-    onDone: ({ data }) => {
-      showToast(data?.message?.id ?? '', 'success');
-      pop();
+    onDone: () => pop(),
+    onSettled: (outcome) => {
+      if (outcome.end === 'done') showToast(outcome.reply.data?.message?.id ?? '', 'success');
     },
   });
   const form = useForm({ initial: { email: '' }, onSubmit: send });
