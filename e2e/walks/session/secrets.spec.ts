@@ -87,3 +87,25 @@ test('a browser that was closed still knows its tokens, and shows no secret to a
   await context.close();
   rmSync(folder, { recursive: true });
 });
+
+test("a session outlives the browser's connection to its storage", async ({ page, signInAs, requests }) => {
+  await signInAs('demo');
+  await page.evaluate(() => {
+    const fresh = new WeakSet<IDBDatabase>();
+    const { open } = IDBFactory.prototype;
+    IDBFactory.prototype.open = function (...args) {
+      const request = open.apply(this, args);
+      request.addEventListener('success', () => fresh.add(request.result));
+      return request;
+    };
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function (...args) {
+      if (fresh.has(this)) return transaction.apply(this, args);
+      throw new DOMException('The database connection is closing.', 'InvalidStateError');
+    };
+  });
+  await page.getByRole('button', { name: 'Berita' }).click();
+  const sent = async () => (await requests({ path: '/news/list' })).map(({ headers }) => headers);
+  await expect.poll(sent).toContainEqual(expect.objectContaining({ 'x-access-token': expect.any(String) }));
+  await expect(page.getByText('Sesi anda sudah habis')).toBeHidden();
+});

@@ -55,8 +55,16 @@ const dropConnection = () => {
   database = undefined;
 };
 
-const open = async (mode: IDBTransactionMode) =>
-  (await (database ??= connect())).transaction(TABLE, mode).objectStore(TABLE);
+const open = async (mode: IDBTransactionMode) => {
+  const begin = async () => (await (database ??= connect())).transaction(TABLE, mode).objectStore(TABLE);
+  try {
+    return await begin();
+  } catch {
+    // A phone's browser can cut the connection of a page in the background without an event.
+    dropConnection();
+    return begin();
+  }
+};
 
 const connect = async () => {
   const request = indexedDB.open('secrets');

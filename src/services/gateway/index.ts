@@ -4,7 +4,7 @@ import type { ApiReply, Fields, HttpFailure } from '@/model/api';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
 import { accountScope, sessionScope } from '@/services/session/scopes';
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { tokensForCall } from '@/services/request/tokens';
 import { store } from '@/store';
 import { EMITTER_KEY } from '@/store/polling';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
@@ -62,7 +62,7 @@ const forward = async <Reply>(
   span = sessionScope.current(),
   knownTokens?: AccessTokenObj | null,
 ) => {
-  const tokens = knownTokens ?? (await getAccessTokenObj());
+  const tokens = knownTokens ?? (await tokensForCall());
   const email = userSelector(store.getState())?.personal_info?.email;
   const call: RequestOptions = {
     ...options,

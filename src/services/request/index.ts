@@ -1,10 +1,10 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
 import { sessionScope } from '@/services/session/scopes';
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
 import { store } from '@/store';
 import { settleFailure } from './failure';
 import { send } from './send';
+import { tokensForCall } from './tokens';
 import type { RequestOptions } from './types';
 
 export { TIMEOUT_MARKER } from './send';
@@ -29,7 +29,7 @@ export const request = async <Data = unknown>(
 
   const session = sessionScope.current();
   return session.run(async () => {
-    const tokens = knownTokens ?? (await getAccessTokenObj());
+    const tokens = knownTokens ?? (await tokensForCall());
     if (session.isOver()) return undefined;
     const { ok, status, data } = await send(options, tokens);
     if (!ok) return settleFailure({ options, tokens, session }, { status, data });

@@ -1,5 +1,6 @@
 import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
+import { secrets } from '@/platform/security/secrets';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setCheckMetaTokenResult } from '@/store/session';
@@ -56,6 +57,13 @@ describe('what is sent', () => {
       ['symbols[]', 'EU'],
       ['symbols[]', 'GU'],
     ]);
+  });
+
+  test('nothing, while the tokens can’t be read: the server would end the session', async () => {
+    const calls = serve(() => [401]);
+    jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('The phone is locked'));
+    await expect(request(READ)).rejects.toEqual(expect.any(String));
+    expect(calls).toHaveLength(0);
   });
 
   test('nothing, while a session ends', async () => {
