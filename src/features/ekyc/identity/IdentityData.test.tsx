@@ -5,7 +5,7 @@ import { openCameraScreen } from '@/services/photos';
 import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
 import { loadHtmlRenderer } from '@/ui/html/Html';
 import { LayerHost } from '@/ui/sheets/Layer';
-import { attributes, choose, press, startWith } from '../testing';
+import { attributes, choose, press, startWith, type } from '../testing';
 import IdentityData from './IdentityData';
 
 jest.mock('@/services/photos');
@@ -64,6 +64,13 @@ test('a domicile that was stored before is there again; "Tidak" empties it, and 
     zip_code: '40135',
   });
   expect(getCurrentRoute()?.params).toMatchObject({ screen: 'InformasiBank', typeAccount: 'simple' });
+});
+
+test('an address typed by a new client outlasts a late answer', async () => {
+  await open('simple_cdd', { address: null });
+  type('address', 'Jl. Braga');
+  for (const label of ['Ya', 'Tidak']) await answer(label);
+  expect(screen.getByDisplayValue('Jl. Braga')).toBeTruthy();
 });
 
 test('a new regency empties the levels below, and a village fills the postal code', async () => {

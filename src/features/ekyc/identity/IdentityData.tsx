@@ -197,7 +197,8 @@ const IdentityForm = ({
           value={domicileFlag}
           onValueChange={(flag) => {
             setDomicileFlag(flag);
-            form.set(domicileValues(flag === 1 ? attributes : []));
+            // Without a stored address there is none to swap, and what has been typed stays.
+            if (domicileValues(attributes).address) form.set(domicileValues(flag === 1 ? attributes : []));
           }}
         />
       )}
