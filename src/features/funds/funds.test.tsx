@@ -19,6 +19,7 @@ import AddBankAccount from './bankAccounts/AddBankAccount';
 import { checkBankAccount } from './bankAccounts/InformationBankModal';
 import ManageBankAccount from './bankAccounts/ManageBankAccount';
 import OverBook from './overbook/OverBook';
+import { OverBookHistory } from './overbook/OverBookHistory';
 import WithDraw from './withdrawal/WithDraw';
 import { WithDrawHistory } from './withdrawal/WithDrawHistory';
 
@@ -220,6 +221,15 @@ test('an overbook of commissions is in rupiah, and a stop-out has its own sheet'
   await advanceTime(500);
   await choose('Dari Akun', 1);
   expect(screen.getByLabelText(/^Jumlah Dana/).props.value).toBe('');
+});
+
+test('a history shows "-" for an account that the server leaves out, or whose type it writes so', async () => {
+  const untyped = { account: '700201', transaction_type_name: '-', currency_code: 'USD' };
+  await open('OverBook', () => <OverBookHistory controlIndex={1} />, {
+    '/v3/request/overbook': done([{ request_no: 'OB1', amount: 5, from_account: untyped }]),
+  });
+  expect(screen.getByText('700201')).toBeTruthy();
+  expect(screen.getAllByText('-')).toHaveLength(4);
 });
 
 describe('the bank accounts', () => {

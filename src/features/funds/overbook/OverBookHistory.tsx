@@ -63,10 +63,11 @@ const OverbookCard = ({ currency_code, status_name, ...entry }: OverbookHistoryE
   />
 );
 
-const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) => [
-  { label, value: side?.account },
-  {
-    label: 'Jenis Akun',
-    value: side?.transaction_type_name && accountText([side.transaction_type_name], side.currency_code),
-  },
-];
+const accountRow = (label: string, side: OverbookHistoryEntry['from_account']) => {
+  // The server writes "-" for an account without a type.
+  const type = side?.transaction_type_name === '-' ? undefined : side?.transaction_type_name;
+  return [
+    { label, value: side?.account },
+    { label: 'Jenis Akun', value: type && accountText([type], side?.currency_code) },
+  ];
+};

@@ -49,7 +49,7 @@ export const HistoryCard = ({ date, link, rows, status, footer }: HistoryCardPro
                   {label}
                 </Label>
                 <Label bold color={isAmount ? 'mainColor' : 'dark2'} tight testID={testID}>
-                  {value ?? '-'}
+                  {value || '-'}
                 </Label>
               </View>
             ))}

@@ -1,4 +1,5 @@
 import type { WithdrawalHistoryItem } from '@/model/funds';
+import { joinTexts } from '@/pure/texts';
 import { cancelWithdrawal, getWithDrawDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, usePagedList, useSubmit } from '@/services/hooks';
 import { VariantButton } from '@/ui/buttons/VariantButton';
@@ -60,7 +61,6 @@ export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
 
 const WithdrawalCard = ({ item, onCancel }: { item: WithdrawalHistoryItem; onCancel: () => void }) => {
   const styles = useStyles();
-  const bank = [item.to_bank_name, item.to_bank_account_no].join(' ');
   return (
     <HistoryCard
       date={item.created_date}
@@ -78,7 +78,13 @@ const WithdrawalCard = ({ item, onCancel }: { item: WithdrawalHistoryItem; onCan
             testID: 'amount_value',
           },
         ],
-        [{ label: 'Rekening', value: bank, testID: 'wd_noRekening' }],
+        [
+          {
+            label: 'Rekening',
+            value: joinTexts(' ', item.to_bank_name, item.to_bank_account_no),
+            testID: 'wd_noRekening',
+          },
+        ],
       ]}
       status={{
         label: item.status_label,
