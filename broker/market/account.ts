@@ -37,6 +37,8 @@ export interface Account {
   id: number;
   server: string;
   group: string;
+  /** The account type's name. */
+  type: string;
   /** The symbol suffix of this account type. */
   suffix: string;
   /** The minimum lot, which is also the lot step. */

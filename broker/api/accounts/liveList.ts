@@ -20,7 +20,7 @@ const toListEntry = (account: Account, client: Client, market: Market): LiveList
     status_code: status,
     status_label: STATUS_LABELS[status],
     meta_server_label: account.server,
-    transaction_type: { rule_description: account.lot < 0.1 ? 'Micro' : 'Standard' },
+    transaction_type: { rule_description: account.type },
     is_register_free_swap_program: isFreeSwap,
     buttons: {
       schedule_call_data: { is_allow_schedule_call: status === 'process', live_id: id, process_id: id },

@@ -12,7 +12,7 @@ export const TRANSFER_LIMITS = {
   USD: { minimum: 50, maximum: 500_000 },
 };
 
-export const allowsEwallet = (account: Account) => moneyTerms(account).transaction_type_name !== 'Micro';
+export const allowsEwallet = (account: Account) => moneyTerms(account).currency === 'USD';
 
 const METHODS = [
   {

@@ -49,13 +49,13 @@ const saveAccount = (world: World, client: Client) => {
     refuseUnless(consent, 'Anda perlu menyetujui perjanjian terlebih dahulu.');
     const unfinished = saved.account && !isOpened(client, saved.account) ? saved.account : undefined;
     const number = unfinished?.id ?? 4500 + ++counter(world).accounts;
-    const { cdd_type, commission, rebate, hasRewards } = request.accountType;
+    const { account_type: type, cdd_type, commission, rebate, hasRewards } = request.accountType;
     const open = cdd_type === 'simple_cdd' ? microAccount : liveAccount;
     saved.account = open({
       id: number,
       login: String(696_000 + number),
       balance: 0,
-      ...{ commission, rebate, hasRewards },
+      ...{ type, commission, rebate, hasRewards },
       status: 'process',
       password: request.password,
     });

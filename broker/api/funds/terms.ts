@@ -4,22 +4,13 @@ export const CURRENCY_IDS = { IDR: 1, USD: 148 } as const;
 export type Currency = keyof typeof CURRENCY_IDS;
 
 /** Balances are kept in dollars. `tran_rate` is the account's rate in rupiah per dollar. */
-const STANDARD = {
-  transaction_type_id: 7,
-  transaction_type_name: 'Standard',
-  currency: 'USD',
-  tran_rate: 16_250,
-} as const;
-const MICRO = {
-  transaction_type_id: 2,
-  transaction_type_name: 'Micro',
-  currency: 'IDR',
-  tran_rate: 10_000,
-} as const;
+const IN_DOLLARS = { transaction_type_id: 7, currency: 'USD', tran_rate: 16_250 } as const;
+const IN_RUPIAH = { transaction_type_id: 2, currency: 'IDR', tran_rate: 10_000 } as const;
 
 /** The fields of a live account that all money forms receive. */
 export const moneyTerms = (account: Account) => ({
   live_id: account.id,
   account: account.login,
-  ...(account.lot < 0.1 ? MICRO : STANDARD),
+  transaction_type_name: account.type,
+  ...(account.lot < 0.1 ? IN_RUPIAH : IN_DOLLARS),
 });

@@ -69,7 +69,7 @@ export const createNetwork = () => ({
     const name = NAMES[index % CLIENTS]!;
     return {
       ...{ id: 5101 + index, account: String(710_401 + index), name, email: emailOf(name) },
-      type: pick(['Standard', 'Micro', 'Ultra Low'], index),
+      type: pick(['Standard', 'Pro', 'Ultra Low'], index),
       status: isActive ? { code: 'active', label: 'Active' } : STATUSES[index - ACTIVE_ACCOUNTS]!,
       created: hoursAgo((70 + (isActive ? index * 9 : index)) * 24 + index * 5),
       markup: pick([0, 5, 10], index),
