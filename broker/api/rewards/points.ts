@@ -23,7 +23,7 @@ export const points = signedIn({
     const total = pointsOf(world, client);
     return {
       total_point: total,
-      total_point_expiring: Math.floor(total / 10),
+      total_point_expiring: client.hasPast ? Math.floor(total / 10) : 0,
       expiring_period: `${world.now().getUTCFullYear()}-12-31`,
     };
   },
