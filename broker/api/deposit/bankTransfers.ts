@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import { PLATFORM_VALUE } from '@/config/constants';
-import { numberWithCommas } from '@/pure/numbers';
 import type { Client } from '../../clients';
 import { accepts, file, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
@@ -10,7 +9,7 @@ import { Refusal, refuseUnless } from '../../refusal';
 import type { Account } from '../../market/account';
 import type { World } from '../../world';
 import { ownBankAccount } from '../funds/bankAccounts';
-import { CURRENCY_IDS, moneyTerms } from '../funds/terms';
+import { CURRENCY_IDS, moneyTerms, moneyText } from '../funds/terms';
 import { BANKS, OTHER_BANK, warning } from './guide';
 import { credit, type Deposit, depositsOf, describe, fundedAccount, record } from './ledger';
 import { TRANSFER_LIMITS } from './methods';
@@ -67,7 +66,7 @@ export const bankTransfers = signedIn({
         is_bank_destination_same: !!own,
         deposit_note: {
           id: warning(
-            `Minimal deposit IDR ${numberWithCommas(TRANSFER_LIMITS.IDR.minimum)}.`,
+            `Minimal deposit ${moneyText('IDR', TRANSFER_LIMITS.IDR.minimum)}.`,
             `Bayar melalui <a href="${origin}/site/deposit/bank/${number}">bank simulasi</a> untuk mencobanya.`,
           ),
         },
@@ -136,6 +135,6 @@ export const bankTransfers = signedIn({
 export const checkTransferLimits = (currency: Deposit['currency'], amount: number) => {
   const { minimum, maximum } = TRANSFER_LIMITS[currency];
   refuseUnless(amount > 0, 'Jumlah deposit harus diisi.');
-  refuseUnless(amount >= minimum, `Minimal deposit adalah ${currency} ${numberWithCommas(minimum)}.`);
-  refuseUnless(amount <= maximum, `Maksimal deposit adalah ${currency} ${numberWithCommas(maximum)}.`);
+  refuseUnless(amount >= minimum, `Minimal deposit adalah ${moneyText(currency, minimum)}.`);
+  refuseUnless(amount <= maximum, `Maksimal deposit adalah ${moneyText(currency, maximum)}.`);
 };

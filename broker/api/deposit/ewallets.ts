@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { PLATFORM_VALUE } from '@/config/constants';
-import { numberWithCommas } from '@/pure/numbers';
 import type { Client } from '../../clients';
 import { accepts, id, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
@@ -8,7 +7,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
-import { moneyTerms } from '../funds/terms';
+import { moneyTerms, moneyText } from '../funds/terms';
 import { typedAmount } from './bankTransfers';
 import { logoPath } from './guide';
 import { credit, type Deposit, depositsOf, fundedAccount, record } from './ledger';
@@ -111,7 +110,7 @@ const paidThisMonth = (world: World, client: Client, { name }: Provider) => {
     .reduce((sum, { amount }) => sum + amount, 0);
 };
 
-const idr = (amount: number) => `IDR ${numberWithCommas(amount)}`;
+const idr = (amount: number) => moneyText('IDR', amount);
 const branding = ({ name }: Provider, origin: string) => ({
   bank_name: name,
   bank_image: origin + logoPath(name),

@@ -1,4 +1,3 @@
-import { numberWithCommas } from '@/pure/numbers';
 import { accountsOf, type Client } from '../../clients';
 import { accepts } from '../../http/fields';
 import { Reply, signedIn } from '../../http/operations';
@@ -11,7 +10,7 @@ import { refuseUnless } from '../../refusal';
 import { DAY_MS, jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
-import { type Currency, moneyTerms } from '../funds/terms';
+import { amountText, type Currency, moneyTerms, moneyText } from '../funds/terms';
 
 const STATUS = {
   Menunggu: '1',
@@ -92,13 +91,13 @@ export const credit = (world: World, client: Client, deposit: Deposit) => {
   notify(world, client, {
     type: 'transaction',
     subject: 'Deposit Berhasil',
-    message: `<p>Deposit ${currency} ${numberWithCommas(amount)} telah masuk ke akun ${account.login}.</p>`,
+    message: `<p>Deposit ${moneyText(currency, amount)} telah masuk ke akun ${account.login}.</p>`,
   });
 };
 
 /** The fields that the history and the detail share. */
 export const describe = ({ account, currency, amount, status }: Deposit) => ({
-  ...{ account: account.login, currency, amount },
+  ...{ account: account.login, currency, amount: amountText(currency, amount) },
   ...{ status_id: STATUS[status], status_label: status },
 });
 

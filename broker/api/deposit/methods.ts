@@ -1,9 +1,8 @@
-import { numberWithCommas } from '@/pure/numbers';
 import { accountsOf } from '../../clients';
 import { signedIn } from '../../http/operations';
 import type { Account } from '../../market/account';
 import { figures } from '../../market/money';
-import { CURRENCY_IDS, type Currency, moneyTerms } from '../funds/terms';
+import { CURRENCY_IDS, type Currency, moneyTerms, moneyText } from '../funds/terms';
 import { logoPath, warning } from './guide';
 import { acceptsDeposits } from './ledger';
 
@@ -37,7 +36,7 @@ const METHODS = [
 
 const transferNote = (currency: Currency) => ({
   id: warning(
-    `Minimal deposit ${currency} ${numberWithCommas(TRANSFER_LIMITS[currency].minimum)}.`,
+    `Minimal deposit ${moneyText(currency, TRANSFER_LIMITS[currency].minimum)}.`,
     'Transfer hanya dari rekening atas nama Anda sendiri.',
     'Deposit diproses setelah bukti transfer kami terima.',
   ),

@@ -10,7 +10,7 @@ import { jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { credentialFields } from '../auth/secrets';
 import { partnerOf } from '../referral/dashboard/partner';
-import { CURRENCY_IDS, moneyTerms } from './terms';
+import { amountText, CURRENCY_IDS, moneyTerms, moneyText } from './terms';
 import {
   activeAccounts,
   amountField,
@@ -19,7 +19,6 @@ import {
   daysAgo,
   heldOn,
   holds,
-  moneyText,
   requestNumber,
 } from './transfers';
 
@@ -87,7 +86,7 @@ const record = (
 ): OverbookHistoryEntry => ({
   created_date: date,
   request_no: requestNumber('OB', date, serial),
-  amount: amount.toFixed(2),
+  amount: amountText(from.unit, amount),
   currency_code: from.unit,
   from_account: historySide(from),
   to_account: historySide(to),

@@ -1,3 +1,4 @@
+import { numberWithCommas } from '@/pure/numbers';
 import type { Account } from '../../market/account';
 
 export const CURRENCY_IDS = { IDR: 1, USD: 148 } as const;
@@ -14,3 +15,10 @@ export const moneyTerms = (account: Account) => ({
   transaction_type_name: account.type,
   ...(account.lot < 0.1 ? IN_RUPIAH : IN_DOLLARS),
 });
+
+/** Dollars to the cent, rupiah as they are. */
+export const amountText = (currency: Currency, amount: number) =>
+  currency === 'USD' ? amount.toFixed(2) : String(amount);
+
+export const moneyText = (currency: Currency, amount: number) =>
+  `${currency} ${numberWithCommas(amountText(currency, amount))}`;

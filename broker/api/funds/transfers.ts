@@ -52,9 +52,6 @@ export const checkProof = async (
   usedCredentials(client).add(proof.credentials);
 };
 
-export const moneyText = (currency: string, amount: number) =>
-  `${currency} ${amount.toLocaleString('en-US', { minimumFractionDigits: currency === 'IDR' ? 0 : 2 })}`;
-
 /** For the histories at the start: a time in office hours, so many days ago. */
 export const daysAgo = (days: number) =>
   `${hoursAgo(days * 24).slice(0, 10)} ${String(9 + (days % 7)).padStart(2, '0')}:${10 + ((days * 13) % 50)}:00`;

@@ -14,7 +14,7 @@ import type { World } from '../../world';
 import { ownLiveAccount } from '../accounts/ownAccount';
 import { credentialFields } from '../auth/secrets';
 import { type BankAccount, bankAccountsOf, ownBankAccount } from './bankAccounts';
-import { CURRENCY_IDS, moneyTerms } from './terms';
+import { amountText, CURRENCY_IDS, moneyTerms, moneyText } from './terms';
 import {
   activeAccounts,
   amountField,
@@ -22,7 +22,6 @@ import {
   checkProof,
   daysAgo,
   holds,
-  moneyText,
   requestNumber,
 } from './transfers';
 
@@ -47,7 +46,7 @@ const record = (
   account: account.login,
   transaction_type_name: moneyTerms(account).transaction_type_name,
   curr_code: 'USD',
-  amount: amount.toFixed(2),
+  amount: amountText('USD', amount),
   to_bank_name: bank.bank_name,
   to_bank_account_no: bank.bank_account_no,
   status_label: 'Menunggu',
