@@ -24,7 +24,6 @@ import WithDraw from './withdrawal/WithDraw';
 import { WithDrawHistory } from './withdrawal/WithDrawHistory';
 
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.2' }));
-jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/platform/views/Pager', () => ({
   Pager: ({ pages }: { pages: unknown }) => pages,
 }));

@@ -32,7 +32,6 @@ import StaticQobWebview from './campaigns/StaticQobWebview';
 import Home from './Home';
 
 jest.mock('@/platform/linking/openUrl');
-jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/platform/views/WebFrame', () => ({ WebFrame: jest.fn(() => null) }));
 jest.mock('@/services/live/notificationSocket');
 jest.useFakeTimers();

@@ -17,7 +17,6 @@ import DetailProductReward from './redeem/DetailProductReward';
 import KonfirmasiPenukaran from './redeem/KonfirmasiPenukaran';
 import TukarRewards from './redeem/TukarRewards';
 
-jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/ui/html/Html', () => ({ Html: () => null }));
 
 const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;

@@ -30,7 +30,6 @@ import SuksesOpenOrder from './results/SuksesOpenOrder';
 import { handleTrading } from './shared/handleTrading';
 import TradeScreen from './ticket/TradeScreen';
 
-jest.mock('@/platform/network', () => ({ isOnline: async () => true }));
 jest.mock('@/ui/ChartFrame', () => ({ ChartFrame: () => null, useChartFailure: () => ({}) }));
 jest.useFakeTimers();
 

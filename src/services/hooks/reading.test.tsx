@@ -1,3 +1,4 @@
+import { addEventListener, type NetInfoState } from '@react-native-community/netinfo';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -63,6 +64,15 @@ describe('useLoad', () => {
     act(() => result.current.reload());
     await calls[2]!.fail();
     expect(result.current).toMatchObject({ state: 'failed', data: 'first' });
+  });
+
+  test('a lost read is repeated once the connection is back', async () => {
+    const { result } = open('eur');
+    await calls[0]!.fail();
+    const [tell] = jest.mocked(addEventListener).mock.lastCall!;
+    act(() => [false, true].forEach((isConnected) => tell({ isConnected } as NetInfoState)));
+    await calls[1]!.answer({ data: 'there' });
+    expect(result.current.data).toBe('there');
   });
 
   test('hands on the whole reply, and the refusal of the latest request only', async () => {

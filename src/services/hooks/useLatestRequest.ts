@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
+import { onReconnect } from '@/platform/network';
 import { type Outcome, settle } from '@/services/request/settle';
 import { sessionScope } from '@/services/session/scopes';
 import { useAppSelector } from '@/store';
@@ -11,7 +12,10 @@ export const useQueryKey = (params: unknown, perAccount = true) => {
   return params === null ? '' : JSON.stringify([perAccount && account, params]);
 };
 
-/** Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. */
+/**
+ * Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. What was lost on
+ * the way is sent again when the connection is back.
+ */
 export const useLatestRequest = <Reply extends ApiReply>(
   requestId: string,
   send: () => Promise<Reply | undefined>,
@@ -23,12 +27,19 @@ export const useLatestRequest = <Reply extends ApiReply>(
   useEffect(() => {
     if (!requestId) return;
     let isStale = false;
-    void start().then((outcome) => {
-      // The page closes in a moment: it stays as it is.
-      if (!isStale && !sessionScope.isOver()) finish(outcome);
-    });
+    let stopWaiting = () => {};
+    const ask = async () => {
+      stopWaiting();
+      const outcome = await start();
+      // When the session is over, the page closes in a moment: it stays as it is.
+      if (isStale || sessionScope.isOver()) return;
+      finish(outcome);
+      if (outcome.end === 'unknown') stopWaiting = onReconnect(() => void ask());
+    };
+    void ask();
     return () => {
       isStale = true;
+      stopWaiting();
     };
   }, [requestId]);
 };
