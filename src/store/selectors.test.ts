@@ -1,11 +1,6 @@
 import type { ProductRecord } from '@/model/market';
 import { store } from '.';
-import {
-  activeAccountParser,
-  favoriteSymbolsSelector,
-  tradeableDataSelector,
-  userSelector,
-} from './selectors';
+import { favoriteSymbolsSelector, isDemoSelector, tradeableDataSelector } from './selectors';
 import {
   setAccountPositionRatio,
   setAvailableProducts,
@@ -13,34 +8,18 @@ import {
   setTradeableSymbol,
 } from './session';
 
-const account = () => activeAccountParser(store.getState());
-
-it('shows figures that are not known yet as a dash', () => {
-  expect(account()).toMatchObject({
-    idDisplay: '',
-    balanceDisplay: '-',
-    marginLevelDisplay: '-',
-    isDemo: false,
-  });
-  expect(userSelector(store.getState()).personal_info).toBeUndefined();
-});
-
 it.each([
-  [{ balance: '1234.5' }, { balanceDisplay: '$ 1234.50' }],
-  [{ equity: 1234.5 }, { equityDisplay: '$ 1234.50' }],
-  [{ profit: -3.456 }, { profitDisplay: '$ -3.46' }],
-  [{ margin: 0 }, { marginDisplay: '$ 0.00' }],
-  [{ margin_level: 152.333 }, { marginLevelDisplay: '152.333%' }],
-  [{ is_demo_account: false, isFakeAccount: true }, { isDemo: true }],
-])('shows %j as %j', (figures, texts) => {
-  store.dispatch(setCurrentActiveAccount(figures));
-  expect(account()).toMatchObject(texts);
+  [{ is_demo_account: true }, true],
+  [{ is_demo_account: false }, false],
+  [{ isFakeAccount: true }, true],
+])('%j counts as a demo account: %s', (account, isDemo) => {
+  store.dispatch(setCurrentActiveAccount(account));
+  expect(isDemoSelector(store.getState())).toBe(isDemo);
 });
 
-it('gives the same records until something in them changes', () => {
-  const [figures, favorites] = [account(), favoriteSymbolsSelector(store.getState())];
-  store.dispatch(setCurrentActiveAccount({ balance: 1234.501, lot: 0.1 }));
-  expect(account()).toBe(figures);
+it('gives the same favourites until they change', () => {
+  const favorites = favoriteSymbolsSelector(store.getState());
+  store.dispatch(setCurrentActiveAccount({ balance: 1234.5 }));
   expect(favoriteSymbolsSelector(store.getState())).toBe(favorites);
 });
 

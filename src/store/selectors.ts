@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { shallowEqual } from 'react-redux';
 import type { User } from '@/model/account';
 import type { ProductRecord, TradeableItem } from '@/model/market';
 import type { RootState } from './index';
@@ -70,26 +69,8 @@ export const tradeableDataSelector = createSelector(
     }),
 );
 
-/** The active account's figures as texts. The record stays the same until one of its texts changes. */
-export const activeAccountParser = createSelector(
-  activeAccountSelector,
-  (account) => ({
-    idDisplay: account.id,
-    balanceDisplay: dollars(account.balance),
-    equityDisplay: dollars(account.equity),
-    marginDisplay: dollars(account.margin),
-    freeMarginDisplay: dollars(account.margin_free),
-    creditDisplay: dollars(account.credit),
-    profitDisplay: dollars(account.profit),
-    marginLevelDisplay: percent(account.margin_level),
-    winRatioDisplay: percent(account.winratio),
-    winRatio: account.winratio,
-    isDemo: Boolean(account.isFakeAccount || account.is_demo_account),
-  }),
-  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
-);
-
-type Figure = number | string | undefined;
-const isKnown = (figure: Figure) => figure !== '' && Number.isFinite(Number(figure));
-const dollars = (figure: Figure) => (isKnown(figure) ? `$ ${Number(figure).toFixed(2)}` : '-');
-const percent = (figure: Figure) => (isKnown(figure) ? `${figure}%` : '-');
+/** A client without an account has a placeholder, which counts as a demo account. */
+export const isDemoSelector = (state: RootState) => {
+  const { isFakeAccount, is_demo_account } = activeAccountSelector(state);
+  return Boolean(isFakeAccount || is_demo_account);
+};

@@ -3,7 +3,7 @@ import { checkActiveLiveAccount } from '@/services/guards';
 import { alertAccountInPreparation } from '@/services/session/account/gatewayToken';
 import { store, useAppSelector } from '@/store';
 import { openAccountSlider } from '@/store/overlays';
-import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
+import { accountIdSelector, activeAccountSelector, isDemoSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
@@ -17,7 +17,8 @@ import { IdHeaderUser } from './IdHeaderUser';
 /** The active account, which opens the account switcher. */
 export const AccountChoice = () => {
   const styles = useStyles();
-  const { idDisplay, isDemo } = useAppSelector(activeAccountParser);
+  const account = useAppSelector(accountIdSelector);
+  const isDemo = useAppSelector(isDemoSelector);
   const isFakeAccount = useAppSelector((state) => activeAccountSelector(state).isFakeAccount);
   const layoutElement = useLayoutElement(PAGE_ELEMENT.accountChoice);
   const kind = isDemo ? 'DEMO' : 'LIVE';
@@ -27,7 +28,7 @@ export const AccountChoice = () => {
         <IdHeaderUser />
       ) : (
         <Label bold size={14} line={18} color="white">
-          {idDisplay}
+          {account}
         </Label>
       )}
       <Pressable

@@ -2,7 +2,7 @@ import { use, useEffect, useState } from 'react';
 import { getCurrentRoute, navigationRef } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { abandonTutorialScreen, closeTutorialScreen, type ToursState } from '@/store/general';
-import { activeAccountParser } from '@/store/selectors';
+import { isDemoSelector } from '@/store/selectors';
 import { Layer } from '@/ui/sheets/Layer';
 import { DimensionContext } from '@/ui/styles';
 import { TourOverlay } from './TourOverlay';
@@ -22,7 +22,7 @@ export const TutorialScreen = () => {
 const RunningTour = ({ request: { activeTutorial, ...variant } }: { request: Request }) => {
   'use no memo'; // A tour's places follow the frame, which the compiler can't know.
   use(DimensionContext);
-  const isDemo = useAppSelector((state) => activeAccountParser(state).isDemo);
+  const isDemo = useAppSelector(isDemoSelector);
   const [step, setStep] = useState(1);
   useEffect(() => endWithPage(activeTutorial), [activeTutorial]);
   const tour = TOURS[activeTutorial]?.({ ...variant, isDemo });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { toDisplay } from '@/pure/money';
 import { useAccountSummaryStore } from '@/services/live';
 import { useAppSelector } from '@/store';
-import { activeAccountParser, activeAccountSelector } from '@/store/selectors';
+import { activeAccountSelector, isDemoSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { AccountTag } from '../shared/AccountTag';
 import { Icon } from '@/ui/Icon';
@@ -15,8 +15,8 @@ import { theme } from '@/ui/theme';
 /** Number, kind and live figures of the active account; bars in their place until the client has one. */
 export const ActiveAccount = () => {
   const styles = useStyles();
-  const { idDisplay, isDemo } = useAppSelector(activeAccountParser);
-  const { isFakeAccount } = useAppSelector(activeAccountSelector);
+  const isDemo = useAppSelector(isDemoSelector);
+  const { id, isFakeAccount } = useAppSelector(activeAccountSelector);
   return (
     <View style={styles.block}>
       <View style={styles.account}>
@@ -25,7 +25,7 @@ export const ActiveAccount = () => {
           <Bar />
         ) : (
           <Label bold size={14} color="dark1">
-            {idDisplay}
+            {id}
           </Label>
         )}
         <AccountTag

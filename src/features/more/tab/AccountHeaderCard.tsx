@@ -3,7 +3,7 @@ import { dynamicFontSize, toDisplay } from '@/pure/money';
 import { navigate } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalProfile } from '@/store/general';
-import { accountIdSelector, activeAccountParser, userSelector } from '@/store/selectors';
+import { accountIdSelector, isDemoSelector, userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Icon, type IconName } from '@/ui/Icon';
@@ -34,7 +34,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
   const { picture_url, mt4_account_name, live_accounts } = useAppSelector(userSelector);
   const account = useAppSelector(accountIdSelector);
   const layoutElement = useLayoutElement(PAGE_ELEMENT.accountHeader);
-  const isDemo = useAppSelector((state) => activeAccountParser(state).isDemo);
+  const isDemo = useAppSelector(isDemoSelector);
 
   const renderButtons = () => {
     if (live_accounts?.length && !isDemo)

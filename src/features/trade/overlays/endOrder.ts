@@ -1,7 +1,7 @@
 import type { TradeRequest } from '@/model/trade';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { activeAccountParser } from '@/store/selectors';
+import { isDemoSelector } from '@/store/selectors';
 import { submitTrade } from '../shared/submitTrade';
 
 const change = (fields: Parameters<typeof setCloseOrderModal>[0]) =>
@@ -19,7 +19,7 @@ export const endOrder = (request: TradeRequest) => {
   if (isDeletion) hideDeleteModal();
   else hideCloseModal();
 
-  const { isDemo } = activeAccountParser(store.getState());
+  const isDemo = isDemoSelector(store.getState());
   const { symbol, ticket, opposite_ticket } = request;
   const type = isDeletion ? 'cancel' : 'close';
   submitTrade({
