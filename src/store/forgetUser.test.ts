@@ -1,7 +1,7 @@
 import { store } from '.';
 import { forgetUser } from './forgetUser';
 import { saveReferralForm } from './general';
-import { appendSavedForm } from './registration';
+import { setAgreeReferral } from './registration';
 import {
   pushNewFavorites,
   setCompleteTutorial,
@@ -24,7 +24,7 @@ it('leaves nothing of one client for the next, and all that belongs to the devic
     setCurrentActiveAccount({ id: '700201', is_demo_account: true, lot: 1 }),
     pushNewFavorites({ symbol: 'EURUSD' }),
     saveReferralForm({ bank: 'BCA' }),
-    appendSavedForm({ identity_number: '3174' }),
+    setAgreeReferral(false),
   ];
   [...ofDevice, ...ofUser, forgetUser()].forEach((action) => store.dispatch(action));
 

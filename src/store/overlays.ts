@@ -96,9 +96,6 @@ export const closeProductSlider = bind(general.closeProductBottomSheet);
 export const closeSentimentSlider = () =>
   bind(general.setSentimenBottomSheet)({ visible: false, type: null });
 export const closeAdrInformation = () => bind(general.setAdrInformation)({ visible: false, type: null });
-/** @public Opens the review sheet; no screen does at present. */
-export const openReview = bind(general.openAppReviewBottomSheet);
-export const closeReview = bind(general.closeAppReviewBottomSheet);
 export const openPinDialog = bind(general.openPinBottomSheet);
 export const closePinDialog = bind(general.closePinBottomSheet);
 export const openChangeEmailPhoneModal = bind(general.openChangeEmailPhoneBottomSheet);

@@ -8,7 +8,6 @@ import type { Answer } from '@/services/testing';
 import { store } from '@/store';
 import { saveReferralForm, setCurrentSettings, setLastTrade } from '@/store/general';
 import { openAlert } from '@/store/overlays';
-import { appendSavedForm } from '@/store/registration';
 import { routeParams } from '../../../e2e/routeParams';
 
 runWholeApp();
@@ -58,7 +57,6 @@ test.each([
     store.dispatch(setLastTrade({ lot: 5, symbol: 'left behind' }));
     store.dispatch(setCurrentSettings({ one_click_trading: true, touch_id_auth: true }));
     store.dispatch(saveReferralForm({ bank: 'left behind' }));
-    store.dispatch(appendSavedForm({ document_photo: 'left behind' }));
     openAlert({ type: 'ERROR_ALERT', description: 'left behind' });
   });
 

@@ -17,7 +17,6 @@ export interface AccountSheetsState {
    */
   pinBottomSheet: { type?: 'setting'; finish?: () => Promise<unknown> } & Sheet;
   changeEmailPhoneBottomSheet: ChangeData & Sheet;
-  AppReviewBottomSheet: { title?: string; desc?: string; onSubmit?: () => void } & Sheet;
 }
 
 export interface ReferralConsent {
@@ -49,7 +48,6 @@ const initialState: AccountSheetsState = {
   detailInfo: closed,
   pinBottomSheet: closed,
   changeEmailPhoneBottomSheet: { ...closed, flow: 'email', step: 'firstInputPassword', id: '', newData: '' },
-  AppReviewBottomSheet: closed,
 };
 
 const { merge, open, close } = keyReducers(initialState);
@@ -91,8 +89,6 @@ export const accountSheets = createSlice({
     ) => {
       Object.assign(sheet, { visible: false, id, step });
     },
-    openAppReviewBottomSheet: open('AppReviewBottomSheet'),
-    closeAppReviewBottomSheet: close('AppReviewBottomSheet'),
   },
 });
 
@@ -112,6 +108,4 @@ export const {
   openChangeEmailPhoneBottomSheet,
   setChangeEmailPhoneBottomSheet,
   closeChangeEmailPhoneBottomSheet,
-  openAppReviewBottomSheet,
-  closeAppReviewBottomSheet,
 } = accountSheets.actions;

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getCurrentRoute } from '@/services/navigation';
 import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
-import { store } from '@/store';
 import RegisterDemo from '../older/RegisterDemo';
 import { attributes, press, startWith, type } from '../testing';
 import { findCardData } from './cardData';
@@ -115,13 +114,11 @@ test.each([
   expect(getCurrentRoute()?.params).toMatchObject({ ...params, nationality_type_id: 2 });
 });
 
-test('the older contact form keeps passwords out of the store', async () => {
+test('the older contact form leads to the purpose of the account', async () => {
   await startWith({});
-  renderRoute('RegisterDemo', { RegisterDemo });
+  renderRoute('RegisterDemo', { RegisterDemo, CreateLiveAccountFullCdd: () => null });
   await advanceTime(0);
-  for (const name of ['nama_lengkap', 'password', 'retype_password']) type(name, `typed ${name}`);
+  type('nama_lengkap', 'Dewi Larasati');
   fireEvent.press(screen.getByText('Buka Akun QIVA'));
-  expect(Object.values(store.getState().createLiveAccountReducer.savedForm).filter(Boolean)).toEqual([
-    'typed nama_lengkap',
-  ]);
+  expect(getCurrentRoute()).toMatchObject({ params: { screen: 'Tujuan', typeAccount: 'full' } });
 });

@@ -4,7 +4,7 @@ import { CheckPhoneNumber, eKycGetParentStatement } from '@/services/api/registr
 import { settle } from '@/services/request/settle';
 import { refreshData } from '@/services/session/user/refresh';
 import { store } from '@/store';
-import { appendSavedForm, setDomisiliKtpStore } from '@/store/registration';
+import { setDomisiliKtpStore } from '@/store/registration';
 import { loadHtmlRenderer } from '@/ui/html/Html';
 import type { IdentityMode } from './modes';
 
@@ -21,7 +21,6 @@ export const storeIdentity = async (
   onPhoneAllowed: () => void,
 ): Promise<ApiReply<{ statement?: string }> | undefined> => {
   store.dispatch(setDomisiliKtpStore(domicileFlag));
-  store.dispatch(appendSavedForm(values));
   const body = Object.fromEntries(
     Object.entries(values).filter(([, value]) => value !== null && value !== undefined),
   );

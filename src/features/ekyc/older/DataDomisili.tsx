@@ -3,9 +3,7 @@ import { sameId } from '@/pure/ids';
 import { checkSalesPhoneNumber } from '@/services/api/registration';
 import { useDebounce, useLoad } from '@/services/hooks';
 import { retrieveClaCountries, retrievePersonalHomeType } from '@/services/options';
-import { store } from '@/store';
 import { alertError } from '@/store/overlays';
-import { appendSavedForm } from '@/store/registration';
 import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
@@ -88,7 +86,6 @@ const DomicileForm = ({ step, data }: { step: StepProps; data: StepData }) => {
         (name) => ADDRESS.includes(name) || isCheckedIn(FIELDS, values)(name),
       ),
     onSubmit: (values) => {
-      store.dispatch(appendSavedForm(values));
       const fault = faultOf(values);
       const refused = Object.entries(refusals).find(([, error]) => error);
       if (fault) alertError(fault);

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import type { Fields } from '@/model/api';
 import { useLoad } from '@/services/hooks';
 import { retrieveClaProvinces } from '@/services/options';
-import { store } from '@/store';
-import { appendSavedForm } from '@/store/registration';
 import { type TextKey, translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
@@ -60,11 +58,7 @@ const ContactForm = ({ data }: { data: StepData }) => {
   const form = useForm<Fields>({
     initial: valuesOf([...FIELDS.map(({ name }) => name), ...DOMICILE], data.attributes),
     check: (values) => checkAttributes(data.attributes, values, (name) => DOMICILE.includes(name)),
-    onSubmit: (values) => {
-      const withoutPasswords = Object.entries(values).filter(([name]) => !name.includes('password'));
-      store.dispatch(appendSavedForm(Object.fromEntries(withoutPasswords)));
-      openStep('Tujuan', { typeAccount: 'full' });
-    },
+    onSubmit: () => openStep('Tujuan', { typeAccount: 'full' }),
   });
   return (
     <Page bar={<Button label={translate('buka_akun_live')} onPress={form.submit} />}>

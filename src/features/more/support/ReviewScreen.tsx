@@ -7,7 +7,6 @@ import { submitReview } from '@/services/api/support';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
-import { closeReview } from '@/store/overlays';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -41,10 +40,7 @@ const ReviewScreen = () => {
   const starHandler = (star: number) => {
     setScore(star);
     if (star < SATISFIED) return;
-    requestStoreReview().then(
-      () => closeReview(),
-      () => {},
-    );
+    requestStoreReview().catch(() => {});
     showHistory();
   };
 
