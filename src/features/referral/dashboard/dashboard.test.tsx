@@ -329,6 +329,25 @@ it('saves no markup that is not among the options', async () => {
   expect(sent('update-markup-account')).toEqual([]);
 });
 
+it('opens an editor anew only with the markup that is still being saved', async () => {
+  let answer = (_answer: Answer) => {};
+  const client = { type: 'myclient', id: 5, name: 'Budi' } as const;
+  const attributes = { markup_commission_list: { 5: 'Markup 5' }, markup_commission: 5 };
+  const sent = await open('AturMarkup', client, {
+    'update-markup-account-attributes': [done(attributes)],
+    'update-markup-account': [new Promise((resolve) => (answer = resolve))],
+  });
+  await press('Submit');
+  act(() => pop());
+  act(() => navigate('AturMarkup', client));
+  await advanceTime(0);
+  expect(sent('update-markup-account-attributes')).toHaveLength(1);
+
+  answer(done());
+  await advanceTime(0);
+  expect(sent('update-markup-account-attributes')).toHaveLength(2);
+});
+
 test.each<[Answer, Answer, RouteName]>([
   [done(), done(), 'Dashboard'],
   [[200, { status: 0 }], done(), 'MyLeadShareDetail'],

@@ -9,6 +9,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import * as api from '@/services/api/partners';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
+import { latestSave, trackSave } from '@/services/request/saves';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -85,11 +86,19 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   useEffect(() => {
     if (kind.analyticsPage) trackMixpanelPage(kind.analyticsPage, { 'Referral Type': 'gold' });
   }, [kind]);
-  const { state, data = {}, reload } = useLoad(() => kind.load(id));
+  const {
+    state,
+    data = {},
+    reload,
+  } = useLoad(async () => {
+    await latestSave(kind);
+    return kind.load(id);
+  });
   const [editedTake, setTake] = useState<Id>();
   const [chosenMarkup, setMarkup] = useState<Id | null>(null);
   const refreshIfLeft = useRefreshIfLeft();
-  const [save, isSaving] = useSubmit((values: Values) => kind.save(id, values).then(refreshIfLeft), {
+  const send = (values: Values) => trackSave(kind, kind.save(id, values)).then(refreshIfLeft);
+  const [save, isSaving] = useSubmit(send, {
     successText: 'Berhasil Atur Markup',
     onDone: () => navigate('Referral'),
     onError: showFailure,
