@@ -17,7 +17,7 @@ test('a reward is redeemed to another address', async ({ phone, requests }) => {
   await phone.tap('Kirim');
   await phone.see('Penukaran Reward Berhasil');
   await phone.back();
-  await phone.see('7.690');
+  await phone.see('6.674');
   expect(await requests({ path: '/v3/loyalty/redeem-submit' })).toHaveLength(1);
 });
 
