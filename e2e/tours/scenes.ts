@@ -56,7 +56,6 @@ export const scenes: Record<string, Scene> = {
     client: 'live',
     take: async ({ cut }, _, { button, tab }) => {
       await tab('Order').click();
-      await cut('order_tab', [tab('Open'), tab('Riwayat')]);
       await button(/Harga Entry/).click();
       await cut('order_buttons', [button('Ubah Order'), button('Close Order')], 8, 8);
     },
@@ -99,12 +98,9 @@ export const scenes: Record<string, Scene> = {
   },
   chart: {
     client: 'demo',
-    take: async ({ cut, film }, page, { button, field, line, tab, toggle }) => {
+    take: async ({ cut, film }, page, { button, field, line, toggle }) => {
       await openProduct(page, 'USDCAD');
       const bid = Number((await button(/^SELL.*\d/).innerText()).match(/[\d.]+/));
-      await cut('tab_header_menu', [tab('Grafik')]);
-      await cut('bottom_chart', [button('Tipe Grafik')]);
-
       await button(/^SELL/).click();
       await button('Pengaturan Lainnya').click();
       for (const [name, distance] of [
@@ -128,14 +124,18 @@ export const scenes: Record<string, Scene> = {
         await drag(line(/^Take Profit/), 15);
       });
       await button('BATAL').click();
-
+    },
+  },
+  oneClickTrading: {
+    client: 'demo',
+    take: async ({ cut }, page, { button, field, toggle }) => {
+      await openProduct(page, 'USDCAD');
       await toggle('One Click Trading').click();
       await page.getByRole('checkbox').click();
       await button('Aktifkan Fitur One Click Trading').click();
       await field('Lot').waitFor();
       await page.getByRole('alert').waitFor({ state: 'hidden', timeout: 15_000 });
-      await cut('card_one_click_trade', [button(/^SELL/), button(/^BUY/)], 6, 6);
-      await cut('switch_ui', [toggle('One Click Trading')], 4, 4);
+      await cut('card_one_click_trade', [button(/^SELL/)], 8);
     },
   },
   signalOrder: {
@@ -162,48 +162,25 @@ export const scenes: Record<string, Scene> = {
     client: 'demo',
     take: async ({ cut }, page, { id, tab }) => {
       await openPage(page, 'SignalScreen');
-      await cut('tab_menu_1', [tab('Semua Signal')], 0, 0);
-      await cut('category_signal', [tab('Semua Sumber'), tab('Autochartist')], 8);
-      await tab('Performa Signal').click();
-      await cut('tab_menu_2', [tab('Performa Signal')], 0, 0);
+      await cut('category_signal', [tab('Semua Sumber')], 12);
       await openPage(page, 'TopVolume');
-      await cut('trending_product', [id('trending'), page.getByTestId('trending').nth(1)], 4, 6);
+      await cut('trending_product', [id('trending')], 6, 6);
     },
   },
   deposit: {
     client: 'live',
-    take: async ({ cut }, page, { button, id, tab, text }) => {
+    take: async ({ cut }, page, { id, text }) => {
       await openPage(page, 'DepositScreen');
       const wallet = card(text('E-Wallet'));
       await cut('deposit_methods', [id('btn_Virtual_account_enable'), wallet], 6, 6);
       await cut('deposit_e_wallet', [wallet], 0, 0);
-      await cut('deposit_guide', [button('Cara Deposit')], 6, 6);
-      await tab('Riwayat Deposit').click();
-      await cut('deposit_history', [tab('Riwayat Deposit')], 0, 0);
     },
   },
   education: {
     client: 'demo',
-    take: async ({ cut }, page, { button, tab }) => {
+    take: async ({ cut }, page, { button }) => {
       await openPage(page, 'Academic');
-      await cut('search_filter', [button('Filter')], 8);
-      for (const [name, title] of [
-        ['course_tab', 'Academy'],
-        ['ebook_tab', 'E-Book'],
-        ['events_tab', 'Events'],
-      ] as const) {
-        await tab(title).click();
-        await cut(name, [tab(title)], 0, 0);
-      }
-    },
-  },
-  rewards: {
-    client: 'live',
-    take: async ({ cut }, page) => {
-      await openPage(page, 'reward');
-      const prize = page.getByRole('button').filter({ hasText: 'SALE' }).first();
-      await scrollTo(prize, 'end');
-      await cut('rewards_gallery', [prize], 6);
+      await cut('search_filter', [button('Filter')], 12);
     },
   },
 };

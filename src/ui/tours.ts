@@ -2,6 +2,7 @@ import { createRef, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { wait } from '@/platform/wait';
+import { isInFront, type Page } from '@/services/hooks/front';
 import { store } from '@/store';
 import { type LayoutElement, pushLayoutElement } from '@/store/general';
 import type { TourKey } from '@/store/session';
@@ -31,10 +32,28 @@ export const PAGE_ELEMENT = {
   depositAccount: 'depositAccount',
   rewardPoints: 'rewardPoints',
   dailyRange: 'dailyRange',
+  signalChart: 'signalChart',
   tradePrices: 'tradePrices',
   tradeDirection: 'tradeDirection',
+  orderTabs: 'orderTabs',
+  signalTabs: 'signalTabs',
+  signalSources: 'signalSources',
+  trendingProduct: 'trendingProduct',
+  productTabs: 'productTabs',
   chartOrderBar: 'chartOrderBar',
+  oneClickSwitch: 'oneClickSwitch',
+  chartToolBar: 'chartToolBar',
+  depositTabs: 'depositTabs',
+  depositMethods: 'depositMethods',
+  depositEWallet: 'depositEWallet',
+  depositGuide: 'depositGuide',
+  educationTabs: 'educationTabs',
+  courseSearch: 'courseSearch',
+  rewardGallery: 'rewardGallery',
 } as const;
+
+/** One tab of a registered tab bar. */
+export const tabElement = (bar: string, position: number) => `${bar} ${position}`;
 
 /** The scroll views that tours move. Their pages attach them. */
 export const screenReferences = {
@@ -42,13 +61,18 @@ export const screenReferences = {
   accountScroll: createRef<ScrollView>(),
 };
 
-const elements = new Map<string, RefObject<View | null>>();
+interface PageElement {
+  ref: RefObject<View | null>;
+  page: Page;
+}
+
+const elements = new Map<string, PageElement>();
 
 /** Returns the function that unregisters it. */
-export const registerElement = (key: string, ref: RefObject<View | null>) => {
-  elements.set(key, ref);
+export const registerElement = (key: string, element: PageElement) => {
+  elements.set(key, element);
   return () => {
-    if (elements.get(key) === ref) elements.delete(key);
+    if (elements.get(key) === element) elements.delete(key);
   };
 };
 
@@ -58,9 +82,10 @@ const measure = (view?: Pick<View, 'measure'> | null) =>
     else view.measure((fx, fy, width, height, px, py) => resolve({ fx, fy, width, height, px, py }));
   });
 
-/** Stores an element's current position in the window, or that it has none. */
-export const measureElement = async (key: string, view = elements.get(key)?.current) => {
-  const element = (await measure(view)) ?? {};
+/** Stores an element's current position in the window, or that it has none, as on a hidden tab. */
+export const measureElement = async (key: string) => {
+  const { ref, page } = elements.get(key) ?? {};
+  const element = (isInFront(page) && (await measure(ref?.current))) || {};
   const known = store.getState().generalReducer.layoutElements.find((one) => one.key === key);
   if (!shallowEqual(element, known?.element ?? {})) store.dispatch(pushLayoutElement(key, element));
 };
@@ -77,7 +102,7 @@ export const homeScrollToElem = async (
   // The element may be about to mount.
   if (!elements.has(key)) await wait(50);
   const scroller = screenReferences[scroll].current as Scroller | null;
-  const views = [elements.get(key)?.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
+  const views = [elements.get(key)?.ref.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
   const [part, content, frame] = (await Promise.all(views.map(measure))).map((box) => box?.py);
   if (part === undefined || content === undefined || frame === undefined) return;
   const scrolled = frame - content;

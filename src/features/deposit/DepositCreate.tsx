@@ -32,7 +32,9 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const activeLogin = useAppSelector(accountIdSelector);
   const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
   const [pickedId, setPickedId] = useState<Id | null>(null);
-  const layoutElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
+  const accountElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
+  const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
+  const styles = useStyles();
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];
@@ -43,7 +45,7 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
     (initialAccount ? undefined : accounts[0]);
   return (
     <Page>
-      <View {...layoutElement}>
+      <View {...accountElement}>
         <DropDown
           label="Pilih Akun Live Anda"
           placeholder="-Pilih Akun Live Anda-"
@@ -54,9 +56,11 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
         />
       </View>
       <Heading>Pilih Metode Deposit</Heading>
-      {attributes.data.typedeposit?.map((method, index) => (
-        <MethodRow key={index} method={method} account={account} />
-      ))}
+      <View {...methodsElement} style={styles.methods}>
+        {attributes.data.typedeposit?.map((method, index) => (
+          <MethodRow key={index} method={method} account={account} />
+        ))}
+      </View>
     </Page>
   );
 }
@@ -96,13 +100,16 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
   const { isOpen, testID } = availability(method.code, account);
   const icon = isOpen ? method.icon : method.icon_disabled;
   const badge = method['data-tags']?.[0];
+  const layoutElement = useLayoutElement(
+    method.code === 'e-wallet' ? PAGE_ELEMENT.depositEWallet : undefined,
+  );
   return (
     <Pressable
+      {...layoutElement}
       role="button"
       testID={testID}
       disabled={!isOpen}
       onPress={() => start(method.code, account)}
-      style={styles.place}
     >
       <Card style={[styles.row, !isOpen && styles.closed]}>
         {!!icon && <SvgImage fullUri={icon} width={wp(40)} height={wp(40)} />}
@@ -124,7 +131,7 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
 };
 
 const useStyles = createUseStyles(() => ({
-  place: { marginTop: wp(12) },
+  methods: { gap: wp(12), marginTop: wp(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), padding: wp(14) },
   closed: { backgroundColor: theme.inactive },
   texts: { flex: 1, gap: wp(2) },

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import {
   FORM_TAB,
   HISTORY_TAB,
@@ -14,7 +15,8 @@ import { store } from '@/store';
 import { openTutorialScreen, setDepositTab } from '@/store/general';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { useHeader } from '@/ui/page/useHeader';
 import DepositCreate from './DepositCreate';
 import DepositHistory from './DepositHistory';
@@ -24,16 +26,17 @@ const TABS: [MoneyTab, MoneyTab] = [
   { key: 'history', title: 'Riwayat Deposit', page: 'Deposit History', screenView: tracks.depositHistory },
 ];
 
-const HEADER = {
-  renderRight: () => (
+const GuideButton = () => (
+  <View {...useLayoutElement(PAGE_ELEMENT.depositGuide)}>
     <IconButton
       icon="circle-question-mark"
       name="Cara Deposit"
       color={theme.white}
       onPress={() => navigate('howToDeposit')}
     />
-  ),
-};
+  </View>
+);
+const HEADER = { renderRight: () => <GuideButton /> };
 
 const openTour = () => {
   if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
@@ -62,6 +65,7 @@ export default function DepositScreen() {
     <MoneyTabs
       key={pageToken}
       {...tabs}
+      element={PAGE_ELEMENT.depositTabs}
       form={<DepositCreate initialAccount={initialAccount} />}
       history={<DepositHistory key={historyVersion} onDeposit={() => show(FORM_TAB)} />}
     />

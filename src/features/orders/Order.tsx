@@ -7,7 +7,7 @@ import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { TopTabView } from '@/ui/tabs/TopTabView';
-import { hasDoneTutorial } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { OrderHistory } from './history/OrderHistory';
 import { type HistoryQuery, reportHistory, TODAY } from './history/periods';
 import { LiveOrders } from './LiveOrders';
@@ -55,6 +55,7 @@ const Order = () => {
 
   return (
     <TopTabView
+      element={PAGE_ELEMENT.orderTabs}
       availableRoutes={[...TABS]}
       controlIndex={index}
       indexChangeCallback={choose}

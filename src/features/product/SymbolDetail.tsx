@@ -6,6 +6,7 @@ import { tradeableSymbolSelector } from '@/store/selectors';
 import { NavigationHeader } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';
 import { TopTabView } from '@/ui/tabs/TopTabView';
+import { PAGE_ELEMENT } from '@/ui/tours';
 import { Chart, ChartPlaceholder } from '@/features/chart/shared/Chart';
 import { RootToastTrade } from '@/features/chart/shared/RootToastTrade';
 import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
@@ -91,6 +92,7 @@ const ProductPage = (params: SymbolDetailParams) => {
       />
       <TopTabView
         scrollEnabled
+        element={PAGE_ELEMENT.productTabs}
         availableRoutes={[...TABS]}
         renderScene={({ route }) => scenes[route.key]}
         initialIndex={index}

@@ -13,7 +13,7 @@ import { HelpHtml, HelpSheet } from '@/ui/sheets/HelpSheet';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { TopTabBar } from '@/ui/tabs/TopTabBar';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { FIRST_FILTER } from './HeaderPerformanceSignal';
 import { PeformanceScreen } from './PeformanceScreen';
 import { RowsLoading } from './shared/RowsLoading';
@@ -55,7 +55,13 @@ const SignalScreen = () => {
   };
   return (
     <View style={styles.page}>
-      <TopTabBar titles={TITLES} index={tab} onChoose={choose} tabStyle={styles.tab} />
+      <TopTabBar
+        element={PAGE_ELEMENT.signalTabs}
+        titles={TITLES}
+        index={tab}
+        onChoose={choose}
+        tabStyle={styles.tab}
+      />
       {tab === 0 ? (
         <SignalList
           source={source}

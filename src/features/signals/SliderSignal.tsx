@@ -5,6 +5,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { OverflowHint, useOverflow } from '@/ui/tabs/OverflowHint';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { type SignalSource, SOURCES } from './sources';
 
 /** The chips of the sources. The row moves so that the current one is in view. */
@@ -23,7 +25,7 @@ export const SliderSignal = ({
     else row.current?.scrollToEnd({ animated });
   };
   return (
-    <View role="tablist" style={styles.band}>
+    <View {...useLayoutElement(PAGE_ELEMENT.signalSources)} role="tablist" style={styles.band}>
       <ScrollView
         ref={row}
         {...scrollProps}

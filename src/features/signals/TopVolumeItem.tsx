@@ -8,6 +8,8 @@ import { Pressable } from '@/ui/Pressable';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { openOverview } from './openOverview';
 import { MarketClosed } from './shared/MarketClosed';
@@ -35,6 +37,7 @@ export const TopVolumeItem = ({ item, index }: { item: TopTrendingProduct; index
   };
   return (
     <Pressable
+      {...useLayoutElement(index === 0 ? PAGE_ELEMENT.trendingProduct : undefined)}
       role="button"
       testID="trending"
       onPress={open}

@@ -12,7 +12,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { measureElement } from '@/ui/tours';
-import { type Box, pictureBox, placeStep } from './placement';
+import { type Box, placeOver, placeStep } from './placement';
 import type { Picture } from './types';
 import { TourCard, type TourControls } from './TourCard';
 
@@ -29,22 +29,15 @@ export const TourOverlay = (controls: TourControls) => {
   const styles = useStyles();
   const { shown, isSwapping } = useShownStep(controls);
   const current = tour.steps[shown - 1]!;
-  const measured = useAppSelector(
-    (state) => state.generalReducer.layoutElements.find(({ key }) => key === current.element)?.element,
-  );
+  const coming = tour.steps[step - 1]!;
+  useMeasuring(coming.element ?? coming.replaces);
+  useMeasuring(coming.also?.replaces);
+  const measured = useMeasured(current.element ?? current.replaces);
+  const covered = useMeasured(coming.also?.replaces);
   const insets = use(SafeAreaInsetsContext);
   const [size, setSize] = useState(frameSize);
   const stage = { ...size, insetTop: insets?.top ?? 0, insetBottom: insets?.bottom ?? 0 };
   const { box, isCardBelow, isPicture } = placeStep(current, stage, measured);
-  const coming = tour.steps[step - 1]!;
-  const { element } = coming;
-  useEffect(() => {
-    if (!element) return;
-    const measure = () => void measureElement(element);
-    measure();
-    const timer = setInterval(measure, MEASURE_MS);
-    return () => clearInterval(timer);
-  }, [element]);
   // The page stays under its tour.
   useBackPress(!use(CoveredContext), () => {});
 
@@ -63,10 +56,15 @@ export const TourOverlay = (controls: TourControls) => {
       aria-label="Tur Aplikasi"
       tabIndex={-1}
       style={styles.overlay}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const { width, height } = layout;
+        if (width === size.width && height === size.height) return;
+        setSize({ width, height });
+        coming.scroll?.();
+      }}
     >
       {isPointing && !isPicture ? (
-        <Spotlight box={box} reach={Math.max(size.width, size.height)} />
+        <Spotlight box={box} reach={size.width + size.height} />
       ) : (
         <View style={styles.veil} />
       )}
@@ -75,7 +73,9 @@ export const TourOverlay = (controls: TourControls) => {
         {coming.picture && (isSwapping ? !coming.picture.clip : isPicture) && (
           <Cutout picture={coming.picture} box={box} />
         )}
-        {coming.also && <Cutout picture={coming.also} box={pictureBox(coming.also, stage)} />}
+        {coming.also && (
+          <Cutout picture={coming.also.picture} box={placeOver(coming.also.picture, stage, covered)} />
+        )}
       </View>
       <View style={[styles.side, side]}>
         <View style={[styles.arrow, !isPointing && styles.hidden]}>
@@ -87,12 +87,26 @@ export const TourOverlay = (controls: TourControls) => {
   );
 };
 
+const useMeasured = (element?: string) =>
+  useAppSelector((state) => state.generalReducer.layoutElements.find(({ key }) => key === element)?.element);
+
+const useMeasuring = (element?: string) =>
+  useEffect(() => {
+    if (!element) return;
+    const measure = () => void measureElement(element);
+    measure();
+    const timer = setInterval(measure, MEASURE_MS);
+    return () => clearInterval(timer);
+  }, [element]);
+
 /** The step on screen, which follows the host's after the swap. Reports each step on the way. */
 const useShownStep = ({ tour, step }: TourControls) => {
   const [shown, setShown] = useState(step);
   const enter = useEffectEvent((number: number) => {
     for (const page of tour.pages(number)) trackMixpanelPage(page);
-    tour.steps[number - 1]?.onEnter?.();
+    const { scroll, onEnter } = tour.steps[number - 1]!;
+    scroll?.();
+    onEnter?.();
   });
   const show = useEffectEvent((number: number) => tour.steps[number - 1]?.onShown?.());
   useEffect(() => {
@@ -108,7 +122,11 @@ const Cutout = ({ picture: { image, clip }, box }: { picture: Picture; box: Box 
   const styles = useStyles();
   return (
     <View aria-hidden testID="tour_picture" style={[styles.cutout, box]}>
-      {clip ? <Video source={clip} loop muted /> : <Image source={image} style={styles.image} />}
+      {clip ? (
+        <Video source={clip} loop muted />
+      ) : (
+        <Image source={image} resizeMode="contain" style={styles.image} />
+      )}
       <View style={styles.ring} />
     </View>
   );

@@ -116,6 +116,17 @@ test('the Home tour scrolls to its sections, and to the top at its start and end
   ]);
 });
 
+test('in a window of another size, the page scrolls to its step again', async () => {
+  await open('ACCOUNT_INFO_TUTORIAL');
+  await next();
+  jest.mocked(homeScrollToElem).mockClear();
+  const layout = { width: 300, height: 500 };
+  await act(async () =>
+    fireEvent(screen.getByLabelText('Tur Aplikasi'), 'layout', { nativeEvent: { layout } }),
+  );
+  expect(homeScrollToElem).toHaveBeenCalledWith('claBtn', 'accountScroll', -hp(100));
+});
+
 test('the video offer leads to the video, or marks it as seen and makes the notice due', async () => {
   const redirectVideoLogic = jest.fn();
   for (const answer of ['Oke, saya mau lihat caranya', 'Tidak perlu. Saya sudah paham.']) {

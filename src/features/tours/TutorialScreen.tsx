@@ -30,7 +30,8 @@ const RunningTour = ({ request: { activeTutorial, ...variant } }: { request: Req
 
   const moveTo = (next: number) => {
     if (next < 1 || next > tour.steps.length) return;
-    if (tour.move) tour.move(step, next, () => setStep(next));
+    const delay = tour.delay?.(step, next);
+    if (delay) setTimeout(() => setStep(next), delay);
     else setStep(next);
   };
   const close = () => store.dispatch(closeTutorialScreen());

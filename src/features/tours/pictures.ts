@@ -2,20 +2,18 @@ import type { Picture } from './types';
 
 /** Written by `npm run tour-pictures`. */
 export const pictures = {
-  bottom_chart: { place: [0, 596, 360, 44], image: require('../../../assets/app-tour/bottom_chart.webp') },
   bottomsheet: {
     place: [0, 142, 360, 330],
     clip: require('../../../assets/chart-onboarding/bottomsheet.mp4'),
   },
   card_one_click_trade: {
-    place: [2, 95, 356, 55],
+    place: [0, 93, 360, 59],
     image: require('../../../assets/app-tour/card_one_click_trade.webp'),
   },
   category_signal: {
-    place: [0, 97, 360, 50],
+    place: [0, 93, 360, 58],
     image: require('../../../assets/app-tour/category_signal.webp'),
   },
-  course_tab: { place: [0, 46, 100, 47], image: require('../../../assets/app-tour/course_tab.webp') },
   create_live_account: {
     place: [20, 209, 320, 47],
     image: require('../../../assets/app-tour/create_live_account.webp'),
@@ -24,26 +22,14 @@ export const pictures = {
     place: [20, 405, 320, 82],
     image: require('../../../assets/app-tour/deposit_e_wallet.webp'),
   },
-  deposit_guide: { place: [324, 7, 32, 32], image: require('../../../assets/app-tour/deposit_guide.webp') },
-  deposit_history: {
-    place: [171, 46, 189, 47],
-    image: require('../../../assets/app-tour/deposit_history.webp'),
-  },
   deposit_methods: {
     place: [14, 211, 332, 282],
     image: require('../../../assets/app-tour/deposit_methods.webp'),
   },
-  ebook_tab: { place: [190, 46, 86, 47], image: require('../../../assets/app-tour/ebook_tab.webp') },
   edit_order: { place: [0, 223, 360, 330], clip: require('../../../assets/chart-onboarding/edit_order.mp4') },
-  events_tab: { place: [276, 46, 84, 47], image: require('../../../assets/app-tour/events_tab.webp') },
   open_sell: { place: [0, 427, 360, 32], image: require('../../../assets/app-tour/open_sell.webp') },
   order_buttons: { place: [14, 486, 332, 57], image: require('../../../assets/app-tour/order_buttons.webp') },
-  order_tab: { place: [0, 46, 360, 47], image: require('../../../assets/app-tour/order_tab.webp') },
-  rewards_gallery: {
-    place: [0, 361, 360, 279],
-    image: require('../../../assets/app-tour/rewards_gallery.webp'),
-  },
-  search_filter: { place: [0, 97, 360, 66], image: require('../../../assets/app-tour/search_filter.webp') },
+  search_filter: { place: [0, 93, 360, 74], image: require('../../../assets/app-tour/search_filter.webp') },
   sentiment: { place: [0, 309, 360, 179], image: require('../../../assets/app-tour/sentiment.webp') },
   signal_chart: { place: [26, 343, 308, 232], image: require('../../../assets/app-tour/signal_chart.webp') },
   signal_sl_tp: {
@@ -54,13 +40,6 @@ export const pictures = {
     place: [0, 383, 360, 119],
     image: require('../../../assets/app-tour/stop_loss_take_profit.webp'),
   },
-  switch_ui: { place: [39, 555, 57, 40], image: require('../../../assets/app-tour/switch_ui.webp') },
-  tab_header_menu: {
-    place: [0, 46, 360, 47],
-    image: require('../../../assets/app-tour/tab_header_menu.webp'),
-  },
-  tab_menu_1: { place: [0, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_1.webp') },
-  tab_menu_2: { place: [180, 46, 180, 47], image: require('../../../assets/app-tour/tab_menu_2.webp') },
   tour_signal: { place: [0, 290, 360, 220], image: require('../../../assets/app-tour/tour_signal.webp') },
   tour_top_mover: {
     place: [0, 123, 360, 242],
@@ -72,7 +51,7 @@ export const pictures = {
     image: require('../../../assets/app-tour/trade_tick_chart.webp'),
   },
   trending_product: {
-    place: [14, 154, 332, 152],
+    place: [14, 152, 332, 80],
     image: require('../../../assets/app-tour/trending_product.webp'),
   },
 } satisfies Record<string, Picture>;

@@ -18,6 +18,12 @@ test.each([
   expect(placeStep(step, stage, measured).isPicture).toBe(isPicture);
 });
 
+test('a picture covers what it replaces, as far as that is in view', () => {
+  const step: Step = { ...text, picture: { place: [20, 80, 320, 90] }, replaces: 'signalChart' };
+  const topAt = (py: number) => placeStep(step, stage, { px: 20, py, width: 320, height: 100 }).box.top;
+  expect([topAt(400), topAt(560), topAt(700)]).toEqual([405, 640 - 16 - 90, 24 + 80]);
+});
+
 test.each([
   ['is measured', { px: 30, py: 100, width: 80, height: 40 }, { left: 24, top: 94, width: 92, height: 52 }],
   ["isn't measured yet", undefined, { left: 0, top: 24, width: 0, height: 0 }],

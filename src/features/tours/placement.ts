@@ -16,53 +16,69 @@ export interface Stage extends Size {
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
 const CARD_HEIGHT = 280;
-const MARGIN = 8;
-const SPOTLIGHT_PADDING = 6;
+/** With two or three lines in view, which scroll. */
+const MIN_CARD_HEIGHT = 200;
+const PICTURE_MARGIN = 8;
+const ELEMENT_MARGIN = 6;
 /** Between the ring and the window's edge. */
 const EDGE = 4;
 
 const unitOf = ({ width, height }: Size) => Math.min(width / DESIGN.width, height / DESIGN.height);
 
 /** Where a picture's subject stands in this window. It shrinks to keep a margin, and room for the card. */
-export const pictureBox = ({ place }: Picture, stage: Stage, fromBottom = false): Box => {
+const pictureBox = ({ place }: Picture, stage: Stage): Box => {
   const [x, y, cutWidth, cutHeight] = place;
   const unit = unitOf(stage);
   const room = stage.height - stage.insetTop - stage.insetBottom - CARD_HEIGHT * unit;
-  const scale = Math.min(unit, (unit * (DESIGN.width - 2 * MARGIN)) / cutWidth, room / cutHeight);
+  const scale = Math.min(unit, (unit * (DESIGN.width - 2 * PICTURE_MARGIN)) / cutWidth, room / cutHeight);
   const [width, height] = [cutWidth * scale, cutHeight * scale];
-  const middle = y + cutHeight / 2;
-  const centreY = fromBottom
-    ? stage.height - stage.insetBottom - (DESIGN.height - middle) * unit
-    : stage.insetTop + middle * unit;
+  const centreY = stage.insetTop + (y + cutHeight / 2) * unit;
   const centreX = ((x + cutWidth / 2) / DESIGN.width) * stage.width;
   return { left: centreX - width / 2, top: centreY - height / 2, width, height };
 };
 
-const spanAround = (start: number, size: number, room: number) => {
-  const from = Math.max(EDGE, start - SPOTLIGHT_PADDING);
-  return [from, Math.min(room - EDGE, start + size + SPOTLIGHT_PADDING) - from] as const;
+const spanAround = (start: number, size: number, margin: number, room: number) => {
+  const from = Math.max(EDGE, start - margin);
+  return [from, Math.min(room - EDGE, start + size + margin) - from] as const;
 };
+
+type Measured = LayoutElement['element'];
+
+const boxAround = (
+  { px = 0, py = 0, width = 0, height = 0 }: Measured,
+  stage: Stage,
+  margin?: number,
+): Box => {
+  const space = margin ?? (width < stage.width ? ELEMENT_MARGIN : 0);
+  const [left, boxWidth] = spanAround(px, width, space, stage.width);
+  const [top, boxHeight] = spanAround(py, height, space, stage.height);
+  return { left, top, width: boxWidth, height: boxHeight };
+};
+
+/** Exactly over the element that a picture replaces, if that is on the page. */
+export const placeOver = (picture: Picture, stage: Stage, measured: Measured = {}) =>
+  measured.height ? boxAround(measured, stage) : pictureBox(picture, stage);
 
 /**
  * Where a step's subject is shown, and on which side the card is. Without its element in view, and room for the card, a
  * step shows its picture, which shrinks or moves until the card fits, or leaves an empty box at the top.
  */
-export const placeStep = (step: Step, stage: Stage, measured: LayoutElement['element'] = {}) => {
+export const placeStep = (step: Step, stage: Stage, measured: Measured = {}) => {
   const [first, last] = [stage.insetTop, stage.height - stage.insetBottom];
-  const { px = 0, py = 0, width = 0, height = 0 } = measured;
-  const isInView = height > 0 && py >= first && py + height <= last;
+  const { py = 0 } = measured;
+  const height = measured.height && step.toBottom ? last - py : (measured.height ?? 0);
+  const isInView = !step.replaces && height > 0 && py >= first && py + height <= last;
   const needed = CARD_HEIGHT * unitOf(stage);
-  const hasRoom = Math.max(py - first, last - py - height) >= needed;
+  const hasRoom = Math.max(py - first, last - py - height) >= MIN_CARD_HEIGHT * unitOf(stage);
   const isPicture = !!step.picture && !(isInView && hasRoom);
 
   let box: Box = { left: 0, top: first, width: 0, height: 0 };
   if (step.picture && isPicture) {
-    box = pictureBox(step.picture, stage, step.fromBottom);
-    box.top = Math.max(first, Math.min(step.top ?? box.top, last - box.height));
+    box = pictureBox(step.picture, stage);
+    const replaced = step.replaces && height > 0 && py < last ? py + (height - box.height) / 2 : undefined;
+    box.top = Math.max(first, Math.min(step.top ?? replaced ?? box.top, last - box.height));
   } else if (isInView) {
-    const [left, boxWidth] = spanAround(px, width, stage.width);
-    const [top, boxHeight] = spanAround(py, height, stage.height);
-    box = { left, top, width: boxWidth, height: boxHeight };
+    box = boxAround({ ...measured, height }, stage, step.margin);
   }
 
   const [above, below] = [box.top - first, last - box.top - box.height];

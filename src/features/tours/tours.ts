@@ -2,7 +2,7 @@ import { store } from '@/store';
 import { setCompleteTutorial, type TourKey } from '@/store/session';
 import { translate } from '@/texts';
 import { hp, nz } from '@/ui/sizes';
-import { homeScrollToElem, PAGE_ELEMENT } from '@/ui/tours';
+import { homeScrollToElem, PAGE_ELEMENT, tabElement } from '@/ui/tours';
 import { pictures } from './pictures';
 import type { Picture, Step, Tour, TourContext } from './types';
 
@@ -11,7 +11,7 @@ type TextKey = Parameters<typeof translate>[0];
 const step = (
   title: TextKey,
   description: TextKey,
-  subject: Picture | (typeof PAGE_ELEMENT)[keyof typeof PAGE_ELEMENT],
+  subject: Picture | string,
   more?: Partial<Step>,
 ): Step => ({
   title: translate(title),
@@ -19,38 +19,36 @@ const step = (
   ...(typeof subject === 'string' ? { element: subject } : { picture: subject }),
   ...more,
 });
+const tabStep = (title: TextKey, description: TextKey, bar: string, position: number) =>
+  step(title, description, tabElement(bar, position), { margin: 0 });
 const numbered = (name: string) => (number: number) => [`Onboarding ${name} ${number}`];
 const mark = (key: TourKey) => () => void store.dispatch(setCompleteTutorial(key));
 
 const HOME_SCROLL_DELAY_MS = 200;
-const HOME_TARGETS: Record<number, string> = {
-  2: PAGE_ELEMENT.homeMenu,
-  3: PAGE_ELEMENT.signalSlider,
-  4: PAGE_ELEMENT.TOPMOVER,
-};
+const scrollHomeTo = (element: string) => ({ scroll: () => void homeScrollToElem(element) });
 const scrollHomeToTop = () => void homeScrollToElem(PAGE_ELEMENT.homeMenu, 'homeScroll', hp(-300));
 
 const home = ({ isDemo }: TourContext): Tour => ({
   steps: [
     step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', PAGE_ELEMENT.balanceHeader, {
-      onEnter: scrollHomeToTop,
+      scroll: scrollHomeToTop,
     }),
-    step('ql', 'ql-desc', PAGE_ELEMENT.homeMenu),
-    step('ts', 'ts-desc', PAGE_ELEMENT.signalSlider, { picture: pictures.tour_signal, top: nz(85) }),
-    step('tm', 'tm-desc', PAGE_ELEMENT.TOPMOVER, { picture: pictures.tour_top_mover, top: nz(85) }),
+    step('ql', 'ql-desc', PAGE_ELEMENT.homeMenu, scrollHomeTo(PAGE_ELEMENT.homeMenu)),
+    step('ts', 'ts-desc', PAGE_ELEMENT.signalSlider, {
+      ...scrollHomeTo(PAGE_ELEMENT.signalSlider),
+      picture: pictures.tour_signal,
+      top: nz(85),
+    }),
+    step('tm', 'tm-desc', PAGE_ELEMENT.TOPMOVER, {
+      ...scrollHomeTo(PAGE_ELEMENT.TOPMOVER),
+      picture: pictures.tour_top_mover,
+      top: nz(85),
+    }),
     step('sa', 'sa-desc', PAGE_ELEMENT.accountChoice),
     step('more', 'more-desc', PAGE_ELEMENT.moreTab),
   ],
   pages: numbered('Home'),
-  move: (from, to, change) => {
-    const target = HOME_TARGETS[to];
-    const waitsForScroll = target && from > 1;
-    if (!waitsForScroll) change();
-    setTimeout(() => {
-      if (waitsForScroll) change();
-      if (target) void homeScrollToElem(target);
-    }, HOME_SCROLL_DELAY_MS);
-  },
+  delay: (from, to) => (from > 1 && to > 1 && to < 5 ? HOME_SCROLL_DELAY_MS : 0),
   onFinish: scrollHomeToTop,
 });
 
@@ -67,9 +65,11 @@ const more = ({ isDemo }: TourContext): Tour => {
     step('bi-onboarding', 'bi-onboarding-desc', PAGE_ELEMENT.bankInformation),
     step('hl-onboarding', 'hl-onboarding-desc', PAGE_ELEMENT.accountHelp),
   ];
-  const scrollTo = (element = '') => void homeScrollToElem(element, 'accountScroll', -top);
   return {
-    steps: steps.map((one) => ({ ...one, onEnter: () => scrollTo(one.element) })),
+    steps: steps.map((one) => ({
+      ...one,
+      scroll: () => void homeScrollToElem(one.element ?? '', 'accountScroll', -top),
+    })),
     pages: numbered('Other'),
     onFinish: () => void homeScrollToElem(PAGE_ELEMENT.claBtn, 'accountScroll', hp(-300)),
   };
@@ -119,7 +119,9 @@ const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
   return {
     steps: [
       range,
-      step('productDetailChartSignal', 'productChartSignalDesc', pictures.signal_chart),
+      step('productDetailChartSignal', 'productChartSignalDesc', pictures.signal_chart, {
+        replaces: PAGE_ELEMENT.signalChart,
+      }),
       { ...sentiment, onEnter: markSentiment },
     ],
     pages: numbered('Product Detail Overview'),
@@ -138,7 +140,7 @@ const trade = (): Tour => ({
 
 const order = (): Tour => ({
   steps: [
-    step('orderTab', 'orderTabDesc', pictures.order_tab),
+    step('orderTab', 'orderTabDesc', PAGE_ELEMENT.orderTabs),
     step('editOrder', 'editOrderDesc', pictures.order_buttons),
   ],
   pages: numbered('Order'),
@@ -151,7 +153,7 @@ const chart = (): Tour => ({
     {
       title: 'Temukan detail produk pilihan sebelum ambil keputusan',
       description: 'Grafik pergerakan, info detail, Signal, Sentiment, hingga Berita dapat dilihat di sini.',
-      picture: pictures.tab_header_menu,
+      element: PAGE_ELEMENT.productTabs,
     },
     {
       title: 'Tentukan arah order',
@@ -174,15 +176,13 @@ const chart = (): Tour => ({
       title: 'Aktifkan fitur One Click Trading',
       description:
         'Setelah aktif, tampilan order akan berubah dan posisi bisa langsung dibuka hanya dengan sekali klik Buy/Sell tanpa konfirmasi.',
-      picture: pictures.switch_ui,
-      also: pictures.card_one_click_trade,
-      fromBottom: true,
+      element: PAGE_ELEMENT.oneClickSwitch,
+      also: { picture: pictures.card_one_click_trade, replaces: PAGE_ELEMENT.chartOrderBar },
     },
     {
       title: 'Atur tampilan grafik sesuai pilhan',
       description: 'Selain tampilan, jangka waktu pergerakan grafik juga dapat diatur sesuai keinginan.',
-      picture: pictures.bottom_chart,
-      fromBottom: true,
+      element: PAGE_ELEMENT.chartToolBar,
     },
   ],
   pages: numbered('Chart'),
@@ -221,15 +221,15 @@ const editChartSignal = (): Tour => ({
 
 const signal = (): Tour => ({
   steps: [
-    step('as', 'as-desc', pictures.tab_menu_1),
-    step('spa', 'spa-desc', pictures.category_signal),
-    step('sp', 'sp-desc', pictures.tab_menu_2),
+    tabStep('as', 'as-desc', PAGE_ELEMENT.signalTabs, 0),
+    step('spa', 'spa-desc', PAGE_ELEMENT.signalSources, { picture: pictures.category_signal }),
+    tabStep('sp', 'sp-desc', PAGE_ELEMENT.signalTabs, 1),
   ],
   pages: numbered('Signal'),
 });
 
 const topVolume = (): Tour => ({
-  steps: [step('op', 'op-desc', pictures.trending_product)],
+  steps: [step('op', 'op-desc', PAGE_ELEMENT.trendingProduct, { picture: pictures.trending_product })],
   pages: numbered('Top Volume'),
 });
 
@@ -243,6 +243,7 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
           title: 'Metode Deposit Terbaru',
           description:
             'Kini QIVA memiliki pilihan metode deposit baru yang instan dan praktis melalui E-Wallet.',
+          element: PAGE_ELEMENT.depositEWallet,
           picture: pictures.deposit_e_wallet,
           onShown,
         },
@@ -251,10 +252,13 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
     };
   return {
     steps: [
-      step('how2DepositTab', 'how2DepositDesc', PAGE_ELEMENT.depositAccount),
-      step('confirmationDepositTab', 'confirmationDepositDesc', pictures.deposit_methods, { onShown }),
-      step('historyDepositTab', 'historyDepositDesc', pictures.deposit_history),
-      step('history2Deposit', 'history2DepositDesc', pictures.deposit_guide),
+      step('how2DepositTab', 'how2DepositDesc', PAGE_ELEMENT.depositAccount, { margin: 0 }),
+      step('confirmationDepositTab', 'confirmationDepositDesc', PAGE_ELEMENT.depositMethods, {
+        picture: pictures.deposit_methods,
+        onShown,
+      }),
+      tabStep('historyDepositTab', 'historyDepositDesc', PAGE_ELEMENT.depositTabs, 1),
+      step('history2Deposit', 'history2DepositDesc', PAGE_ELEMENT.depositGuide),
     ],
     pages,
   };
@@ -262,10 +266,10 @@ const deposit = ({ isEwallet }: TourContext): Tour => {
 
 const education = (): Tour => ({
   steps: [
-    step('cr', 'cr-desc', pictures.course_tab),
-    step('eb', 'eb-desc', pictures.ebook_tab),
-    step('ev', 'ev-desc', pictures.events_tab),
-    step('sf', 'sf-desc', pictures.search_filter),
+    tabStep('cr', 'cr-desc', PAGE_ELEMENT.educationTabs, 0),
+    tabStep('eb', 'eb-desc', PAGE_ELEMENT.educationTabs, 2),
+    tabStep('ev', 'ev-desc', PAGE_ELEMENT.educationTabs, 3),
+    step('sf', 'sf-desc', PAGE_ELEMENT.courseSearch, { picture: pictures.search_filter }),
   ],
   pages: numbered('Education'),
 });
@@ -273,7 +277,7 @@ const education = (): Tour => ({
 const rewards = (): Tour => ({
   steps: [
     step('poinTour', 'poinDesc', PAGE_ELEMENT.rewardPoints),
-    step('rewardsTour', 'rewardsDesc', pictures.rewards_gallery),
+    step('rewardsTour', 'rewardsDesc', PAGE_ELEMENT.rewardGallery, { toBottom: true }),
   ],
   pages: numbered('Reward'),
 });

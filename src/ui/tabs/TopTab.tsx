@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { tabStopProps } from '@/platform/input/desktop';
 import { Label } from '../Label';
 import { useToggleAnimation } from '../motion';
@@ -7,6 +7,7 @@ import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
+import { useLayoutElement } from '../useLayoutElement';
 
 interface TopTabProps {
   title: string;
@@ -16,6 +17,8 @@ interface TopTabProps {
   onChoose: (position: number) => void;
   /** Called with the tab's x position when it becomes the current one. */
   onCurrent: (x: number) => void;
+  /** Registers its position for the tours. */
+  element?: string;
   style: StyleProp<ViewStyle>;
 }
 
@@ -26,27 +29,29 @@ export const TopTab = ({
   takesFocus,
   onChoose,
   onCurrent,
+  element,
   style,
 }: TopTabProps) => {
   const styles = useStyles();
   const selection = useToggleAnimation(isCurrent);
-  const view = useRef<View>(null);
+  const layoutElement = useLayoutElement(element);
   const x = useRef<number>(undefined);
   const reportPosition = useEffectEvent(() => x.current !== undefined && onCurrent(x.current));
   useEffect(() => {
     if (isCurrent) reportPosition();
   }, [isCurrent]);
   useEffect(() => {
-    if (takesFocus) view.current?.focus();
-  }, [takesFocus]);
+    if (takesFocus) layoutElement.ref.current?.focus();
+  }, [takesFocus, layoutElement.ref]);
   return (
     <Pressable
-      ref={view}
+      ref={layoutElement.ref}
       role="tab"
       aria-selected={isCurrent}
       {...tabStopProps(isCurrent)}
       onPress={() => onChoose(position)}
       onLayout={({ nativeEvent }) => {
+        layoutElement.onLayout?.();
         x.current = nativeEvent.layout.x;
         if (isCurrent) onCurrent(x.current);
       }}

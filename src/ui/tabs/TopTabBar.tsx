@@ -5,17 +5,21 @@ import { roleProps } from '@/platform/input/roles';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
+import { tabElement } from '../tours';
+import { useLayoutElement } from '../useLayoutElement';
 import { OverflowHint, useOverflow } from './OverflowHint';
 import { TopTab } from './TopTab';
 
-export interface TabBarStyleProps {
+export interface TabBarOptions {
   /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
   scrollEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
+  /** Registers the bar and its tabs for the tours. */
+  element?: string;
 }
 
-interface TopTabBarProps extends TabBarStyleProps {
+interface TopTabBarProps extends TabBarOptions {
   titles: string[];
   index: number;
   onChoose: (index: number) => void;
@@ -28,11 +32,13 @@ export const TopTabBar = ({
   scrollEnabled = false,
   containerStyle,
   tabStyle,
+  element,
 }: TopTabBarProps) => {
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
   const overflow = useOverflow();
+  const layoutElement = useLayoutElement(element);
   const background = String(StyleSheet.flatten([styles.bar, containerStyle]).backgroundColor);
   // The page's callback changes whenever its data does, which shouldn't re-render the tabs.
   const latest = useRef(onChoose);
@@ -49,6 +55,7 @@ export const TopTabBar = ({
   };
   return (
     <View
+      {...layoutElement}
       {...roleProps('tablist')}
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
       style={[styles.bar, containerStyle]}
@@ -70,6 +77,7 @@ export const TopTabBar = ({
             position={position}
             onChoose={choose}
             onCurrent={reveal}
+            element={element && tabElement(element, position)}
             style={style}
           />
         ))}

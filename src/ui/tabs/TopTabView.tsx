@@ -2,14 +2,14 @@ import { Suspense, useState, type ReactNode } from 'react';
 import { Pager } from '@/platform/views/Pager';
 import { BaseLoader } from '../states/BaseLoader';
 import { Scene } from './Scene';
-import { TopTabBar, type TabBarStyleProps } from './TopTabBar';
+import { TopTabBar, type TabBarOptions } from './TopTabBar';
 
 interface TabRoute {
   key: string;
   title: string;
 }
 
-interface TopTabViewProps<Route extends TabRoute> extends TabBarStyleProps {
+interface TopTabViewProps<Route extends TabRoute> extends TabBarOptions {
   /** Read on the first render only. */
   availableRoutes: Route[];
   renderScene: (scene: { route: Route }) => ReactNode;

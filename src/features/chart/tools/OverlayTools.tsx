@@ -8,6 +8,8 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { usePalette } from '../palette';
 import { trackChartMixpanel } from '../reports';
 import { isOneClickSelector } from '../saved/preferences';
@@ -58,6 +60,7 @@ export const ChartSwitches = ({ session }: Pick<ToolsProps, 'session'>) => {
 
 const OneClickSwitch = ({ session: { state } }: Pick<ToolsProps, 'session'>) => {
   const styles = useStyles();
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.oneClickSwitch);
   const isOn = useAppSelector(isOneClickSelector);
   const [isAsking, setAsking] = useState(false);
 
@@ -69,7 +72,7 @@ const OneClickSwitch = ({ session: { state } }: Pick<ToolsProps, 'session'>) => 
     return setAsking(true);
   };
   return (
-    <>
+    <View {...layoutElement}>
       <Chip
         role="switch"
         aria-label="One Click Trading"
@@ -84,7 +87,7 @@ const OneClickSwitch = ({ session: { state } }: Pick<ToolsProps, 'session'>) => 
         onAgreed={() => state.set({ hasAgreed: true })}
         onClose={() => setAsking(false)}
       />
-    </>
+    </View>
   );
 };
 

@@ -4,6 +4,8 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { ChartLabel } from '../ChartLabel';
 import type { ChartSession } from '../chartSession';
 import { usePalette } from '../palette';
@@ -19,6 +21,7 @@ export interface ToolsProps {
 export const ToolBar = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { line } = usePalette();
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.chartToolBar);
   const disabled = useSelected(session.state, ({ page }) => page !== 'ready');
   const isRestored = useSelected(session.state, ({ shapes }) => shapes === 'restored');
   const { label } = timeFrameOf(useAppSelector(timeFrameSelector));
@@ -26,7 +29,7 @@ export const ToolBar = ({ session, onOpenMenu }: ToolsProps) => {
   const menu = (key: MenuKey) => ({ disabled, onPress: () => onOpenMenu(key) });
   const shapeMenu = (key: MenuKey) => ({ ...menu(key), disabled: disabled || !isRestored });
   return (
-    <View role="toolbar" style={[styles.bar, { borderTopColor: line }]}>
+    <View {...layoutElement} role="toolbar" style={[styles.bar, { borderTopColor: line }]}>
       <Tool name={`Jangka Waktu ${label}`} label={label} {...menu('changeInterval')} />
       <Tool label="Tipe Grafik" icon={glyph} {...menu('bartype')} />
       <Tool label="Indikator" icon="square-function" {...shapeMenu('indicators')} />

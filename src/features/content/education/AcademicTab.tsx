@@ -9,7 +9,7 @@ import { openTutorialScreen } from '@/store/general';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { TopTabView } from '@/ui/tabs/TopTabView';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { CourseList } from './CourseList';
 import { EbookList } from './EbookList';
 import { TutorialList } from './TutorialList';
@@ -58,6 +58,7 @@ const AcademicTab = () => {
 
   return (
     <TopTabView
+      element={PAGE_ELEMENT.educationTabs}
       availableRoutes={TABS}
       renderScene={({ route: { Scene } }) => (
         <View style={styles.scene}>

@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { getAcademicVideoCourse } from '@/services/api/content';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { asOnePage } from '@/services/hooks/asOnePage';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { NoResultContent } from '@/ui/states/NoResultContent';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { SearchRow } from '../SearchRow';
 import { GridList } from '../shared/Grid';
 import { SearchEntry } from '../shared/SearchEntry';
@@ -42,9 +45,11 @@ export const CourseList = () => {
     });
   return (
     <>
-      <SearchRow onFilter={openFilter} isFiltered={!!query.level}>
-        <SearchEntry label="Cari Materi Edukasi" onPress={() => navigate('SearchAcademy', { level })} />
-      </SearchRow>
+      <View {...useLayoutElement(PAGE_ELEMENT.courseSearch)}>
+        <SearchRow onFilter={openFilter} isFiltered={!!query.level}>
+          <SearchEntry label="Cari Materi Edukasi" onPress={() => navigate('SearchAcademy', { level })} />
+        </SearchRow>
+      </View>
       <GridList
         key={query.level}
         list={{ ...asOnePage(courses), reload: () => load() }}

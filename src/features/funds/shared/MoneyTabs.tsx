@@ -51,14 +51,17 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
 };
 
 interface MoneyTabsProps extends ReturnType<typeof useMoneyTabs> {
+  /** Registers the tab bar for the tours. */
+  element?: string;
   form: ReactNode;
   history: ReactNode;
 }
 
 /** A request's form beside its history: `<MoneyTabs {...useMoneyTabs(…)} form history />`. */
-export const MoneyTabs = ({ tabs, index, onChoose, form, history }: MoneyTabsProps) => (
+export const MoneyTabs = ({ tabs, index, onChoose, element, form, history }: MoneyTabsProps) => (
   <View style={useStyles().page}>
     <TopTabView
+      element={element}
       availableRoutes={tabs}
       controlIndex={index}
       indexChangeCallback={onChoose}

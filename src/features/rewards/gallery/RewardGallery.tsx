@@ -11,6 +11,8 @@ import { nz, wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { GridList } from '@/features/content/shared/Grid';
 import { SearchEntry } from '@/features/content/shared/SearchEntry';
 import type { RewardTabProps } from '../tabProps';
@@ -26,6 +28,7 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
   const categories = useLoad(getRewardCategoryList, undefined, { perAccount: false });
   const { shelves, load } = useCatalogue();
   const [selected, setSelected] = useState(FIRST_CATEGORY);
+  const layoutElement = useLayoutElement(PAGE_ELEMENT.rewardGallery);
   const reload = (category: string) => {
     void load(category);
     points.reload();
@@ -52,10 +55,12 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
         points={points.data}
         onRetry={points.state === 'loading' ? undefined : points.reload}
       />
-      <SearchEntry
-        label="Cari Hadiah"
-        onPress={() => navigate('SearchReward', { rewardPoint: points.reply })}
-      />
+      <View {...layoutElement}>
+        <SearchEntry
+          label="Cari Hadiah"
+          onPress={() => navigate('SearchReward', { rewardPoint: points.reply })}
+        />
+      </View>
       <Label role="heading" bold size={14} color="dark1">
         Kategori Hadiah
       </Label>

@@ -13,6 +13,8 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
+import { PAGE_ELEMENT } from '@/ui/tours';
+import { useLayoutElement } from '@/ui/useLayoutElement';
 import { signalLook } from './signalLook';
 
 interface SignalCardProps {
@@ -35,6 +37,7 @@ export const SignalCard = ({
   onProductPress,
 }: SignalCardProps) => {
   const styles = useStyles();
+  const chartElement = useLayoutElement(overview ? PAGE_ELEMENT.signalChart : undefined);
   const look = signalLook(item, executes ? 'Eksekusi' : 'Potensi');
   const { image_chart: chart, is_expired: isExpired } = item;
   const [isOpen, setOpen] = useState(overview);
@@ -97,7 +100,13 @@ export const SignalCard = ({
         )}
       </Pressable>
       {!!chart && isOpen && (
-        <Pressable role="button" aria-label="Perbesar grafik" onPress={zoom} style={isExpired && styles.grey}>
+        <Pressable
+          {...chartElement}
+          role="button"
+          aria-label="Perbesar grafik"
+          onPress={zoom}
+          style={isExpired && styles.grey}
+        >
           <SvgImage fullUri={chart} style={[styles.chart, !overview && styles.smallChart]} />
         </Pressable>
       )}
