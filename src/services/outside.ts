@@ -2,9 +2,11 @@ import { copyText } from '@/platform/input/clipboard';
 import { openAppsLink, openUrl } from '@/platform/linking/openUrl';
 import { showToast } from '@/store/overlays';
 
-/** Copies a text, if there is one, and says so once it is on the clipboard. */
+/** Copies a text, if there is one, and says whether it is on the clipboard. */
 export const copyWithToast = async (text: string | undefined, successText: string) => {
-  if (text && (await copyText(text))) showToast(successText);
+  if (!text) return;
+  if (await copyText(text)) showToast(successText);
+  else showToast('Teks gagal disalin', 'error');
 };
 
 /** Opens a web page outside the app, or says that it couldn't. */

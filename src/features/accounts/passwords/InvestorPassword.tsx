@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { copyText } from '@/platform/input/clipboard';
 import { unseal } from '@/pure/sealed';
 import { useParams } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
+import { copyWithToast } from '@/services/outside';
 import { Icon } from '@/ui/Icon';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
@@ -11,11 +10,6 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-
-const copy = async (password: string) => {
-  if (await copyText(password)) showToast('Password Anda telah disalin ke Clipboard');
-  else showToast('Password gagal disalin', 'error');
-};
 
 /** The password with which an account can be watched, but not traded. */
 const InvestorPassword = () => {
@@ -39,7 +33,7 @@ const InvestorPassword = () => {
           </Label>
           <Pressable
             role="button"
-            onPress={() => copy(password)}
+            onPress={() => void copyWithToast(password, 'Password Anda telah disalin ke Clipboard')}
             style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
           >
             <Label medium color="mainColor">
