@@ -2,7 +2,10 @@ import type { ReferralData } from '@/model/referral';
 import type { RewardPoints } from '@/model/rewards';
 import { numberWithCommas } from '@/pure/numbers';
 import { navigateByReferralStatus } from '@/services/guards';
+import { getProgramReferral } from '@/services/api/referral';
 import { navigate } from '@/services/navigation';
+import { capturePage } from '@/services/navigation/capturePage';
+import { submitRequest } from '@/services/request/submit';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
@@ -23,10 +26,17 @@ export const AccountPromotionMenu = ({ points, referralData }: PromotionMenuProp
 
   const status = referralData?.process_status;
   const clients = referral?.total_client;
-  const openReferral = () =>
-    status === 'reactivation' && referralData
-      ? navigate('newReferralDashboard', { referralData })
-      : navigateByReferralStatus(referralData);
+  const openReferral = (data?: ReferralData) =>
+    data?.process_status === 'reactivation'
+      ? navigate('newReferralDashboard', { referralData: data })
+      : navigateByReferralStatus(data);
+  // Without the record a partner would be invited to apply.
+  const askAndOpenReferral = () =>
+    submitRequest(
+      getProgramReferral,
+      { loader: true, onDone: ({ data }) => openReferral(data) },
+      capturePage(),
+    );
   return (
     <MenuContainer title="Program" layoutName={PAGE_ELEMENT.accountBenefit}>
       {points.state === 'failed' && <NotLoaded onRetry={points.reload} />}
@@ -46,7 +56,7 @@ export const AccountPromotionMenu = ({ points, referralData }: PromotionMenuProp
           icon="users-round"
           title={translate('referral')}
           value={clients || status !== 'new' ? String(clients ?? '') : undefined}
-          onPress={openReferral}
+          onPress={() => void (referralData ? openReferral(referralData) : askAndOpenReferral())}
         />
       )}
     </MenuContainer>
