@@ -53,7 +53,8 @@ test('high leverage needs a balance and the consent, and binds a quarter of the 
   const setBalance = (balance: number) =>
     call('PATCH', `/control/users/${LIVE}`, { accounts: { 700201: { balance } } });
   await setBalance(2000);
-  expect((await switchOff()).body.errors.message.id).toContain('Free margin');
+  const check = await api('GET', '/v3/request-leverage/disabled-attributes?live_id=4201');
+  for (const { body } of [check, await switchOff()]) expect(body.errors.message.id).toContain('Free margin');
   await setBalance(25_400);
   await switchOff();
   expect((await status(4201)).body.data.leverage_status_id).toBe('1');

@@ -8,6 +8,7 @@ import { notify } from '../../inbox';
 import type { Account } from '../../market/account';
 import { figures } from '../../market/money';
 import { refuseUnless } from '../../refusal';
+import type { World } from '../../world';
 import { profileOf } from '../profile/profileData';
 import { ownLiveAccount } from './ownAccount';
 
@@ -30,9 +31,13 @@ const toSwitchOn = (client: Client, liveId: string) => {
   return account;
 };
 
-const toSwitchOff = (client: Client, liveId: string) => {
+const toSwitchOff = (world: World, client: Client, liveId: string) => {
   const account = ownLiveAccount(client, liveId);
   refuseUnless(account.isHighLeverage, 'High Leverage tidak aktif pada akun ini.');
+  refuseUnless(
+    figures({ ...account, isHighLeverage: false }, world.market).free >= 0,
+    'Free margin tidak mencukupi untuk leverage 1:100. Tutup sebagian posisi Anda terlebih dahulu.',
+  );
   return account;
 };
 
@@ -73,17 +78,12 @@ export const leverage = signedIn({
     },
   ),
 
-  'GET /v3/request-leverage/disabled-attributes': accepts(read, ({ client, query }) =>
-    leverageOf(toSwitchOff(client, query.live_id)),
+  'GET /v3/request-leverage/disabled-attributes': accepts(read, ({ world, client, query }) =>
+    leverageOf(toSwitchOff(world, client, query.live_id)),
   ),
 
   'POST /v3/request-leverage/disabled-submit': accepts({ json: change }, ({ world, client, body }) => {
-    const account = toSwitchOff(client, body.live_id);
-    refuseUnless(
-      figures({ ...account, isHighLeverage: false }, world.market).free >= 0,
-      'Free margin tidak mencukupi untuk leverage 1:100. Tutup sebagian posisi Anda terlebih dahulu.',
-    );
-    account.isHighLeverage = false;
+    toSwitchOff(world, client, body.live_id).isHighLeverage = false;
     return {};
   }),
 });
