@@ -59,7 +59,7 @@ const requests = remember((client: Client): (WithdrawalHistoryItem & { release?:
   const [bank] = bankAccountsOf(client);
   if (!client.hasPast || !account || !bank) return [];
   return Array.from({ length: 23 }, (_, index) => ({
-    ...record(23 - index, daysAgo(3 + index * 9), account, bank, 100 + ((index * 7) % 12) * 125),
+    ...record(23 - index, daysAgo(1 + index * 9), account, bank, 100 + ((index * 7) % 12) * 125),
     status_label: index % 7 === 2 ? 'Gagal' : 'Dana Terkirim',
     is_allow_reject: false,
   }));

@@ -30,8 +30,8 @@ const EARLIER_BONUSES = [
   { hoursAgo: 2100, ...WELCOME },
 ];
 const EARLIER_REDEMPTIONS = [
-  { id: 10, hoursAgo: 5, status: 'Done' },
   { id: 6, hoursAgo: 50, status: 'Shipped', receipt: 'KN0048812375' },
+  { id: 10, hoursAgo: 216, status: 'Done' },
   { id: 12, hoursAgo: 300, status: 'Canceled' },
   { id: 11, hoursAgo: 820, status: 'Done' },
   { id: 13, hoursAgo: 1400, status: 'Done', receipt: 'KN0047120966' },
