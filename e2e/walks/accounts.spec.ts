@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { LOGINS } from '../../broker/fixtures/logins';
 import { expect, test } from '../app';
 import { press } from '../find';
-import { chooseAccount, enterCredentials } from '../signIn';
+import { enterCredentials } from '../signIn';
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Lainnya' }).click();
@@ -80,8 +80,10 @@ test('a returning client signs the agreement again', async ({ page, origin, cont
   await page.getByRole('checkbox').click();
   await press(page, 'Kirim');
   await expect(page.getByText('Persetujuan berhasil terkirim')).toBeVisible();
-  await chooseAccount(page, '700202');
-  await expect(page.getByTestId('view_beranda')).toBeVisible();
+  await page.getByRole('radio', { name: '700202' }).click();
+  // The second tap comes when the dashboard's tabs are in the button's place.
+  await page.getByRole('button', { name: 'Trading Sekarang' }).dblclick();
+  await openList(page);
 });
 
 test('a demo account that the back office makes anew arrives by the socket', async ({
