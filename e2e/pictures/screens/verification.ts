@@ -67,7 +67,7 @@ export const screens: Screen[] = [
   }),
   step('Perjanjian', 'risk example', async (page) => {
     await turning(2)(page);
-    await page.getByText('1,0840').scrollIntoViewIfNeeded();
+    await page.getByText('1.0840').scrollIntoViewIfNeeded();
   }),
   step('Perjanjian', 'wide table', turning(8)),
   step('Perjanjian', 'data consent', turning(9)),
