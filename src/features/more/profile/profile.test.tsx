@@ -141,6 +141,15 @@ test.each([
   expect(screen.queryAllByText('Ditolak.')).toHaveLength(1 - count);
 });
 
+test('an emergency contact is saved although its page is left while the number is checked', async () => {
+  const saves = await start({ emergency_name: 'Agus' });
+  openForm('emergency');
+  fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
+  act(() => pop());
+  await advanceTime(1100);
+  expect(saves()).toEqual([expect.objectContaining({ emergency_name: 'Agus' })]);
+});
+
 const WITHOUT_STATUS: Answer = [200, { errors: { message: { id: 'Ditolak.' } } }];
 
 test.each([[refusal(200)], [WITHOUT_STATUS]])(

@@ -1,11 +1,14 @@
 import { firstError } from '@/pure/replies';
 import { validateEmergencyPhoneNumber } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
+import { alertError } from '@/store/overlays';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useRefusal } from '@/ui/form/useRefusal';
 import { FormFrame, useProfileForm } from './frame';
 
 export const EmergencyContactEdit = () => {
+  const page = usePage();
   const form = useProfileForm({
     emergency_name: 'text',
     emergency_phone: 'text',
@@ -21,8 +24,15 @@ export const EmergencyContactEdit = () => {
     form.submit();
   };
   const [checkPhone, isChecking] = useSubmit(validateEmergencyPhoneNumber, {
+    // Who leaves meanwhile has saved, too.
     onDone: accept,
-    onRefused: (text, reply) => (firstError(reply)?.is_allowed_register ? accept() : refuse(text)),
+    onDoneUnseen: accept,
+    alwaysReport: true,
+    onRefused: (text, reply) => {
+      if (firstError(reply)?.is_allowed_register) accept();
+      else if (isInFront(page)) refuse(text);
+      else alertError(text);
+    },
   });
   const save = () =>
     form.isReadOnly('emergency_phone') ? form.submit() : void checkPhone({ phone_number: phone });
