@@ -7,6 +7,7 @@ import { formAttributeFinder } from '@/pure/forms';
 import { sameId } from '@/pure/ids';
 import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
 import { useLoad, useOnFocus, useSubmit, useTimeout } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { pop, useParams } from '@/services/navigation';
 import { latestSave, trackSave } from '@/services/request/saves';
 import { useAppSelector } from '@/store';
@@ -83,6 +84,7 @@ const IdentityForm = ({
   data: IdentityStepData;
 }) => {
   const styles = useStyles();
+  const page = usePage();
   const { attributes, documents } = data;
   const mode = modeOf(type);
   const isCitizen = sameId(
@@ -130,8 +132,11 @@ const IdentityForm = ({
       ),
     {
       onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
+      // The review shows the former data again, and has to say why.
+      alwaysReport: mode.isEdit,
       onRefused: (text, reply) => {
         if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
+        if (!isInFront(page)) return alertError(text);
         setPhoneError(text);
         form.goTo(PHONE);
       },

@@ -94,6 +94,25 @@ test("the partner's name is asked for only while married, and is dropped otherwi
   expect(currentStep()).toBe('Tujuan');
 });
 
+test.each(['Data Pribadi', 'Kontak Darurat'])(
+  'an edit of "%s" is left while the server refuses it',
+  async (title) => {
+    const isContact = title === 'Kontak Darurat';
+    const path = isContact ? 'profile-emergency' : 'data-pribadi';
+    const errors = [{ attribute: 'emergency_phone', message: { id: 'Nomor tidak aktif' } }];
+    const step = isContact ? 'KontakDarurat' : 'DataPribadi';
+    await open(
+      step,
+      { [`${path}-attributes`]: attributes({}), [`${path}-store`]: [400, { status: 0, errors }] },
+      `edit ${title}`,
+    );
+    fireEvent.press(screen.getByTestId('btn_submit'));
+    act(() => pop());
+    await advanceTime(100);
+    expect(store.getState().generalReducer.alertBottomSheet.description).toBe('Nomor tidak aktif');
+  },
+);
+
 test('an edit stores once for two taps, sends open questions as 0, and returns', async () => {
   const stored = {
     has_been_declared_bankrupt: true,
