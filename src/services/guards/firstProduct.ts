@@ -1,15 +1,19 @@
 import type { TradeableItem } from '@/model/market';
+import { wait } from '@/platform/wait';
 import { capturePage } from '@/services/navigation/capturePage';
 import { loadProducts } from '@/services/session/account/accountData';
 import { firstTradeable } from '@/store/productFinder';
 import { behindLoader, openNetworkAlert } from '@/store/overlays';
 import { navigateMetaAccessCheck } from './metaAccess';
 
+/** The account's own reads go on: whoever presses again later needs no wait. */
+const MAX_WAIT_MS = 15_000;
+
 /** Hands over the account's first product. Products that are missing are read first. */
 export const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
     const isHere = capturePage();
-    if (!firstTradeable()) await behindLoader(() => loadProducts(true));
+    if (!firstTradeable()) await behindLoader(() => Promise.race([loadProducts(true), wait(MAX_WAIT_MS)]));
     if (!isHere()) return;
     const first = firstTradeable();
     if (first) open(first);

@@ -13,6 +13,7 @@ import {
   handleCallbe,
   handleRedirect,
   navigateMetaAccessCheck,
+  withFirstProduct,
 } from '.';
 
 jest.mock('@/services/navigation');
@@ -43,6 +44,19 @@ describe('what needs the trading gateway', () => {
     expect(general().alertBottomSheet.type).toBe('META_TOKEN_INVALID');
     expect(calls).toEqual([]);
   });
+});
+
+it('gives up on a first product that doesn’t come', async () => {
+  jest.useFakeTimers();
+  store.dispatch(setCheckMetaTokenResult(true));
+  serve(() => 'silent');
+  withFirstProduct(jest.fn());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(general().screenLoader.visible).toBe(true);
+  await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+  expect(general().screenLoader.visible).toBe(false);
+  expect(general().networkBottomSheet.visible).toBe(true);
 });
 
 describe('a money menu', () => {
