@@ -6,13 +6,10 @@ import { getPromoProgress } from '@/services/api/rewards';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { useDidUpdateEffect, useLoad, useOnFocus, useRetry, useTimeout } from '@/services/hooks';
 import { getDisclaimerData, sessionScope } from '@/services/session';
-import {
-  fetchNotificationData,
-  getListData,
-  retrieveCompetitionDatas,
-} from '@/services/session/user/refresh';
+import { fetchNotificationData, getListData } from '@/services/session/user/refresh';
 import { useAppSelector } from '@/store';
 import { accountIdSelector, brazeProTipsSelector, brazeTrIdSelector } from '@/store/selectors';
+import { retrieveCompetitionDatas } from './competition/retrieveCompetitionDatas';
 import {
   getAccountVariant,
   getQobEligibleStatus,

@@ -7,12 +7,12 @@ import { useSubmit } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { retrieveCompetitionDatas } from '@/services/session/user/refresh';
 import { useAppSelector } from '@/store';
 import { competitionSelector } from '@/store/competition';
 import type { AlertRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 import { readRefusal } from '../campaigns/refusal';
+import { retrieveCompetitionDatas } from './retrieveCompetitionDatas';
 
 const deposit = { label: 'Deposit Sekarang', callBack: () => navigate('DepositScreen') };
 const openLiveAccount = { label: 'Buka Akun Live', callBack: () => navigate('CreateLiveAccountRevamp') };

@@ -1,19 +1,12 @@
 import { store } from '@/store';
 import { forgetUser } from '@/store/forgetUser';
 import { setUser } from '@/store/session';
-import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
 import { getDashboardInitialData } from '../../api/user';
 import { sessionScope } from '../scopes';
-import {
-  fetchNotificationData,
-  refreshAccountListData,
-  refreshData,
-  retrieveCompetitionDatas,
-} from './refresh';
+import { fetchNotificationData, refreshAccountListData, refreshData } from './refresh';
 
 jest.mock('../../api/user', () => ({ getDashboardInitialData: jest.fn() }));
 jest.mock('../../api/notifications', () => ({ allNotifificationCount: jest.fn(async () => undefined) }));
-jest.mock('../../api/rewards');
 jest.mock('../../api/accounts', () => ({ getLiveList: jest.fn() }));
 
 const ask = jest.mocked(getDashboardInitialData);
@@ -59,20 +52,4 @@ it('drops an answer for somebody who has left', async () => {
   store.dispatch(setUser({ personal_info: { name: 'Budi' } }));
   expect(await late).toBeNull();
   expect(session().user).toEqual({ personal_info: { name: 'Budi' } });
-});
-
-it.each([
-  [{ is_allow_register: true, is_already_register: true }, false],
-  [{ is_allow_register: false, is_already_register: false }, false],
-  [{ is_allow_register: false, is_already_register: true }, true],
-])('reads the leaderboard of a competition with %j: %s', async (state, isRead) => {
-  const competition = { status: 1, data: { id: 7, ...state } };
-  const leaderboard = { status: 1, data: [{ account: '700201', total_profit_percentage: 3 }] };
-  jest.mocked(getTradingCompetitionDatas).mockResolvedValue(competition);
-  jest.mocked(getTradingCompetitionLeaderBoard).mockResolvedValue(leaderboard);
-  await retrieveCompetitionDatas();
-  expect(store.getState().competitionReducer.competitionDatas).toEqual({
-    competitionDatas: competition,
-    ...(isRead && { leaderboardDatas: leaderboard }),
-  });
 });

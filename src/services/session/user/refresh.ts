@@ -1,5 +1,8 @@
+import { getLiveList } from '@/services/api/accounts';
+import { allNotifificationCount } from '@/services/api/notifications';
+import { getDashboardInitialData } from '@/services/api/user';
+import { tryLoad } from '@/services/request/tryLoad';
 import { store } from '@/store';
-import { setCompetitionDatas } from '@/store/competition';
 import {
   setAccountLists,
   setListAccountData,
@@ -7,12 +10,6 @@ import {
   setPersonalInfo,
   setRefreshAccountDataLoading,
 } from '@/store/session';
-import { getLiveList } from '../../api/accounts';
-import { allNotifificationCount } from '../../api/notifications';
-import { getTradingCompetitionDatas, getTradingCompetitionLeaderBoard } from '../../api/rewards';
-import { getDashboardInitialData } from '../../api/user';
-import { settle } from '../../request/settle';
-import { tryLoad } from '@/services/request/tryLoad';
 
 // None of these rejects.
 
@@ -35,22 +32,3 @@ export const fetchNotificationData = () =>
 /** The live accounts with their menus. */
 export const getListData = () =>
   tryLoad(getLiveList, (_data, reply) => store.dispatch(setListAccountData(reply)));
-
-/**
- * The current trading competition, with the leaderboard for participants once registration has closed. Resolves with
- * false when no reply came.
- */
-export const retrieveCompetitionDatas = async () => {
-  const competition = await settle(() => getTradingCompetitionDatas());
-  if (competition.end !== 'done' || !competition.reply.data) return competition.end !== 'unknown';
-  const competitionDatas = competition.reply;
-  const { id, is_allow_register, is_already_register } = competition.reply.data;
-  if (is_allow_register || !is_already_register) {
-    store.dispatch(setCompetitionDatas({ competitionDatas }));
-    return true;
-  }
-  const leaderboard = await settle(() => getTradingCompetitionLeaderBoard({ trading_competition_id: id }));
-  if (leaderboard.end !== 'done') return leaderboard.end !== 'unknown';
-  store.dispatch(setCompetitionDatas({ competitionDatas, leaderboardDatas: leaderboard.reply }));
-  return true;
-};
