@@ -84,3 +84,26 @@ test('an order goes out at once while every poll is answered 8 s late', async ({
   await press(page, 'Saya Setuju');
   await expect.poll(() => requests({ mode: 100 }), { timeout: 1500 }).toHaveLength(1);
 });
+
+test('the second tap on the notice of a lost order sends none', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  await signInAs('demo');
+  await openTicket(page);
+  await press(page, 'ORDER SEKARANG');
+  await page.getByRole('checkbox', { name: 'Jangan tampilkan ini lagi' }).click();
+  await control('POST replies', { mode: 100, status: 502 });
+  await press(page, 'Saya Setuju');
+  const notice = page.getByRole('button', { name: 'Mengerti' });
+  await notice.waitFor();
+  const sent = await requests({ mode: 100 });
+
+  // The button that orders with one click lies right under it.
+  await notice.dblclick();
+  await expect(notice).toBeHidden();
+  await page.getByRole('radio', { name: 'Sell' }).click();
+  expect(await requests({ mode: 100 })).toEqual(sent);
+});

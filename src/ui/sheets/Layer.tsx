@@ -43,6 +43,8 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
           <CoveredContext value={index < names.length - 1}>{layers.get(name)}</CoveredContext>
         </View>
       ))}
+      {/* After a closing too: the second tap on a notice could send the order under it again. */}
+      <TapGuard key={names.join()} />
     </HostContext>
   );
 };
@@ -116,7 +118,6 @@ const Surface = ({ children }: { children: ReactNode }) => {
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}
-      <TapGuard />
     </Animated.View>
   );
 };
