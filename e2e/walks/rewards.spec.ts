@@ -23,7 +23,12 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
   await page.getByTestId('inp_zip_code').fill('40136');
   // The second tap must not confirm what nobody has read.
   await page.getByRole('button', { name: 'Kirim' }).dblclick();
-  await expect(page.getByText('Jl. Dago No. 5,Jawa Barat,Kota Bandung,Dago,Coblong,40136')).toBeVisible();
+  const confirmed = page.getByText('Jl. Dago No. 5,Jawa Barat,Kota Bandung,Dago,Coblong,40136');
+  await expect(confirmed).toBeVisible();
+  // Nor leave the form that the first one led back to.
+  await page.getByRole('button', { name: 'Batalkan' }).dblclick();
+  await press('Kirim');
+  await expect(confirmed).toBeVisible();
   await press('Kirim');
   await expect(page.getByText('Penukaran Reward Berhasil')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref, useReducer } from 'react';
 import { View, type ScrollView, type ScrollViewProps } from 'react-native';
+import { useOnFocus } from '@/services/hooks';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
 import { wp } from '../sizes';
@@ -34,14 +35,16 @@ export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageP
 
 /**
  * The bottom bar by itself, under a list that does its own scrolling. Its button is where the former page had its own,
- * so it is guarded against a double tap there.
+ * so it is guarded against a double tap there, on the way back too.
  */
 export const PageBar = ({ children }: { children: ReactNode }) => {
   const paddingBottom = wp(12) + useBarInset();
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useOnFocus((isReturn) => isReturn && countReturn());
   return (
     <View style={[useStyles().bar, { paddingBottom }]}>
       {children}
-      <TapGuard />
+      <TapGuard key={returns} />
     </View>
   );
 };
