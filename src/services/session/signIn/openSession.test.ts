@@ -2,7 +2,7 @@ import { sensor } from '@/platform/security/__mocks__/sensor';
 import { advanceTime, resetApp, serve, session, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { persistStore } from '@/store/persistence';
-import { setContactSales, setNotificationFcm } from '@/store/session';
+import { setActiveSalesCode, setContactSales, setNotificationFcm } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
 import { credentialExistingChecker, setCredentials } from '../secrets/credentials';
 import { getPinFromLocal, storePinToLocal } from '../secrets/pin';
@@ -30,6 +30,18 @@ test('without any account it begins with a placeholder, and asks the gateway for
   serve(() => [200]);
   expect(await openSession({ live_accounts: [] })).toBe(FakeDemoAccount);
   expect(session().metaTokenResult).toBe(false);
+});
+
+test.each([
+  [undefined, 'alias=&alias_type='],
+  [{ sales_code: 'QIVA01', type: 'sales' }, 'alias=QIVA01&alias_type=sales'],
+])('asks for the sales contact of the code that the client came by: %j', async (link_params, query) => {
+  store.dispatch(setActiveSalesCode(link_params ? { link_params } : null));
+  const calls = serve(() => [200]);
+  await openSession({});
+  await advanceTime(0);
+  const profile = calls.find(({ address }) => address.includes('/v3/site/profile'));
+  expect(profile?.address.split('?')[1]).toBe(query);
 });
 
 test('takes over nothing from another user whose session was not ended', async () => {
