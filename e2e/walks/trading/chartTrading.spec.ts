@@ -125,6 +125,19 @@ test('one click sells after the agreement, and a position is closed in part', as
   await agree(page);
   await expect(toast(page, 'Sell 1.5 Lot EURUSD di 1.10000')).toBeVisible();
 
+  // The second tap on the backdrop must not sell again.
+  const sell = await centreOf(button(page, /^SELL/));
+  await chartFrame(page)
+    .locator('body')
+    .click({ position: { x: 270, y: 90 } });
+  await line(page, /^Pending Order di/).click();
+  await expect(button(page, /PENDING\sBUY/)).toBeVisible();
+  await expect(async () => {
+    await page.mouse.dblclick(sell.x, sell.y);
+    await expect(button(page, /PENDING\sBUY/)).toBeHidden({ timeout: 500 });
+  }).toPass();
+  await expect(button(page, 'Saya Setuju')).toBeHidden();
+
   const name = await line(page, /^Order \d+ di 1.10000/).getAttribute('aria-label');
   await line(page, new RegExp(`^${name}`)).click();
   await button(page, 'Tutup Order').click();

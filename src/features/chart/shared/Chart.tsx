@@ -12,6 +12,7 @@ import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { ChartFrame } from '@/ui/ChartFrame';
 import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
@@ -100,6 +101,8 @@ const AccountChart = ({
             ) : (
               <ToolBar session={session} onOpenMenu={setMenu} />
             )}
+            {/* The second tap on a sheet's backdrop or button could trade. */}
+            <TapGuard key={`${isCovered} ${heldBy}`} />
           </View>
         )}
         <CoverContext value={setCovered}>
