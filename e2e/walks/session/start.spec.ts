@@ -97,3 +97,14 @@ test("a page whose script couldn't be fetched opens at the next try", async ({ p
   await expect(page.getByRole('textbox')).toHaveCount(1);
   await expect(failure).toBeHidden();
 });
+
+test.describe('on a phone held sideways', () => {
+  test.use({ viewport: { width: 740, height: 360 } });
+
+  test('a page opens at its top, wherever the button that led to it was', async ({ page, origin }) => {
+    await comeBack(page, origin, onboarded());
+    await page.goto(origin);
+    await page.getByText('Lupa Password?').click();
+    await expect(page.getByTestId('inp_email_address')).toBeInViewport();
+  });
+});

@@ -41,6 +41,13 @@ const restoreFocus = () => {
   document.documentElement.scrollTop = scrolled;
 };
 
+/** A low window is still scrolled to the button that led to this page. */
+export const startAtTop = (page: HTMLElement) => {
+  if (page.contains(document.activeElement)) return;
+  scrolled = 0;
+  document.documentElement.scrollTop = 0;
+};
+
 /** Moves the focus to a layer's dialog, unless one of its fields has taken it. */
 export const takeFocus = (layer: unknown) => {
   if (!(layer instanceof HTMLElement) || layer.contains(document.activeElement)) return;
