@@ -1,17 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { FormAttribute } from '@/model/forms';
 import { keyReducers } from './keyReducers';
 
 /** What the steps of the live-account application share. */
 interface RegistrationState {
-  formAttributes: FormAttribute[];
   domisiliKtpStore: number;
   /** The consent to the use of the applicant's data by a referral partner. */
   isAgreeReferral: boolean;
 }
 
 const initialState: RegistrationState = {
-  formAttributes: [],
   domisiliKtpStore: 0,
   isAgreeReferral: true,
 };

@@ -8,9 +8,8 @@ import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
 import { DomicileFields } from '../form/DomicileFields';
-import { type FieldDescription, isCheckedIn, type StepData } from '../form/fields';
+import type { FieldDescription, StepData } from '../form/fields';
 import { loadStep, PER_CLIENT } from '../form/loadStep';
-import { checkAttributes } from '../form/schema';
 import { StepFields } from '../form/StepFields';
 import { StepFrame } from '../form/StepFrame';
 import { StepButtons } from '../parts/StepButtons';
@@ -18,7 +17,7 @@ import { INDONESIA } from '../shared/RegionFields';
 import { openStep, type StepProps } from '../stepRoute';
 import { OTHER_HOME } from '../steps/DataPribadi';
 import { CreateLiveAccountHeader } from './CreateLiveAccountHeader';
-import { loadStoredAttributes, valuesOf } from './storedAttributes';
+import { emptyValues, withoutAttributes } from './emptyForm';
 
 const COUNTRY: FieldDescription = {
   name: 'country_id_domisili',
@@ -67,24 +66,16 @@ const faultOf = (values: Fields) => {
   return missing && `${missing} Domisili wajib diisi!`;
 };
 
-/** The older domicile step. Its answers stay in the app. */
+/** The older domicile step. Its answers aren't sent. */
 export const DataDomisili = (step: StepProps) => (
-  <StepFrame
-    load={useLoad(() => loadStep(loadStoredAttributes, [COUNTRY, ...FIELDS]), undefined, PER_CLIENT)}
-  >
+  <StepFrame load={useLoad(() => loadStep(withoutAttributes, [COUNTRY, ...FIELDS]), undefined, PER_CLIENT)}>
     {(data) => <DomicileForm step={step} data={data} />}
   </StepFrame>
 );
 
 const DomicileForm = ({ step, data }: { step: StepProps; data: StepData }) => {
   const form = useForm<Fields>({
-    initial: valuesOf([...ADDRESS, ...FIELDS.map(({ name }) => name)], data.attributes),
-    check: (values) =>
-      checkAttributes(
-        data.attributes,
-        values,
-        (name) => ADDRESS.includes(name) || isCheckedIn(FIELDS, values)(name),
-      ),
+    initial: emptyValues([...ADDRESS, ...FIELDS.map(({ name }) => name)]),
     onSubmit: (values) => {
       const fault = faultOf(values);
       const refused = Object.entries(refusals).find(([, error]) => error);

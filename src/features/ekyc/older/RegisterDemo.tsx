@@ -11,11 +11,10 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { FieldDescription, StepData } from '../form/fields';
 import { loadStep, PER_CLIENT } from '../form/loadStep';
-import { checkAttributes } from '../form/schema';
 import { StepFields } from '../form/StepFields';
 import { StepFrame } from '../form/StepFrame';
 import { openStep } from '../stepRoute';
-import { loadStoredAttributes, valuesOf } from './storedAttributes';
+import { emptyValues, withoutAttributes } from './emptyForm';
 
 const text = (name: TextKey, input?: FieldDescription['input']) => ({
   name,
@@ -40,15 +39,9 @@ const FIELDS: FieldDescription[] = [
   },
 ];
 
-/** The domicile's values: the only ones with rules, whether the form shows them or not. */
-const DOMICILE = [
-  ...['country_id_domisili', 'propinsi_id_domisili', 'kabupaten_id_domisili', 'kecamatan_id_domisili'],
-  ...['kelurahan_id_domisili', 'zip_code_domisili', 'personal_home_type', 'personal_mobile'],
-];
-
 /** The older contact form, which leads to the purpose step. */
 export default function RegisterDemo() {
-  const loaded = useLoad(() => loadStep(loadStoredAttributes, FIELDS), undefined, PER_CLIENT);
+  const loaded = useLoad(() => loadStep(withoutAttributes, FIELDS), undefined, PER_CLIENT);
   return <StepFrame load={loaded}>{(data) => <ContactForm data={data} />}</StepFrame>;
 }
 
@@ -56,8 +49,7 @@ const ContactForm = ({ data }: { data: StepData }) => {
   const styles = useStyles();
   const [hasConsent, setConsent] = useState(false);
   const form = useForm<Fields>({
-    initial: valuesOf([...FIELDS.map(({ name }) => name), ...DOMICILE], data.attributes),
-    check: (values) => checkAttributes(data.attributes, values, (name) => DOMICILE.includes(name)),
+    initial: emptyValues(FIELDS.map(({ name }) => name)),
     onSubmit: () => openStep('Tujuan', { typeAccount: 'full' }),
   });
   return (
