@@ -71,7 +71,7 @@ test('a double tap sends once, and the button is free again a second after the e
 test('a flow that is left while it is sent, and opened anew, is not sent again', async () => {
   let refuse = (_reply: ApiReply) => {};
   send.mockImplementationOnce(() => new Promise((resolve) => (refuse = resolve)));
-  const flow = ['CreateTicket'] as const;
+  const flow = ['referralDocuments'] as const;
   await open({ flow }).tap();
   const reopened = open({ flow });
   await reopened.tap();

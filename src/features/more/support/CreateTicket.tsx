@@ -14,7 +14,7 @@ import { accountIdSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { backToTickets, refreshTickets } from './tickets';
+import { backToTickets, finishUnseen } from './tickets';
 
 const toGroup = ({ id, label, subject }: TicketAttributes['departement'][number]): SelectGroup => ({
   id,
@@ -49,9 +49,9 @@ const CreateTicket = () => {
       }),
     {
       successText: 'Berhasil Membuat Tiket',
-      flow: ['CreateTicket'],
+      alwaysReport: true,
       onDone: backToTickets,
-      onDoneUnseen: refreshTickets,
+      onDoneUnseen: () => finishUnseen('CreateTicket'),
       onError: (failure) => alertError(serverText(failure) || 'Gagal Membuat Tiket'),
     },
   );

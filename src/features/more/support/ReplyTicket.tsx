@@ -6,7 +6,7 @@ import { useParams } from '@/services/navigation';
 import { alertError } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
 import { SendBar, TextArea, UploadDocument } from './fields';
-import { backToTickets, refreshTickets } from './tickets';
+import { backToTickets, finishUnseen } from './tickets';
 
 const ReplyTicket = () => {
   const { id = '' } = useParams<'ReplyTicket'>();
@@ -16,9 +16,9 @@ const ReplyTicket = () => {
     () => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }),
     {
       successText: 'Berhasil Membalas Tiket',
-      flow: ['ReplyTicket'],
+      alwaysReport: true,
       onDone: backToTickets,
-      onDoneUnseen: refreshTickets,
+      onDoneUnseen: () => finishUnseen('ReplyTicket'),
       onError: () => alertError('Gagal Membalas Tiket'),
     },
   );

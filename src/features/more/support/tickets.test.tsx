@@ -6,9 +6,11 @@ import TicketPage from './TicketPage';
 
 jest.useFakeTimers();
 
-test('a reply that was left while it was being sent still shows in the list', async () => {
-  let status_id = 2;
-  let endReply = () => {};
+let status_id: number;
+let endReply: () => void;
+
+beforeEach(async () => {
+  status_id = 2;
   resetApp();
   await signedIn();
   serve((path) => {
@@ -23,6 +25,9 @@ test('a reply that was left while it was being sent still shows in the list', as
   await advanceTime(0);
   act(() => pop());
   await advanceTime(0);
+});
+
+test('a reply that was left while it was being sent still shows in the list', async () => {
   expect(screen.getByText('Dijawab')).toBeVisible();
 
   status_id = 1;
@@ -30,4 +35,12 @@ test('a reply that was left while it was being sent still shows in the list', as
   await advanceTime(100);
   expect(screen.getByText('Aktif')).toBeVisible();
   expect(stack()).toEqual(['TiketHome']);
+});
+
+test('the next message, begun meanwhile, isn’t lost when the former has been sent', async () => {
+  act(() => navigate('ReplyTicket', { id: 2 }));
+  fireEvent.changeText(screen.getByLabelText('Tulis Pesan'), 'Pesan kedua');
+  endReply();
+  await advanceTime(100);
+  expect(screen.getByDisplayValue('Pesan kedua')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { getCurrentRoute, navigate, replace } from '@/services/navigation';
+import { closeBeneath, getCurrentRoute, navigate, replace, type RouteName } from '@/services/navigation';
 
 export const CLOSED = { name: 'Ditutup', value: 3, color: 'suspended' } as const;
 
@@ -10,7 +10,13 @@ export const STATUSES = [
 
 export const backToTickets = () => navigate('TiketHome');
 
-/** For a form that was left while it was being sent: the list was read too early. */
+/** For a change that ended elsewhere: the list was read too early. */
 export const refreshTickets = () => {
   if (getCurrentRoute()?.name === 'TiketHome') replace('TiketHome');
+};
+
+/** For a form that was left while it was being sent. The next message may have been begun since: it stays. */
+export const finishUnseen = (form: RouteName) => {
+  closeBeneath([form]);
+  refreshTickets();
 };
