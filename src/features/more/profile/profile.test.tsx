@@ -144,10 +144,11 @@ test.each([
 test('an emergency contact is saved although its page is left while the number is checked', async () => {
   const saves = await start({ emergency_name: 'Agus' });
   openForm('emergency');
+  fireEvent.changeText(screen.getByTestId('inp_emergency_name'), 'Budi');
   fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
   act(() => pop());
   await advanceTime(1100);
-  expect(saves()).toEqual([expect.objectContaining({ emergency_name: 'Agus' })]);
+  expect(saves()).toEqual([expect.objectContaining({ emergency_name: 'Budi' })]);
 });
 
 const WITHOUT_STATUS: Answer = [200, { errors: { message: { id: 'Ditolak.' } } }];

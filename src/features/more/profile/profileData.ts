@@ -1,3 +1,4 @@
+import type { ApiReply } from '@/model/api';
 import type { ProfileValues } from '@/model/profile';
 import { DONE, isDone } from '@/pure/replies';
 import { liveAttributes } from '@/services/api/registration';
@@ -44,11 +45,13 @@ export const getInitialEditProfile = async () => {
   return DONE;
 };
 
+export type ProfileUpdate = (values: ProfileValues) => Promise<ApiReply | undefined>;
+
 /**
  * The values are held from the start: a form that opens before the reply must not send the former ones back. Those
  * return after a refusal.
  */
-export const saveProfile = async (values: ProfileValues) => {
+export const saveProfile = async (values: ProfileValues, update: ProfileUpdate = updateProfile) => {
   const { attributes = {} } = store.getState().updateProfileReducer.profileAttributes ?? {};
   const former = Object.fromEntries(
     Object.keys(values).map((name) => [name, attributes[name]?.value ?? null]),
@@ -59,7 +62,7 @@ export const saveProfile = async (values: ProfileValues) => {
   };
   store.dispatch(setProfileValues(values));
   try {
-    const reply = await trackSave(updateProfile, updateProfile(values));
+    const reply = await trackSave(updateProfile, update(values));
     if (reply) end(isDone(reply));
     return reply;
   } catch (failure) {

@@ -1,51 +1,53 @@
+import type { ProfileValues } from '@/model/profile';
 import { firstError } from '@/pure/replies';
-import { validateEmergencyPhoneNumber } from '@/services/api/user';
-import { useSubmit } from '@/services/hooks';
+import { updateProfile, validateEmergencyPhoneNumber } from '@/services/api/user';
 import { isInFront, usePage } from '@/services/hooks/front';
+import { settle } from '@/services/request/settle';
 import { alertError } from '@/store/overlays';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useRefusal } from '@/ui/form/useRefusal';
-import { FormFrame, useProfileForm } from './frame';
+import { FormFrame, useProfile, useProfileForm } from './frame';
+
+const PHONE = 'emergency_phone';
+
+/** Has the number checked first. A refused one comes back as a refusal of its field. */
+const checkAndUpdate = async (values: ProfileValues) => {
+  const check = await settle(() => validateEmergencyPhoneNumber({ phone_number: String(values[PHONE]) }));
+  if (check.end === 'signedOut') return undefined;
+  if (check.end === 'unknown') throw check.failure;
+  if (check.end === 'refused' && !firstError(check.reply)?.is_allowed_register)
+    return { status: 0, errors: { attribute: PHONE, message: { id: check.text } } };
+  return updateProfile(values);
+};
 
 export const EmergencyContactEdit = () => {
   const page = usePage();
-  const form = useProfileForm({
-    emergency_name: 'text',
-    emergency_phone: 'text',
-    emergency_address: 'text',
-    emergency_relation: 'text',
-    emergency_zip: 'text',
-  });
-  const phone = String(form.values.emergency_phone);
-  const [refusal, refuse] = useRefusal(phone);
-
-  const accept = () => {
-    refuse('');
-    form.submit();
-  };
-  const [checkPhone, isChecking] = useSubmit(validateEmergencyPhoneNumber, {
-    // Who leaves meanwhile has saved, too.
-    onDone: accept,
-    onDoneUnseen: accept,
-    alwaysReport: true,
-    onRefused: (text, reply) => {
-      if (firstError(reply)?.is_allowed_register) accept();
-      else if (isInFront(page)) refuse(text);
-      else alertError(text);
+  const isPhoneFixed = !!useProfile().profileAttributes?.attributes[PHONE]?.is_readonly;
+  const form = useProfileForm(
+    {
+      emergency_name: 'text',
+      emergency_phone: 'text',
+      emergency_address: 'text',
+      emergency_relation: 'text',
+      emergency_zip: 'text',
     },
-  });
-  const save = () =>
-    form.isReadOnly('emergency_phone') ? form.submit() : void checkPhone({ phone_number: phone });
+    {
+      update: isPhoneFixed ? updateProfile : checkAndUpdate,
+      onRefused: (text, reply) => {
+        if (firstError(reply)?.attribute === PHONE && isInFront(page)) refuse(text);
+        else alertError(text);
+      },
+    },
+  );
+  const [refusal, refuse] = useRefusal(form.values[PHONE]);
 
-  // The return key goes through the check too.
-  const text: typeof form.text = (name, label) => ({ ...form.text(name, label), onSubmitEditing: save });
   return (
-    <FormFrame isSaving={isChecking || form.isSaving} onSave={save}>
-      <InputText2 {...text('emergency_name', 'emergency_name')} />
-      <InputText2 {...text('emergency_phone', 'emergency_phone')} keyboardType="phone-pad" error={refusal} />
-      <InputText2 {...text('emergency_address', 'emergency_address')} textArea />
-      <InputText2 {...text('emergency_relation', 'relation')} />
-      <InputText2 {...text('emergency_zip', 'emergency_zip')} />
+    <FormFrame isSaving={form.isSaving} onSave={form.submit}>
+      <InputText2 {...form.text('emergency_name', 'emergency_name')} />
+      <InputText2 {...form.text(PHONE, 'emergency_phone')} keyboardType="phone-pad" error={refusal} />
+      <InputText2 {...form.text('emergency_address', 'emergency_address')} textArea />
+      <InputText2 {...form.text('emergency_relation', 'relation')} />
+      <InputText2 {...form.text('emergency_zip', 'emergency_zip')} />
     </FormFrame>
   );
 };

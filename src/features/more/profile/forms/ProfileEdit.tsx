@@ -48,14 +48,16 @@ export const ProfileEdit = () => {
       personal_marital_type: maritalSelects,
       personal_relation_name: 'text',
     },
-    (entered, save) => {
-      if (!sameId(entered.personal_marital_type, MARRIED))
-        return save({ ...entered, personal_relation_name: '' });
-      // "-" is what the field starts with when no name is stored.
-      if (!['', '-'].includes(String(entered.personal_relation_name).trim())) return save(entered);
-      setLacksPartner(true);
-      // The field is the last of a long page.
-      showToast(PARTNER_MISSING, 'error');
+    {
+      onSubmit: (entered, save) => {
+        if (!sameId(entered.personal_marital_type, MARRIED))
+          return save({ ...entered, personal_relation_name: '' });
+        // "-" is what the field starts with when no name is stored.
+        if (!['', '-'].includes(String(entered.personal_relation_name).trim())) return save(entered);
+        setLacksPartner(true);
+        // The field is the last of a long page.
+        showToast(PARTNER_MISSING, 'error');
+      },
     },
   );
   const { values, text, select } = form;

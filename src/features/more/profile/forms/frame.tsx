@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { ApiReply } from '@/model/api';
 import type { NamedEntry } from '@/model/forms';
 import type { ProfileValues } from '@/model/profile';
 import {
@@ -10,6 +11,7 @@ import {
 import { sameId } from '@/pure/ids';
 import { useSubmit } from '@/services/hooks';
 import { pop } from '@/services/navigation';
+import type { SubmitOptions } from '@/services/request/submit';
 import { useAppSelector } from '@/store';
 import { translate, type TextKey } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -17,7 +19,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
-import { saveProfile } from '../profileData';
+import { type ProfileUpdate, saveProfile } from '../profileData';
 
 export const useProfile = () => useAppSelector(({ updateProfileReducer }) => updateProfileReducer);
 
@@ -32,16 +34,24 @@ const initialValue = (stored: string | number, kind: Kind) => {
 
 type Save = (values: ProfileValues) => void;
 
-/** A form over the named attributes of the profile. `onSubmit` may check or adjust the values before it saves. */
+interface ProfileFormOptions extends Pick<SubmitOptions<ApiReply>, 'onRefused'> {
+  /** May check or adjust the values before it saves. */
+  onSubmit?: (values: ProfileValues, save: Save) => void;
+  /** The request, unless it is `updateProfile` alone. */
+  update?: ProfileUpdate;
+}
+
+/** A form over the named attributes of the profile. */
 export const useProfileForm = (
   kinds: Record<string, Kind>,
-  onSubmit = (values: ProfileValues, save: Save) => save(values),
+  { onSubmit = (values, save) => save(values), update, onRefused }: ProfileFormOptions = {},
 ) => {
   const profile = useProfile().profileAttributes ?? { attributes: {} };
-  const [send, isSaving] = useSubmit(saveProfile, {
+  const [send, isSaving] = useSubmit((values: ProfileValues) => saveProfile(values, update), {
     successText: 'Profil Telah Diperbarui',
     onDone: () => pop(),
     alwaysReport: true,
+    onRefused,
   });
   const initial: ProfileValues = Object.fromEntries(
     Object.entries(kinds).map(([name, kind]) => [
