@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { CameraPreviewProps } from '@/platform/views/CameraPreview';
-import { getCurrentRoute, pop, push, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop, push, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -266,6 +266,13 @@ describe('the call', () => {
     await press('Telepon Saya Sekarang');
     await advanceTime(1000);
     expect(screen.getByText(text)).toBeTruthy();
+  });
+
+  it('is booked by a link that comes while the page is open', async () => {
+    await openCall({ 'check-time-call-later': done({}) });
+    act(() => navigate('Callme', { dataAccount: { live_id: 7, process_id: 8 }, typeCall: 'setSchedule' }));
+    await advanceTime(0);
+    expect(screen.getByText(/Atur jadwal verifikasi/)).toBeTruthy();
   });
 
   it('offers only the free hours of the day that is chosen', async () => {

@@ -7,7 +7,7 @@ import { nationalityMixPanelTrack, trackMixpanelButton, trackMixpanelPage } from
 import { eKycCallmeAttributes, eKycCallMeNow } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
-import { closeBeneath, reset, useParams } from '@/services/navigation';
+import { closeBeneath, type ParamsOf, reset, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -41,8 +41,19 @@ const leave = () => reset('Dashboard');
 
 /** The call by which the broker verifies an applicant: at once, or at a booked hour. */
 export default function Callme() {
-  const { dataAccount, typeCall, sourceSchedule, dataType, under21Check, nationality_type_id } =
-    useParams<'Callme'>();
+  const params = useParams<'Callme'>();
+  // A link can lead to another account's call, or to the form, while the page is open.
+  return <VerificationCall key={`${params.dataAccount?.live_id} ${params.typeCall}`} {...params} />;
+}
+
+const VerificationCall = ({
+  dataAccount,
+  typeCall,
+  sourceSchedule,
+  dataType,
+  under21Check,
+  nationality_type_id,
+}: ParamsOf<'Callme'>) => {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const [view, setView] = useState<CallView>({ name: typeCall === 'setSchedule' ? 'schedule' : 'intro' });
   const page = usePage();
@@ -209,4 +220,4 @@ export default function Callme() {
       </View>
     </>
   );
-}
+};
