@@ -317,6 +317,18 @@ describe('a feedback', () => {
     expect(stack()).toEqual(['SuksesReupload']);
   });
 
+  it('takes no photo over to the next one, which a link brings', async () => {
+    const requestOf = (id: number) => ({
+      attributesData: { id, attributes: [{ attribute: 'document_photo', label: 'Selfie', value: '' }] },
+    });
+    await open('DocumentListingNotif', requestOf(3), {});
+    await press(/Selfie/, 'Ambil Foto', 'Ambil Foto');
+    expect(screen.getByLabelText('Sudah difoto')).toBeTruthy();
+    act(() => navigate('DocumentListingNotif', { liveAccountType: 'upgrade', ...requestOf(4) }));
+    await advanceTime(0);
+    expect(screen.queryByLabelText('Sudah difoto')).toBeNull();
+  });
+
   it('is answered with bank data that start empty and are taken as typed', async () => {
     const attributes = [
       { attribute: 'bank_account_name', value: 'Old', is_required: true, is_readonly: true },

@@ -5,7 +5,7 @@ import { mapAttributesToForm } from '@/pure/forms';
 import { sameId } from '@/pure/ids';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { useOnFocus, useSubmit } from '@/services/hooks';
-import { pop, reset, useParams } from '@/services/navigation';
+import { type ParamsOf, pop, reset, useParams } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
@@ -31,7 +31,16 @@ const KINDS: DocumentItem[] = [
 
 /** New photos in place of those that the back office couldn't use. They are sent together. */
 export default function DocumentListingNotif() {
-  const { liveAccountType = '', nationality_type_id, attributesData } = useParams<'DocumentListingNotif'>();
+  const params = useParams<'DocumentListingNotif'>();
+  // A link can bring another request to the open page, which mustn't inherit this one's photos.
+  return <Photos key={params.attributesData?.id} {...params} />;
+}
+
+const Photos = ({
+  liveAccountType = '',
+  nationality_type_id,
+  attributesData,
+}: Partial<ParamsOf<'DocumentListingNotif'>>) => {
   const isUnder21 = useAppSelector((state) => userSelector(state).info_account?.is_age_under_21);
   const analytics = documentAnalytics(liveAccountType, 'Upgrade', nationality_type_id, isUnder21);
   const guidance = useGuidance(analytics);
@@ -114,4 +123,4 @@ export default function DocumentListingNotif() {
       </Page>
     )
   );
-}
+};
