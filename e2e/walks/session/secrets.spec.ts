@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { LOGINS } from '../../../broker/fixtures/logins';
 import { expect, test } from '../../app';
-import { chooseAccount, onboarded } from '../../signIn';
+import { chooseAccount, onboarded, sendLogin, typePin } from '../../signIn';
 import { comeBack } from '../../comeBack';
 
 const { email, password, pin } = LOGINS.live;
@@ -108,4 +108,20 @@ test("a session outlives the browser's connection to its storage", async ({ page
   const sent = async () => (await requests({ path: '/news/list' })).map(({ headers }) => headers);
   await expect.poll(sent).toContainEqual(expect.objectContaining({ 'x-access-token': expect.any(String) }));
   await expect(page.getByText('Sesi anda sudah habis')).toBeHidden();
+});
+
+test('a client signs in although the browser lets no page store anything', async ({ page, origin }) => {
+  await page.addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    IDBFactory.prototype.open = deny;
+    Object.defineProperty(window, 'localStorage', { get: deny });
+  });
+  await page.goto(origin);
+  await page.getByText('Masuk di sini').click();
+  await sendLogin(page, email, password);
+  await typePin(page, pin);
+  await chooseAccount(page, '700201');
+  await expect(page.getByTestId('view_beranda')).toBeVisible();
 });

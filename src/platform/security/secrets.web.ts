@@ -82,7 +82,10 @@ const result = <Value>(request: IDBRequest<Value>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Without https there is no Web Crypto: secrets stay in memory until the page is closed. */
+/**
+ * Without https there is no Web Crypto, and some browsers are set to let no page store anything: there, secrets stay in
+ * memory until the page is closed.
+ */
 const memory = new Map<string, string>();
 const inMemory: typeof vault = {
   get: async (name) => memory.get(name) ?? null,
@@ -94,7 +97,17 @@ const inMemory: typeof vault = {
 };
 
 const { isSecureContext } = globalThis;
-const entries = isSecureContext ? vault : inMemory;
+let entries = isSecureContext ? vault : inMemory;
+
+const access = async <Value>(run: (from: typeof vault) => Promise<Value>) => {
+  try {
+    return await run(entries);
+  } catch (failure) {
+    if ((failure as DOMException).name !== 'SecurityError') throw failure;
+    entries = inMemory;
+    return run(entries);
+  }
+};
 
 /** The stores with a client's secrets. The others hold keys of the server and of the device. */
 const PERSONAL: string[] = [SHARED_PREFERENCES.auth, SHARED_PREFERENCES.pinChiper].map(
@@ -115,16 +128,16 @@ const clientNameOf = async (username: string) => {
 /** A browser's secure storage, which its tabs share. */
 export const secrets = {
   get: async (name: string, store: SecureNamespace) => {
-    const value = await entries.get(nameOf(name, store));
+    const value = await access((from) => from.get(nameOf(name, store)));
     return ownsStorage() ? value : null;
   },
   set: async (name: string, value: string, store: SecureNamespace) => {
-    if (ownsStorage()) await entries.set(nameOf(name, store), value);
+    if (ownsStorage()) await access((to) => to.set(nameOf(name, store), value));
   },
-  remove: (name: string, store: SecureNamespace) => entries.remove(nameOf(name, store)),
+  remove: (name: string, store: SecureNamespace) => access((from) => from.remove(nameOf(name, store))),
   /** From now on the secrets are this client's, or nobody's. Anyone else's are removed. */
   keepFor: async (username: string) => {
     if (!takeStorage(await clientNameOf(username))) return;
-    await Promise.all(PERSONAL.map((store) => entries.removeAll(`${store}.`)));
+    await Promise.all(PERSONAL.map((store) => access((from) => from.removeAll(`${store}.`))));
   },
 };
