@@ -121,6 +121,18 @@ test('whoever comes to change an order gets the chart tour after the sheet', asy
   await expect(tourOn(page)).toContainText('Temukan detail produk pilihan');
 });
 
+test('the second tap of a double tap on "Lewati" presses nothing on the page', async ({ page, signInAs }) => {
+  await signInAs('live', { tours: ['MARKET_TOUR'] });
+  const { button, tab } = createFinders(page);
+  await tab('Pasar').click();
+  await page.getByText('Gold').first().waitFor();
+  await button('Lewati').click({ trial: true });
+  const { x, y } = await centreOf(button('Lewati'));
+  await page.mouse.dblclick(x, y, { delay: 50 });
+  await expect(tourOn(page)).toBeHidden();
+  await tab('Beranda').click();
+});
+
 test('a tour stays through a press of the back button, and comes again after a link or a restart cut it short', async ({
   page,
   origin,
