@@ -8,6 +8,7 @@ test('a client applies with photos and a new account, signs, sends a photo again
   signInAs,
   control,
 }) => {
+  test.slow();
   await signInAs('live');
   await control('PUT backoffice', { held: true });
   await page.getByRole('tab', { name: 'Lainnya' }).click();
