@@ -26,12 +26,14 @@ test('a second toast within three seconds takes the place of the first, for its 
   expect(store.getState().generalReducer.toastController.visible).toBe(false);
 });
 
-test('an error takes a success off the screen, but no other toast', () => {
+test('an error takes other toasts off the screen, but no error', () => {
   show();
-  act(() => showToast('Tersimpan'));
-  act(() => alertError('Ditolak'));
-  expect(screen.queryByText('Tersimpan')).toBeNull();
-  act(() => showToast('Sesi Anda berakhir', 'info'));
+  for (const type of ['success', 'info'] as const) {
+    act(() => showToast('Tersimpan', type));
+    act(() => alertError('Ditolak'));
+    expect(screen.queryByText('Tersimpan')).toBeNull();
+  }
+  act(() => showToast('Sesi Anda berakhir', 'error'));
   act(() => alertError('Ditolak'));
   expect(screen.getByText('Sesi Anda berakhir')).toBeOnTheScreen();
 });
