@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { FilterOption } from '@/model/filter';
+import { navigate } from '@/services/navigation';
 import { renderRoute, resetApp } from '@/services/testing';
 import Filter from './Filter';
 
@@ -27,4 +28,13 @@ test.each<[string, object, string[], string, number[] | undefined]>([
   for (const name of presses) fireEvent.press(screen.getByRole('checkbox', { name }));
   fireEvent.press(screen.getByRole('button', { name: button }));
   expect(callback.mock.calls[0]?.[0].map(({ value }) => value)).toEqual(expected);
+});
+
+test('a filter page to which another list returns starts with that list’s choice', () => {
+  resetApp();
+  const listData = [{ title: 'Produk', data: [{ name: 'Emas', value: 'XAUUSD' }] }];
+  renderRoute('Filter', { Filter }, { listData, callback: jest.fn() });
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Emas' }));
+  act(() => navigate('Filter', { listData: [{ title: 'Level', data }], callback: jest.fn() }));
+  expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName('Semua');
 });

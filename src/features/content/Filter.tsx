@@ -24,6 +24,12 @@ const Filter = () => {
   const params = useParams<'Filter'>();
   const { title = '', callback, listData } = params;
   const [chosen, setChosen] = useState(() => initialChoice(params));
+  // After a link, another list can return to a filter page that is still open.
+  const [shownList, setShownList] = useState(listData);
+  if (shownList !== listData) {
+    setShownList(listData);
+    setChosen(initialChoice(params));
+  }
   useEffect(() => void trackMixpanelPage(TRACKED_PAGES[title] ?? 'Other Signal Configuration'), [title]);
 
   const reset = () => {
