@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { getCurrentRoute, reset, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
 import {
   advanceTime,
@@ -143,6 +143,22 @@ test('documents are sent only once all that were asked for are there', async () 
   expect(received).toEqual([]);
   await press('Kirim');
   expect(getCurrentRoute()?.name).toBe('SuksesReupload');
+});
+
+test('a photo isn’t taken over to the next request, which a link brings', async () => {
+  serve(() => done());
+  const requestOf = (id: number) => ({
+    documents: ['file_upload_identity'],
+    data: {},
+    attributesData: { id },
+  });
+  await open('referralDocuments', ReferralDocuments, requestOf(4));
+  await press(/Foto KTP/);
+  act(() => general().imageSourceModal.callback({ uri: 'file:///a.jpg', type: 'image/jpeg', name: 'a.jpg' }));
+  expect(screen.getByLabelText('Sudah difoto')).toBeTruthy();
+  act(() => navigate('referralDocuments', requestOf(5) as ParamsOf<'referralDocuments'>));
+  await advanceTime(0);
+  expect(screen.queryByLabelText('Sudah difoto')).toBeNull();
 });
 
 describe.each<[RouteName, ComponentType, object, () => Promise<void>]>([

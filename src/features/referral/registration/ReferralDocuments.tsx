@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { UploadFile } from '@/model/api';
 import { eKycGetNotifStore } from '@/services/api/documents';
 import { useSubmit } from '@/services/hooks';
-import { reset, useParams } from '@/services/navigation';
+import { type ParamsOf, reset, useParams } from '@/services/navigation';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -18,7 +18,12 @@ const SENT_TEXT =
 
 /** Sends the photos that a notification of the back office asks for again. */
 export default function ReferralDocuments() {
-  const { documents, data, attributesData } = useParams<'referralDocuments'>();
+  const params = useParams<'referralDocuments'>();
+  // A link can bring another request to the open page, which mustn't inherit this one's photos.
+  return <Photos key={params.attributesData?.id} {...params} />;
+}
+
+const Photos = ({ documents, data, attributesData }: Partial<ParamsOf<'referralDocuments'>>) => {
   const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
   const [send, isSubmitting] = useSubmit(eKycGetNotifStore, {
     // The notification would ask for the photos again.
@@ -55,4 +60,4 @@ export default function ReferralDocuments() {
       ))}
     </Page>
   );
-}
+};
