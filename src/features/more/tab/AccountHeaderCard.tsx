@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { dynamicFontSize, toDisplay } from '@/pure/money';
+import { RemoteImage } from '@/platform/views/RemoteImage';
 import { navigate } from '@/services/navigation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalProfile } from '@/store/general';
@@ -7,7 +8,6 @@ import { accountIdSelector, isDemoSelector, userSelector } from '@/store/selecto
 import { translate } from '@/texts';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Icon, type IconName } from '@/ui/Icon';
-import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
@@ -78,7 +78,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
         >
           <View style={styles.avatar}>
             {picture_url ? (
-              <SvgImage fullUri={picture_url} width={wp(64)} height={wp(64)} />
+              <RemoteImage address={picture_url} fit="cover" style={styles.picture} />
             ) : (
               <Icon name="user-round" size={wp(34)} color={theme.mainColor} />
             )}
@@ -143,6 +143,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(32),
     backgroundColor: theme.transparentGreen,
   },
+  picture: { width: '100%', height: '100%' },
   badge: {
     position: 'absolute',
     right: -wp(2),
