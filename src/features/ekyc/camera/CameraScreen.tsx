@@ -10,6 +10,7 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/page/useHeader';
 import { CameraOutline } from './CameraOutline';
@@ -73,6 +74,8 @@ export default function CameraScreen() {
           <Choice label="Ulang" testID="btn_UlangFoto" onPress={retake} />
           <View style={styles.divider} />
           <Choice label="Simpan" testID="btn_SimpanFoto" onPress={() => save(preview)} />
+          {/* They stand where the shutter was. */}
+          <TapGuard />
         </View>
       </View>
     );
