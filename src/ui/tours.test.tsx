@@ -8,6 +8,9 @@ const scrollTo = jest.fn();
 const viewAt = (py: number) =>
   ({ measure: (done: (...box: number[]) => void) => done(0, 0, 360, 50, 0, py) }) as unknown as View;
 
+const register = (key: string, view: View, isFocused = true) =>
+  registerElement({ key, ref: { current: view }, page: { isFocused: () => isFocused } as Page });
+
 /** A page under a header of 56. */
 const scrolledBy = (offset: number) => {
   screenReferences.homeScroll.current = {
@@ -22,7 +25,7 @@ beforeEach(() => jest.clearAllMocks());
 it.each([0, 700])('scrolls to a part that comes a moment later, on a page scrolled by %p', async (offset) => {
   scrolledBy(offset);
   const done = homeScrollToElem(PAGE_ELEMENT.homeMenu);
-  const unregister = registerElement('homeMenu', { ref: { current: viewAt(400 - offset) }, page: undefined });
+  const unregister = register('homeMenu', viewAt(400 - offset));
   await done;
   unregister();
   expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 400 + nz(-85), animated: true });
@@ -30,19 +33,20 @@ it.each([0, 700])('scrolls to a part that comes a moment later, on a page scroll
 
 it('stays where it is for a part that never comes, and for a page that is not there', async () => {
   scrolledBy(0);
-  registerElement('claBtn', { ref: { current: viewAt(300) }, page: undefined });
+  register('claBtn', viewAt(300));
   await homeScrollToElem('nowhere');
   await homeScrollToElem(PAGE_ELEMENT.claBtn, 'accountScroll', 0);
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-it.each([
-  ['shown', true, 300],
-  ['hidden', false, undefined],
-])('a part on a %s tab has its place or none', async (_, isFocused, py) => {
-  const page = { isFocused: () => isFocused } as Page;
-  registerElement('depositMethods', { ref: { current: viewAt(300) }, page });
-  await measureElement('depositMethods');
-  const stored = store.getState().generalReducer.layoutElements;
-  expect(stored.find(({ key }) => key === 'depositMethods')?.element.py).toBe(py);
+it('measures what is in front, and finds nothing on a hidden tab', async () => {
+  const placeOf = async (key: string) => {
+    await measureElement(key);
+    return store.getState().generalReducer.layoutElements.find((one) => one.key === key)?.element.py;
+  };
+  register('productTabs', viewAt(50));
+  register('productTabs', viewAt(90), false);
+  expect(await placeOf('productTabs')).toBe(50);
+  register('depositMethods', viewAt(300), false);
+  expect(await placeOf('depositMethods')).toBeUndefined();
 });

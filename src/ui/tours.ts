@@ -62,19 +62,22 @@ export const screenReferences = {
 };
 
 interface PageElement {
+  key: string;
   ref: RefObject<View | null>;
   page: Page;
 }
 
-const elements = new Map<string, PageElement>();
+const elements = new Set<PageElement>();
 
 /** Returns the function that unregisters it. */
-export const registerElement = (key: string, element: PageElement) => {
-  elements.set(key, element);
-  return () => {
-    if (elements.get(key) === element) elements.delete(key);
-  };
+export const registerElement = (element: PageElement) => {
+  elements.add(element);
+  return () => void elements.delete(element);
 };
+
+/** The same page can be open twice, and a hidden tab has its elements too. */
+const findElement = (wanted: string) =>
+  [...elements].findLast(({ key, page }) => key === wanted && isInFront(page))?.ref.current;
 
 const measure = (view?: Pick<View, 'measure'> | null) =>
   new Promise<LayoutElement['element'] | undefined>((resolve) => {
@@ -82,10 +85,9 @@ const measure = (view?: Pick<View, 'measure'> | null) =>
     else view.measure((fx, fy, width, height, px, py) => resolve({ fx, fy, width, height, px, py }));
   });
 
-/** Stores an element's current position in the window, or that it has none, as on a hidden tab. */
+/** Stores an element's current position in the window, or that it has none. */
 export const measureElement = async (key: string) => {
-  const { ref, page } = elements.get(key) ?? {};
-  const element = (isInFront(page) && (await measure(ref?.current))) || {};
+  const element = (await measure(findElement(key))) ?? {};
   const known = store.getState().generalReducer.layoutElements.find((one) => one.key === key);
   if (!shallowEqual(element, known?.element ?? {})) store.dispatch(pushLayoutElement(key, element));
 };
@@ -100,9 +102,9 @@ export const homeScrollToElem = async (
   offset = nz(-85),
 ) => {
   // The element may be about to mount.
-  if (!elements.has(key)) await wait(50);
+  if (!findElement(key)) await wait(50);
   const scroller = screenReferences[scroll].current as Scroller | null;
-  const views = [elements.get(key)?.ref.current, scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
+  const views = [findElement(key), scroller?.getInnerViewRef(), scroller?.getNativeScrollRef()];
   const [part, content, frame] = (await Promise.all(views.map(measure))).map((box) => box?.py);
   if (part === undefined || content === undefined || frame === undefined) return;
   const scrolled = frame - content;

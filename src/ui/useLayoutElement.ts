@@ -7,6 +7,6 @@ import { measureElement, registerElement } from './tours';
 export const useLayoutElement = (key?: string) => {
   const ref = useRef<View>(null);
   const page = usePage();
-  useLayoutEffect(() => (key === undefined ? undefined : registerElement(key, { ref, page })), [key, page]);
+  useLayoutEffect(() => (key === undefined ? undefined : registerElement({ key, ref, page })), [key, page]);
   return { ref, onLayout: key === undefined ? undefined : () => void measureElement(key) };
 };
