@@ -125,8 +125,11 @@ describe('a new PIN', () => {
     expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode, origin: 'Withdrawal' } });
   });
 
-  test('that the server refuses is chosen again', async () => {
-    serve(() => refuse);
+  test.each<[string, Answer]>([
+    ['without a PIN', refuse],
+    ['whose PIN must be replaced', [200, { data: { is_pin_already_exist: true, is_force_set_pin: true } }]],
+  ])('that the server refuses to a client %s is chosen again', async (_, status) => {
+    serve((path) => (path.endsWith('/status') ? status : refuse));
     open({ mode: 'REGISTRATION' });
     await type('112233');
     await type('112233');

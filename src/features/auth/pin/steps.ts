@@ -51,9 +51,10 @@ const chooseAgainOrEnter =
   (mode: PinMode): PinStep['onRefused'] =>
   async (failure, params) => {
     if (!isRefused(failure)) return;
-    const status = await behindLoader(() => settle(getStatusToken));
-    if (status.end === 'signedOut') return;
-    if (status.end !== 'done' || !status.reply.data?.is_pin_already_exist) return pop();
+    const outcome = await behindLoader(() => settle(getStatusToken));
+    if (outcome.end === 'signedOut') return;
+    const status = outcome.end === 'done' ? outcome.reply.data : undefined;
+    if (!status?.is_pin_already_exist || status.is_force_set_pin) return pop();
     replace('pinRegistration', { ...pinFlowParams(params), mode });
     closeBeneath(['pinRegistration', 'pinConfirmation']);
   };
