@@ -8,7 +8,7 @@ import {
   useMoneyTabs,
 } from '@/features/funds/shared/MoneyTabs';
 import { trackScreenView } from '@/services/analytics';
-import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
+import { useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
@@ -51,7 +51,6 @@ export default function DepositScreen() {
 
   useHeader(HEADER);
   useOnFocus(() => trackScreenView(index === FORM_TAB ? tracks.depositCreate : tracks.depositHistory));
-  useDidUpdateEffect(() => show(FORM_TAB), [pageToken]);
   useEffect(() => {
     const showFreshHistory = () => {
       show(HISTORY_TAB);

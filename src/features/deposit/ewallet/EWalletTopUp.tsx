@@ -85,7 +85,7 @@ export default function EWalletTopUp() {
       else {
         if (outcome.end === 'done') openNetworkAlert({ screen: 'ManualDeposit' });
         // It may have been charged: the history tells, and nobody can go back to charge it again.
-        if (isInFront(page)) showHistory(1);
+        if (isInFront(page)) showHistory();
         closeBeneath(['EWalletTopUp']);
       }
       refreshHistory();

@@ -62,7 +62,7 @@ export default function EWalletWebView() {
     // It may have been paid a moment before: the history tells, and nobody can go back to pay again.
     if (outcome?.end === 'refused') showToast(outcome.text, 'error');
     else openNetworkAlert({ screen: 'ManualDeposit' });
-    if (isInFront(page)) showHistory(1);
+    if (isInFront(page)) showHistory();
     closeBeneath(['EWalletTopUp', 'eWalletWebview']);
     refreshHistory();
   };

@@ -55,7 +55,7 @@ export default function SuccessTopUpEWallet() {
         title="Status deposit belum dapat dimuat"
         text="Mohon cek ulang ke halaman Riwayat untuk memastikan status Deposit Anda."
       >
-        <Button label="Lihat Riwayat" onPress={() => showHistory(2)} />
+        <Button label="Lihat Riwayat" onPress={showHistory} />
         <VariantButton noGradient label="Coba Lagi" onPress={result.reload} />
       </Result>
     );
@@ -72,7 +72,7 @@ export default function SuccessTopUpEWallet() {
           </Label>
         </DetailRow>
       </Card>
-      <Button label="Selesai" testID="btn_Selesai" onPress={() => showHistory(2)} />
+      <Button label="Selesai" testID="btn_Selesai" onPress={showHistory} />
     </Result>
   );
 }

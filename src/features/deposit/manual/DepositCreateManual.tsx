@@ -48,10 +48,10 @@ export default function DepositCreateManual() {
       const idTransaction = data?.data?.id;
       if (idTransaction) return navigate('manualDeposit', { idTransaction, isPreviousPageManual: true });
       openNetworkAlert({ screen: 'ManualDeposit' });
-      showHistory(1);
+      showHistory();
     },
     onDoneUnseen: refreshHistory,
-    onUnknown: () => showHistory(1),
+    onUnknown: showHistory,
     onSettled: ({ end }) => end === 'unknown' && refreshHistory(),
   });
 

@@ -68,15 +68,14 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
 
   const isInFront = useInFront();
   const isLeaving = isInFront && (isFinished || (!deposit && detail.state !== 'loading'));
-  useTimeout(() => showHistory(1), isLeaving ? LEAVE_DELAY_MS : null);
+  useTimeout(showHistory, isLeaving ? LEAVE_DELAY_MS : null);
 
   // A new request never leads back to its form. After a failed upload, back leads to the history.
-  const leave = () => showHistory(1);
   useHeader({
     backShow: !isNew || hasUploadFailed,
-    backFunction: isNew ? leave : undefined,
+    backFunction: isNew ? showHistory : undefined,
   });
-  useBackPress(isNew, () => (hasUploadFailed || !deposit) && leave());
+  useBackPress(isNew, () => (hasUploadFailed || !deposit) && showHistory());
 
   if (!deposit) return <PendingPage load={{ ...detail, state: 'loading' }} blocks={[300, 20, 50, 50, 50]} />;
   const guide = guides.find(({ bank_name }) => bank_name === deposit.from_bank_name) ?? guides.at(-1);

@@ -21,15 +21,15 @@ export interface MoneyTab {
 }
 
 /**
- * The state of `MoneyTabs`. It follows the route's parameters: a non-zero `activeTabIndex` shows the history a
- * moment later, and a new `token` goes there again by way of the form.
+ * The state of `MoneyTabs`. It follows the route's parameters: a new `token` shows the form, and a non-zero
+ * `activeTabIndex` the history a moment later.
  */
 export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number, token?: string) => {
   const [index, show] = useState(FORM_TAB);
   const [seenToken, setSeenToken] = useState(token);
   if (token !== seenToken) {
     setSeenToken(token);
-    if (token && activeTabIndex) show(FORM_TAB);
+    show(FORM_TAB);
   }
   const historyRequest = activeTabIndex && `${activeTabIndex} ${token}`;
   useTimeout(() => show(HISTORY_TAB), historyRequest ? TAB_DELAY_MS : null, historyRequest);
