@@ -36,7 +36,7 @@ jest.mock('@/platform/views/CameraPreview', () => ({
     return null;
   },
 }));
-jest.mock('@/ui/html/Html', () => ({ Html: 'Html', loadHtmlRenderer: async () => {} }));
+jest.mock('@/ui/html/Html', () => ({ Html: () => null, loadHtmlRenderer: async () => {} }));
 jest.useFakeTimers();
 
 const PHOTO = { uri: 'file:///photo.jpg', type: 'image/jpeg', name: 'photo.jpg' };
@@ -93,18 +93,6 @@ describe('documents', () => {
     expect(sent('upload-store').map(partsOf)).toEqual([{ document_identity: 'photo.jpg' }]);
     await press('Lanjut');
     expect(getCurrentRoute()).toMatchObject({ name: 'IdentityData', params: { nationality_type_id: 3 } });
-  });
-
-  it('shows the instructions without the styles of the web site', async () => {
-    const content = '<p class="note" style="color: red">Foto <b>jelas</b></p>';
-    await open(
-      'DocumentListing',
-      { liveAccountType: 'full_cdd', nationality_type_id: 1 },
-      { 'upload-attributes': done({ attributes: [{ ...attributes[0], guideline: { content } }] }) },
-    );
-    await press(/Upload Paspor/);
-    const { source } = screen.UNSAFE_getByType('Html' as never).props;
-    expect(source).toBe('<rnagreement><p class="note">Foto <b>jelas</b></p></rnagreement>');
   });
 
   it.each<[string, Answer]>([

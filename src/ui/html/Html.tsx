@@ -11,7 +11,7 @@ export interface HtmlProps {
   /** What follows a list item's number; a dot by default. */
   numberSuffix?: string;
   /** CSS properties that the text's own `style` attributes can't set here. */
-  ignoredStyles?: string[];
+  ignoredStyles?: string[] | 'all';
   /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves, and mail addresses and phone numbers always do. */
   onLink?: (target: string) => void;
 }

@@ -72,11 +72,14 @@ it.each<[string, TextStyle]>([
   expect(resolveElement(element as HtmlElement, { tables: [] }).style).toEqual(expected);
 });
 
-it('can leave out some of the own styles, and lets the screen decide without them', () => {
+it.each([
+  [['text-align'], 'blue'],
+  ['all' as const, 'red'],
+])('can leave out own styles (%j), and lets the screen decide without them', (ignoredStyles, expected) => {
   const styles = { p: { color: 'red' } };
-  show('<p style="color: blue; text-align: right">a</p>', { styles, ignoredStyles: ['text-align'] });
+  show('<p style="color: blue; text-align: right">a</p>', { styles, ignoredStyles });
   const { color, textAlign } = StyleSheet.flatten(screen.getByText('a').props.style);
-  expect([color, textAlign]).toEqual(['blue', undefined]);
+  expect([color, textAlign]).toEqual([expected, undefined]);
 });
 
 it('breaks the line at every block, and inside preformatted text', () => {

@@ -11,7 +11,7 @@ export interface HtmlOptions {
   /** Later ones win. */
   tables: HtmlStyles[];
   numberSuffix?: string;
-  ignoredStyles?: string[];
+  ignoredStyles?: string[] | 'all';
   onLink?: (target: string) => void;
 }
 
@@ -24,7 +24,7 @@ export const resolveElement = (element: HtmlElement, { tables, ignoredStyles, on
   const style: HtmlStyle = Object.assign(
     {},
     ...rows,
-    inlineStyle(element, ignoredStyles),
+    ignoredStyles !== 'all' && inlineStyle(element, ignoredStyles),
     element.tag === 'td' && cellStyle(element),
   );
   return { style, open };

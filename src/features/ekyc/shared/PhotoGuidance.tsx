@@ -44,8 +44,6 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   const styles = useStyles();
   const htmlStyles = useHtmlStyles();
   const guideline = (item.guideline ?? {}) as Guideline;
-  // Styles of its own are meant for the web site.
-  const instructions = (guideline.content ?? '').replace(/\sstyle="[^"]*"/g, '');
   useBackPress(true, handleCancel);
 
   useTimeout(() => guidanceTitle && trackMixpanelPage(guidanceTitle, nationality?.()), PAGE_EVENT_DELAY_MS);
@@ -107,7 +105,12 @@ export const PhotoGuidance = <Item extends DocumentItem>({
       </Label>
       {examples(guideline.images_valid, true)}
       {examples(guideline.images_invalid, false)}
-      <Html source={`<rnagreement>${instructions}</rnagreement>`} styles={htmlStyles} />
+      {/* The text's own styles are meant for the web site. */}
+      <Html
+        source={`<rnagreement>${guideline.content ?? ''}</rnagreement>`}
+        styles={htmlStyles}
+        ignoredStyles="all"
+      />
     </Page>
   );
 };
