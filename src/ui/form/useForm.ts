@@ -3,6 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import type { UploadFile } from '@/model/api';
 import type { SelectOption } from '@/model/options';
 import { afterMouseUp } from '@/platform/input/focus';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { showToast } from '@/store/overlays';
 import { translate, type TextKey } from '@/texts';
 import { parseTranslatedFormikError } from './errors';
@@ -30,6 +31,7 @@ interface Options<Values> {
  */
 export const useForm = <Values extends object>({ initial, check, dependsOn, onSubmit }: Options<Values>) => {
   type Name = NameOf<Values>;
+  const page = usePage();
   const [values, setValues] = useState(initial);
   const [touched, setTouched] = useState<ByName<Values, boolean>>({});
   const [isSubmitted, setSubmitted] = useState(false);
@@ -74,9 +76,9 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     fields.current[name]?.scrollIntoView();
   };
 
-  /** Scrolls to a field that the server has refused. */
+  /** Scrolls to a field that the server has refused, unless the user is elsewhere. */
   const goTo = (name: Name) => {
-    if (fields.current[name]) void goToTopmost([name]);
+    if (fields.current[name] && isInFront(page)) void goToTopmost([name]);
   };
 
   /** Submits the form, or scrolls to its first error. */

@@ -7,7 +7,6 @@ import { formAttributeFinder } from '@/pure/forms';
 import { sameId } from '@/pure/ids';
 import { eKycCallmeUnder21Attributes } from '@/services/api/documents';
 import { useLoad, useOnFocus, useSubmit, useTimeout } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { pop, useParams } from '@/services/navigation';
 import { latestSave, trackSave } from '@/services/request/saves';
 import { useAppSelector } from '@/store';
@@ -84,7 +83,6 @@ const IdentityForm = ({
   data: IdentityStepData;
 }) => {
   const styles = useStyles();
-  const page = usePage();
   const { attributes, documents } = data;
   const mode = modeOf(type);
   const isCitizen = sameId(
@@ -136,7 +134,6 @@ const IdentityForm = ({
       alwaysReport: mode.isEdit,
       onRefused: (text, reply) => {
         if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
-        if (!isInFront(page)) return alertError(text);
         setPhoneError(text);
         form.goTo(PHONE);
       },

@@ -3,7 +3,6 @@ import type { ApiReply, Fields } from '@/model/api';
 import type { StepName } from '@/model/registration';
 import type { Reply } from '@/services/api/define';
 import { useLoad, useOnFocus, useSubmit } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { pop } from '@/services/navigation';
 import { latestSave, trackSave } from '@/services/request/saves';
 import { alertError } from '@/store/overlays';
@@ -82,7 +81,6 @@ const DataForm = ({
   phoneField = '',
   ...own
 }: DataStepProps & { data: StepData }) => {
-  const page = usePage();
   const isEdit = isEditMode(step.typeAccount);
   const isListed = (name: string) => data.attributes.some(({ attribute }) => attribute === name);
   const isSent = (name: string, value: unknown) =>
@@ -109,8 +107,7 @@ const DataForm = ({
     // The review shows the former data again, and has to say why.
     alwaysReport: isEdit,
     onRefused: (text, reply) => {
-      if (!isRefusalOf(phoneField, reply) || !isInFront(page))
-        return alertError(own.refusalText?.(reply) ?? text);
+      if (!isRefusalOf(phoneField, reply)) return alertError(own.refusalText?.(reply) ?? text);
       setPhoneError(text);
       form.goTo(phoneField);
     },

@@ -1,7 +1,6 @@
 import type { ProfileValues } from '@/model/profile';
 import { firstError } from '@/pure/replies';
 import { updateProfile, validateEmergencyPhoneNumber } from '@/services/api/user';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { settle } from '@/services/request/settle';
 import { alertError } from '@/store/overlays';
 import { InputText2 } from '@/ui/fields/InputText2';
@@ -21,7 +20,6 @@ const checkAndUpdate = async (values: ProfileValues) => {
 };
 
 export const EmergencyContactEdit = () => {
-  const page = usePage();
   const isPhoneFixed = !!useProfile().profileAttributes?.attributes[PHONE]?.is_readonly;
   const form = useProfileForm(
     {
@@ -33,10 +31,7 @@ export const EmergencyContactEdit = () => {
     },
     {
       update: isPhoneFixed ? updateProfile : checkAndUpdate,
-      onRefused: (text, reply) => {
-        if (firstError(reply)?.attribute === PHONE && isInFront(page)) refuse(text);
-        else alertError(text);
-      },
+      onRefused: (text, reply) => (firstError(reply)?.attribute === PHONE ? refuse(text) : alertError(text)),
     },
   );
   const [refusal, refuse] = useRefusal(form.values[PHONE]);
