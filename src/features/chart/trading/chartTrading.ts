@@ -27,7 +27,7 @@ import { createOrderBook } from './orderBook';
 import { createOrderLines, type Post } from './orderLines';
 import { hasLevels, isPendingOrder, isSet, priceText, type Side } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
-import { createTrades } from './trades';
+import { createOrderSender } from './trades';
 
 /** What lies over the chart. There is never more than one. */
 export type ChartSheet =
@@ -253,7 +253,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   // Trades
 
   const isSeen = () => isMounted && isInFront();
-  const sendOrder = createTrades({
+  const sendOrder = createOrderSender({
     ...{ symbol, book, indicatorNames, isSeen },
     successToast: (request, reply) => resultToast(request, reply, name(), quote?.digit),
     setTrading: (isTrading) => state.set({ isTrading }),

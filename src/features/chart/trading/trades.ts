@@ -13,7 +13,7 @@ import type { OrderBook } from './orderBook';
 import type { ChartTradeRequest } from './requests';
 import { toTradeRequest } from './tradeRequest';
 
-interface TradesOptions {
+interface SenderOptions {
   symbol: string;
   book: OrderBook;
   indicatorNames: () => string[];
@@ -39,7 +39,7 @@ const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|p
 const COOLDOWN_MS = 1500;
 
 /** Sends an order of the chart, and tells how it ended. */
-export const createTrades = ({ symbol, book, isSeen, setTrading, ...options }: TradesOptions) => {
+export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options }: SenderOptions) => {
   const fail = (result: TradeResult, { onFailure }: TradeSteps) => {
     uncoverChart();
     setTrading(false);
