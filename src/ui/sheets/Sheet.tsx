@@ -1,5 +1,5 @@
-import { type ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Label } from '../Label';
 import { BottomSheet } from './BottomSheet';
 import { IconButton } from '../buttons/IconButton';
@@ -73,6 +73,7 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
   const entrance = useEntrance();
   const edge = useEdge();
   const scrollsToEdge = !bar && !ownScroll;
+  const { isCut, ...measured } = useIsCut();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [hp(80), 0] });
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.place]}>
@@ -114,15 +115,37 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
             <FormScrollView
               style={styles.scroll}
               contentContainerStyle={[styles.content, scrollsToEdge && { paddingBottom: sp(6) + edge }]}
+              {...measured}
             >
               {children}
             </FormScrollView>
           )}
-          {bar && <View style={styles.bar}>{bar}</View>}
+          {bar && (
+            <View
+              style={[styles.bar, isCut && { borderTopColor: isDark ? theme.lineOuter : theme.borderLine }]}
+            >
+              {bar}
+            </View>
+          )}
         </SendingScope>
       </Animated.View>
     </KeyboardAvoidingView>
   );
+};
+
+/** Tells whether the content is longer than the place it scrolls in. */
+const useIsCut = () => {
+  const heights = useRef({ content: 0, place: 0 });
+  const [isCut, setIsCut] = useState(false);
+  const update = (change: Partial<typeof heights.current>) => {
+    Object.assign(heights.current, change);
+    setIsCut(heights.current.content > heights.current.place + 1);
+  };
+  return {
+    isCut,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => update({ place: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, content: number) => update({ content }),
+  };
 };
 
 const useStyles = createUseStyles(() => ({
@@ -159,5 +182,11 @@ const useStyles = createUseStyles(() => ({
   /** As wide as the panel, so that the ring around a focused control isn't cut off. */
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -sp(20) },
   content: { paddingHorizontal: sp(20), paddingVertical: sp(6) },
-  bar: { marginTop: sp(16) },
+  bar: {
+    marginHorizontal: -sp(20),
+    paddingHorizontal: sp(20),
+    paddingTop: sp(15),
+    borderTopWidth: 1,
+    borderTopColor: 'transparent',
+  },
 }));
