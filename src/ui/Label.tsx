@@ -21,6 +21,10 @@ export interface LabelProps extends TextProps {
 
 const TABULAR: FontVariant[] = ['tabular-nums'];
 
+/** A centred text ends in no line of a single word. Each system has its own way to say so. */
+const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as TextStyle;
+
 /** The app's text component: regular weight at size 12 by default. */
 export const Label = ({
   size = 12,
@@ -43,14 +47,15 @@ export const Label = ({
     fontSize: nz(size),
     lineHeight: nz(line),
     color: theme[color],
-    textAlign: center ? 'center' : undefined,
     fontVariant: tabular ? TABULAR : undefined,
+    ...(center && { textAlign: 'center', ...BALANCED_IN_BROWSERS }),
   });
   // Blanks beside a line break would push a centred line off the middle.
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
     <Text
       maxFontSizeMultiplier={tight ? tightTextScale() : MAX_TEXT_SCALE}
+      {...(center && BALANCED)}
       {...text}
       style={[textStyle, style]}
     >
