@@ -341,7 +341,7 @@ describe('a feedback', () => {
 
 it('offers nothing to send for a request that has been answered', async () => {
   await open('DocumentListingNotif', { liveAccountType: 'upgrade', attributesData: { id: 3 } }, {});
-  expect(screen.getByText('Tidak ada dokumen yang diminta')).toBeOnTheScreen();
+  expect(screen.getByText('Tidak Ada Dokumen yang Diminta')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Kirim' })).toBeNull();
 });
 

@@ -4,7 +4,6 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { type Category, FAVORITES } from './categories';
 import { MarketSkeleton } from './MarketSkeleton';
-import { NoResultView } from './NoResultView';
 
 interface EmptyCategoryProps {
   category: Category;
@@ -21,7 +20,8 @@ export const EmptyCategory = ({ category, hasProducts, onAdd }: EmptyCategoryPro
 
   if (state === 'loading') return <MarketSkeleton />;
   if (state === 'failed') return <LoadFailed onRetry={reload} />;
-  if (!isFavorites) return <NoResultView caption={`Tidak ada produk ${category.label}`} />;
+  if (!isFavorites)
+    return <NoResultContent image="signalIndex" title={`Belum Ada Produk ${category.label}`} />;
   return (
     <NoResultContent
       image="noFavorites"

@@ -43,7 +43,7 @@ const EventDetail = () => {
   if (!event)
     return (
       <Page>
-        <NoResultContent image="noEvents" title="Event tidak ditemukan" />
+        <NoResultContent image="noEvents" title="Event Tidak Ditemukan" />
       </Page>
     );
 

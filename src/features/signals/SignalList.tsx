@@ -75,7 +75,7 @@ export const SignalList = ({ source, setSource, refreshShow, setRefreshShow }: S
             <SignalLog key={item.article_id} item={item} isLast={index === list.items.length - 1} />
           )}
           skeleton={<AllSignalLoading />}
-          empty={<NoResultContent image="signalIndex" title="Belum ada signal terbaru." />}
+          empty={<NoResultContent image="signalIndex" title="Belum Ada Signal Terbaru" />}
         />
         {refreshShow && <NewSignalsButton onPress={renew} style={styles.prompt} />}
       </View>

@@ -64,7 +64,7 @@ const Movers = ({ type }: { type: Direction }) => {
     return data.map((item) => <TopMoverItem key={item.symbol} item={item} shouldUpdateImage />);
   if (state === 'loading') return <RowsLoading count={LIMIT} height={MOVER_HEIGHT} />;
   if (state === 'failed') return <LoadFailed onRetry={reload} />;
-  return <NoResultContent image="signalIndex" title="Belum ada pergerakan harga." />;
+  return <NoResultContent image="signalIndex" title="Belum Ada Pergerakan Harga" />;
 };
 
 const useStyles = createUseStyles(() => ({

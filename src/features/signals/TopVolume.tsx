@@ -94,7 +94,7 @@ const TopVolume = () => {
           ) : state === 'failed' ? (
             <LoadFailed onRetry={reload} />
           ) : (
-            <NoResultContent image="signalIndex" title="Belum ada produk trending." />
+            <NoResultContent image="signalIndex" title="Belum Ada Produk Trending" />
           )}
         </View>
       </ScrollView>

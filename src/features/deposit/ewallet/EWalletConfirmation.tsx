@@ -33,7 +33,7 @@ export default function EWalletConfirmation() {
       <Page>
         <NoResultContent
           image="lowBalance"
-          title="E-Wallet belum terhubung"
+          title="E-Wallet Belum Terhubung"
           subTitle={result.refusal.text}
           pageButton={{ label: 'Kembali', onPress: () => pop() }}
         />

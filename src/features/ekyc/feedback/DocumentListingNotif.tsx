@@ -93,7 +93,7 @@ const Photos = ({
       <NoResultContent
         alone
         image="noOrderHistory"
-        title="Tidak ada dokumen yang diminta"
+        title="Tidak Ada Dokumen yang Diminta"
         subTitle="Dokumen Anda mungkin sudah kami terima. Hasilnya kami sampaikan lewat notifikasi."
       />
     );

@@ -109,7 +109,7 @@ test.each([
 
 test.each(Object.keys(EDITORS))('%s sends nothing without its parameters', async (route) => {
   const sent = await open(route as RouteName);
-  expect(screen.getByText('Data tidak ditemukan')).toBeOnTheScreen();
+  expect(screen.getByText('Data Tidak Ditemukan')).toBeOnTheScreen();
   expect(sent('')).toEqual([]);
 });
 

@@ -32,7 +32,7 @@ const Photos = ({ documents, data, attributesData }: Partial<ParamsOf<'referralD
     onDone: () => reset('SuksesReupload', { desc: SENT_TEXT }),
   });
   if (!documents || !data || !attributesData)
-    return <NoResultContent image="noTickets" title="Tidak ada dokumen yang perlu diunggah" />;
+    return <NoResultContent image="noTickets" title="Tidak Ada Dokumen yang Perlu Diunggah" />;
 
   const tiles = TILES.filter(({ field }) => documents.includes(field));
   const { kyc_task_id, referral_id, pending_type } = data;

@@ -7,7 +7,7 @@ export const NothingChosen = () => (
     <NoResultContent
       alone
       image="noProductFound"
-      title="Data tidak ditemukan"
+      title="Data Tidak Ditemukan"
       subTitle="Silakan buka halaman ini dari Dashboard Referral."
     />
   </Page>
