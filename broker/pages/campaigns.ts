@@ -43,12 +43,12 @@ const PAGES: Record<string, string> = {
       ${rules('Berlaku untuk Akun Live.', 'Aktifkan dari menu Akun Saya.')}`,
   ),
   '/site/trading-challenge-mobile': page(
-    'Trading 5 Lot, Raih 2500 Poin',
+    'Trading 5 Lot, Raih 2,500 Poin',
     html`${picture('gift')}
       <p>Setiap lot yang Anda selesaikan dalam 30 hari bernilai 500 Poin Rewards.</p>
       ${table(
         ['Target', 'Total poin'],
-        [1, 2, 3, 4, 5].map((lots) => [`${lots} lot`, lots * 500]),
+        [1, 2, 3, 4, 5].map((lots) => [`${lots} lot`, numberWithCommas(lots * 500)]),
       )}
       ${rules('Berlaku untuk Akun Live dengan balance minimal $1,000.', 'Lot dihitung saat posisi ditutup.', 'Setiap akun dapat mengikuti challenge satu kali.')}`,
   ),

@@ -3,7 +3,7 @@ import express, { Router } from 'express';
 import type { Broker } from '../broker';
 import { photoGuides } from './photoGuides';
 import { pictures } from './pictures';
-import { symbolIcon } from './symbolIcon';
+import { GLOW, GLOW_PATH, symbolIcon } from './symbolIcon';
 import { uploads } from './uploads';
 
 /** The file host. */
@@ -15,4 +15,5 @@ export const files = (broker: Broker) =>
       if (icon) res.type('svg').set('Cache-Control', 'max-age=86400').send(icon);
       else next();
     })
+    .get(GLOW_PATH, (_req, res) => void res.type('svg').set('Cache-Control', 'max-age=86400').send(GLOW))
     .use(uploads(broker), pictures, photoGuides);

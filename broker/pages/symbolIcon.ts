@@ -3,6 +3,7 @@ import { findInstrument } from '../market/catalogue';
 import { FLAGS } from './flags';
 
 export const symbolIconPath = (symbol: string) => `/files/uploads/symbol/${symbol}.svg`;
+export const GLOW_PATH = '/files/uploads/glow.svg';
 
 /** The others are American. */
 const INDEX_FLAGS: Record<string, string> = { ...INDEX_REGIONS, DAX: 'DE', HK: 'HKD', KOSPI: 'KRW' };
@@ -43,3 +44,9 @@ export const symbolIcon = (symbol: string) => {
       : disc(type === 'INDEX' ? flag(INDEX_FLAGS[code] ?? 'USD') : (COMMODITIES[base] ?? ''), 24, 14);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32"><clipPath id="disc"><circle cx="12" cy="12" r="12"/></clipPath>${discs}</svg>`;
 };
+
+/** The app lays a figure over its middle. */
+export const GLOW = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 60">
+<radialGradient id="glow"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+<rect width="120" height="60" fill="url(#glow)"/>
+</svg>`;

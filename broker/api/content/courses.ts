@@ -38,7 +38,7 @@ export const COURSES = [
     ],
     [
       'Lot, Pip, dan Nilai Kontrak',
-      'Satu lot standar bernilai 100.000 unit mata uang dasar. Pelajari cara menghitung nilai satu pip untuk ukuran transaksi Anda.',
+      'Satu lot standar bernilai 100,000 unit mata uang dasar. Pelajari cara menghitung nilai satu pip untuk ukuran transaksi Anda.',
     ],
     [
       'Leverage dan Margin',

@@ -8,8 +8,7 @@ import {
   productCode,
   SYMBOL_SUFFIXES,
 } from '../../market/catalogue';
-import { dayChartPath } from '../../pages/charts';
-import { symbolIconPath } from '../../pages/symbolIcon';
+import { GLOW_PATH, symbolIconPath } from '../../pages/symbolIcon';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
 
@@ -20,7 +19,7 @@ const product = ({ code, name, type }: Instrument, origin: string): ProductRecor
   type,
   symbols: SYMBOL_SUFFIXES.map((suffix) => code + suffix),
   image: `${origin}${symbolIconPath(code)}`,
-  background_image: origin + dayChartPath(code),
+  background_image: origin + GLOW_PATH,
 });
 
 const ofAccount = { account: id, account_mode: oneOf('demo', 'live') };
