@@ -21,9 +21,8 @@ export interface LabelProps extends TextProps {
 
 const TABULAR: FontVariant[] = ['tabular-nums'];
 
-/** A centred text ends in no line of a single word. Each system has its own way to say so. */
-const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as TextStyle;
+/** A browser's `textBreakStrategy`. */
+const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 /** The app's text component: regular weight at size 12 by default. */
 export const Label = ({
@@ -42,20 +41,24 @@ export const Label = ({
   'use no memo'; // The sizes follow the frame, which the compiler can't know.
   use(DimensionContext);
   const fontFamily = bold ? fonts.bold : medium ? fonts.medium : fonts.regular;
+  // Where lines are cut off, shorter ones would lose more of the text.
+  const isBalanced = (center || bold) && !text.numberOfLines;
   const textStyle = registered({
     fontFamily,
     fontSize: nz(size),
     lineHeight: nz(line),
     color: theme[color],
     fontVariant: tabular ? TABULAR : undefined,
-    ...(center && { textAlign: 'center', ...BALANCED_IN_BROWSERS }),
+    textAlign: center ? 'center' : undefined,
+    ...(isBalanced && BALANCED),
   });
   // Blanks beside a line break would push a centred line off the middle.
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
     <Text
       maxFontSizeMultiplier={tight ? tightTextScale() : MAX_TEXT_SCALE}
-      {...(center && BALANCED)}
+      textBreakStrategy={isBalanced ? 'balanced' : undefined}
+      lineBreakStrategyIOS="push-out"
       {...text}
       style={[textStyle, style]}
     >
