@@ -52,8 +52,8 @@ const draw = (motif: Motif, { headline, tone = MOTIFS[motif].tone, size = '640x3
   // A cover has its headline above the drawing, a banner beside it.
   const isCover = !!headline && height > width;
   const isBanner = !!headline && !isCover;
-  const radius = Math.min(height * 0.38, width * (isBanner ? 0.18 : place ? 0.15 : isCover ? 0.3 : 0.38));
-  const x = isBanner ? width - margin - radius : width * (place ? 0.19 : 0.5);
+  const radius = Math.min(height * 0.38, width * (isBanner ? 0.18 : place ? 0.135 : isCover ? 0.3 : 0.38));
+  const x = isBanner ? width - margin - radius : width * (place ? 0.205 : 0.5);
   const y = height * (isCover ? 0.68 : 0.5);
   const trend = [0.9, 0.8, 0.86, 0.68, 0.76, 0.55, 0.62, 0.38, 0.44]
     .map((level, index) => `${(width * index) / 8} ${height * level}`)
