@@ -155,7 +155,8 @@ const useStyles = createUseStyles(() => ({
   card: {
     width: '48%',
     gap: wp(2),
-    padding: wp(12),
+    paddingVertical: wp(12),
+    paddingHorizontal: wp(9),
     borderWidth: 1,
     borderRadius: wp(8),
     borderColor: theme.inactive,
