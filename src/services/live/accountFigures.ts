@@ -27,8 +27,11 @@ export const toFigures = (data: NonNullable<FiguresReply['data']>): Partial<Acco
 
 const toNumber = (value?: number | string | null) => (Number.isNaN(Number(value)) ? value : Number(value));
 
-const figures = createLiveStore<AccountFigures>((mode, put) =>
-  poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...UNKNOWN_FIGURES, ...toFigures(data) })),
+// Their stand-ins on a page are those of the sign-in, which are older still.
+const figures = createLiveStore<AccountFigures>(
+  (mode, put) =>
+    poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...UNKNOWN_FIGURES, ...toFigures(data) })),
+  { lasts: true },
 );
 
 /** The live figures of the active account; undefined before the first reply. */

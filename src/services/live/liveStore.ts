@@ -20,10 +20,13 @@ const RENEWAL_MS = 2000;
 /**
  * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React: a
  * reader re-renders only when its own value changes. `feed` starts when a key gets its first reader; its cleanup runs
- * when the last one has left. The next visit shows the old value until the first new one, but for two seconds at most,
- * and `getCurrent` doesn't count it.
+ * when the last one has left. The next visit shows the old value until the first new one, but for two seconds at most
+ * unless it `lasts`, and `getCurrent` doesn't count it.
  */
-export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => () => void) => {
+export const createLiveStore = <Value>(
+  feed: (key: string, put: Put<Value>) => () => void,
+  { lasts = false } = {},
+) => {
   const values = new Map<string, Value>();
   const outdated = new Set<string>();
   const readers = new Map<string, Reader>();
@@ -65,7 +68,7 @@ export const createLiveStore = <Value>(feed: (key: string, put: Put<Value>) => (
       outdated.add(key);
       notify(key);
     });
-    setTimeout(() => forget(keys.filter((key) => outdated.has(key))), RENEWAL_MS);
+    if (!lasts) setTimeout(() => forget(keys.filter((key) => outdated.has(key))), RENEWAL_MS);
   };
 
   const forget = (keys: string[]) =>
