@@ -1,5 +1,6 @@
 import { amountText } from '@/features/funds/shared/amount';
 import { HistoryCard, HistorySkeleton } from '@/features/funds/shared/HistoryCard';
+import { useDecisions } from '@/features/funds/shared/useDecisions';
 import type { DepositHistoryItem } from '@/model/deposit';
 import { accountText } from '@/pure/texts';
 import { getDepositDataHistory } from '@/services/api/deposit';
@@ -15,6 +16,7 @@ const openForm = () => navigate('DepositForm');
 /** The client's deposit requests: a tab of the deposit screen, and a page of its own. */
 export default function DepositHistory({ onDeposit = openForm }: { onDeposit?: () => void }) {
   const list = usePagedList(getDepositDataHistory, {}, { omitFirstPage: true });
+  useDecisions(list);
   return (
     <PagedList
       list={list}

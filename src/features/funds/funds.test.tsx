@@ -14,6 +14,9 @@ import {
   stack,
   toast,
 } from '@/services/testing';
+import { handleForegroundMessage } from '@/services/push/messages';
+import { store } from '@/store';
+import { setNotificationData } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
 import { checkBankAccount } from './bankAccounts/InformationBankModal';
@@ -183,6 +186,21 @@ test('two withdrawals that are cancelled in a row are both cancelled', async () 
     await advanceTime(100);
   }
   expect(calls(CANCEL).map(({ body }) => body)).toEqual([{ request_id: 1 }, { request_id: 2 }]);
+});
+
+test('a withdrawal that is decided while its history is shown can no longer be cancelled there', async () => {
+  const item = { id: 1, status_label: 'Menunggu', is_allow_reject: true };
+  const answers: Record<string, Answer> = { '/v3/withdrawal/list': done([item]) };
+  await open('WithDraw', () => <WithDrawHistory controlIndex={1} />, answers);
+  act(() => void store.dispatch(setNotificationData({ data: { total_notification_unread: 1 } })));
+  await advanceTime(0);
+  expect(screen.getByRole('button', { name: 'Batalkan' })).toBeTruthy();
+
+  answers['/v3/withdrawal/list'] = done([{ id: 1, status_label: 'Dana Terkirim' }]);
+  act(() => handleForegroundMessage({ data: {} }));
+  await advanceTime(0);
+  expect(screen.getByText('Dana Terkirim')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Batalkan' })).toBeNull();
 });
 
 test('an overbook of commissions is in rupiah, and a stop-out has its own sheet', async () => {

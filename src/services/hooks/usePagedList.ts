@@ -67,6 +67,7 @@ export const usePagedList = <Params extends object, Reply extends ApiReply, Item
     state,
     /** When the state is "failed" because the server refused. */
     refusal: state === 'failed' && list.failure?.end === 'refused' ? list.failure : undefined,
+    isOnFirstPage: replies.length <= 1,
     /** The latest page was empty, though more items are to come. */
     isStalled: pages.length > 1 && !pages.at(-1)?.items?.length,
     /** For `onEndReached`: loads the next page, or the one that failed. */
