@@ -19,7 +19,7 @@ export const NetworkAlertBottomSheet = () => {
   const texts = textsOf(screen);
   return (
     <Sheet visible={visible} name={texts.title} onClose={closeNetworkAlert}>
-      <Message picture={{ name: screen ? 'order' : 'offline', height: 176, width: 240 }} {...texts}>
+      <Message picture={{ name: pictureOf(screen), height: 176, width: 240 }} {...texts}>
         {screen ? (
           <VariantButton noGradient label="Mengerti" onPress={acknowledge} />
         ) : (
@@ -38,6 +38,11 @@ const textsOf = (screen: NetworkNotice['screen']) => {
         title: 'Oops. Terjadi gangguan koneksi',
         text: 'Silahkan periksa kembali koneksi anda atau coba lagi',
       };
+};
+
+const pictureOf = (screen: NetworkNotice['screen']) => {
+  if (!screen) return 'offline';
+  return ['TradeScreen', 'ChartScreen', 'CloseOrderModal'].includes(screen) ? 'order' : 'stoppedTransfer';
 };
 
 const openOrders = 'Mohon cek halaman Order untuk memastikan status Open Order Anda.';

@@ -122,7 +122,10 @@ const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height,
           )}
           {bar && (
             <View
-              style={[styles.bar, isCut && { borderTopColor: isDark ? theme.lineOuter : theme.borderLine }]}
+              style={[
+                styles.bar,
+                (isCut || ownScroll) && { borderTopColor: isDark ? theme.lineOuter : theme.borderLine },
+              ]}
             >
               {bar}
             </View>
