@@ -30,9 +30,10 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
           role="heading"
           bold
           center
-          size={light ? 18 : 20}
+          size={18}
           line={28}
           color={light ? 'mainColor' : 'greenDemo'}
+          style={!light && styles.title}
         >
           {title}
         </LiveLabel>
@@ -44,7 +45,7 @@ export const ResultView = ({ picture, title, text, light, children }: ResultView
 };
 
 export const ResultText = ({ children }: { children: string }) => (
-  <Label medium center line={21} color="white">
+  <Label medium center color="white" style={useStyles().text}>
     {children}
   </Label>
 );
@@ -58,5 +59,8 @@ const useStyles = createUseStyles(() => ({
     paddingTop: hp(24),
     paddingHorizontal: wp(10),
   },
+  /** Scaled by the width, which the lines as they are broken fill. */
+  title: { fontSize: wp(19), lineHeight: wp(27) },
+  text: { fontSize: wp(11.5), lineHeight: wp(20) },
   rest: { alignSelf: 'stretch', alignItems: 'center', gap: wp(16), marginTop: wp(8) },
 }));
