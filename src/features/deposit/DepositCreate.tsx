@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
@@ -6,9 +6,11 @@ import type { DepositAccount, DepositMethod } from '@/model/deposit';
 import { sameId } from '@/pure/ids';
 import { getDepositAccount } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate } from '@/services/navigation';
 import { fundedAccount } from '@/services/options/accounts';
-import { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
+import { openTutorialScreen } from '@/store/general';
 import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Card } from '@/ui/Card';
@@ -22,9 +24,14 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { PAGE_ELEMENT } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { Heading } from './parts';
+
+const openTour = () => {
+  if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
+  else if (!hasDoneTutorial('E_WALLET_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR', false, true));
+};
 
 /** The first step of a deposit: which account, and by which method. */
 export default function DepositCreate({ initialAccount }: { initialAccount?: { account?: Id } }) {
@@ -35,6 +42,13 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const accountElement = useLayoutElement(PAGE_ELEMENT.depositAccount);
   const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
   const styles = useStyles();
+
+  // Until then the tour has nothing to point at.
+  const page = usePage();
+  const isLoaded = !!attributes.data;
+  useEffect(() => {
+    if (isLoaded && isInFront(page)) openTour();
+  }, [isLoaded, page]);
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];

@@ -12,10 +12,10 @@ import { useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
-import { openTutorialScreen, setDepositTab } from '@/store/general';
+import { setDepositTab } from '@/store/general';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
+import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { useHeader } from '@/ui/page/useHeader';
 import DepositCreate from './DepositCreate';
@@ -38,11 +38,6 @@ const GuideButton = () => (
 );
 const HEADER = { renderRight: () => <GuideButton /> };
 
-const openTour = () => {
-  if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
-  else if (!hasDoneTutorial('E_WALLET_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR', false, true));
-};
-
 export default function DepositScreen() {
   const { initialAccount, activeTabIndex, pageToken } = useParams<'DepositScreen'>();
   const tabs = useMoneyTabs(TABS, activeTabIndex, pageToken);
@@ -58,7 +53,6 @@ export default function DepositScreen() {
     };
     store.dispatch(setDepositTab(showFreshHistory));
   }, [show]);
-  useEffect(() => openTour(), []);
 
   return (
     <MoneyTabs

@@ -97,6 +97,13 @@ test('the deposit screen preselects the account, and loads both tabs anew for a 
   expect(loads()).toEqual([2, 2]);
 });
 
+test('the tour waits for the accounts that it points at', async () => {
+  await open('DepositScreen', DepositScreen, {}, { attributes: ['unreachable', done({ accountlist: [] })] });
+  expect(general().tutorial.visible).toBe(false);
+  await press('Coba Lagi');
+  expect(general().tutorial).toMatchObject({ visible: true, activeTutorial: 'DEPOSIT_TOUR' });
+});
+
 test('a deposit to an account that takes none preselects no other', async () => {
   const accountlist = [{ live_id: 1, account: '701', is_va_allowed: true }];
   await open(
