@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { API_QIVA } from '@/config/settings';
@@ -21,4 +21,11 @@ it('keeps its place without an address', () => {
   expect(StyleSheet.flatten((screen.toJSON() as { props: { style: object } }).props.style)).toMatchObject({
     height: 38,
   });
+});
+
+it('tells what it stands for until it has come', () => {
+  render(<SvgImage fullUri="https://qiva.test/bank.svg" alt="Bank Nusantara" {...size} />);
+  expect(screen.getByText('Bank Nusantara')).toBeTruthy();
+  act(() => screen.UNSAFE_getByType(Image).props.onLoad({ source: size }));
+  expect(screen.queryByText('Bank Nusantara')).toBeNull();
 });

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, View } from 'react-native';
 import { API_QIVA } from '@/config/settings';
 import { RemoteImage } from '@/platform/views/RemoteImage';
+import { Label } from '../Label';
 
 interface SvgImageProps {
   /** The full URL or, without one, its path on the file host. */
@@ -8,12 +10,31 @@ interface SvgImageProps {
   uri?: string;
   width?: number;
   height?: number;
+  /** For a picture that alone tells what it stands for: the text in its place until it comes. */
+  alt?: string;
   style?: StyleProp<ImageStyle>;
 }
 
 /** A remote image, SVG or bitmap, such as a product's logo. Its space is kept when it is missing. */
-export const SvgImage = ({ fullUri, uri, width, height, style }: SvgImageProps) => {
+export const SvgImage = ({ fullUri, uri, width, height, alt, style }: SvgImageProps) => {
+  const [shown, setShown] = useState<string>();
   const address = fullUri || (uri && API_QIVA + uri);
-  if (!address) return <View style={{ height }} />;
-  return <RemoteImage address={address} style={[{ width, height }, style]} />;
+  const image = address && (
+    <RemoteImage
+      address={address}
+      style={[{ width, height }, style]}
+      onSize={alt ? () => setShown(address) : undefined}
+    />
+  );
+  if (!alt) return image || <View style={{ height }} />;
+  return (
+    <View style={{ height, justifyContent: 'center' }}>
+      {image}
+      {(!address || shown !== address) && (
+        <Label bold size={12} color="dark1" numberOfLines={1} style={{ position: 'absolute' }}>
+          {alt}
+        </Label>
+      )}
+    </View>
+  );
 };

@@ -58,7 +58,12 @@ const BankTile = ({ bank, onPress }: { bank: VaBankGuide; onPress: () => void })
       style={styles.place}
     >
       <Card style={styles.tile}>
-        <SvgImage fullUri={bank.bank_image_url} width={wp(isOther ? 32 : 112)} height={wp(32)} />
+        <SvgImage
+          fullUri={bank.bank_image_url}
+          width={wp(isOther ? 32 : 112)}
+          height={wp(32)}
+          alt={isOther ? undefined : bank.bank_full_name}
+        />
         <Label bold size={12} color="dark1" style={styles.name}>
           {isOther && bank.bank_full_name}
         </Label>
