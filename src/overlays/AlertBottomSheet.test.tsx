@@ -32,7 +32,7 @@ beforeEach(() => {
 
 test.each<[AlertType, string, string]>([
   ['ERROR_ALERT', 'Oops. Terjadi kesalahan', 'COBA LAGI'],
-  ['HIGH_LEVERAGE_NOT_COMPATIBLE', 'Tidak\u00A0memenuhi\u00A0syarat', 'SELESAI'],
+  ['HIGH_LEVERAGE_NOT_COMPATIBLE', 'Tidak memenuhi syarat', 'SELESAI'],
   ['SUCCESS_REACTIVE_REFERRAL', 'Permintaan Reaktivasi Akun Referral Berhasil Dikirim', 'Selesai'],
 ])('%s has a title and a button that closes it', (type, title, button) => {
   show({ type });

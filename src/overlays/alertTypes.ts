@@ -68,7 +68,7 @@ export const alertTypes: Record<AlertType, AlertPreset> = {
     button: 'SELESAI',
   },
   HIGH_LEVERAGE_NOT_COMPATIBLE: {
-    title: 'Tidak\u00A0memenuhi\u00A0syarat',
+    title: 'Tidak memenuhi syarat',
     titleSize: 22,
     picture: leverageRefused,
     button: 'SELESAI',
