@@ -62,6 +62,14 @@ describe('the back button', () => {
   });
 });
 
+test('a page that is opened without a way back shows none while it loads', async () => {
+  await open(false);
+  act(() => navigate('Register', { noHeader: true }));
+  expect(screen.getByText('Buka Akun QIVA')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Kembali' })).toBeNull();
+  await settle();
+});
+
 describe('the analytics', () => {
   test('hear of the sign-in when the app begins there', async () => {
     await open(false);

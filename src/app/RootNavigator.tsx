@@ -69,10 +69,11 @@ const screenOptions: NativeStackNavigationOptions = {
   header: ({ options }: NativeStackHeaderProps) => <NavigationHeader {...(options as HeaderOptions)} />,
 };
 
-const pageOptions = (name: RouteName, params?: { title?: string }) => {
+const pageOptions = (name: RouteName, params?: { title?: string; noHeader?: boolean }) => {
   const { options } = routes[name];
   const entry: RouteOptionEntry = { ...(options && routeOptions[options]) };
   if (name === 'Filter') entry.title = params?.title;
+  if (params?.noHeader) entry.backShow = false;
   return entry;
 };
 

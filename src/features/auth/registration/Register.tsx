@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { trackMixpanelPage } from '@/services/analytics';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
-import { navigate, reset, useParams } from '@/services/navigation';
+import { navigate, reset } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
@@ -16,7 +16,6 @@ import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
-import { useHeader } from '@/ui/page/useHeader';
 import { SecretField } from '../shared/SecretField';
 import { usePasswordCheck } from '../shared/usePasswordCheck';
 import { Consent } from './Consent';
@@ -25,7 +24,6 @@ import { validateSignUp, EMPTY_FORM, showRefusal, signUp } from './signUp';
 /** Opens a demo account for someone who has none yet. */
 const Register = () => {
   const styles = useStyles();
-  const { noHeader } = useParams<'Register'>();
   const salesCode = useAppSelector(activeSalesCodeSelector);
   const [isAgreed, setAgreed] = useState(false);
   const [broken, setBroken] = useState<string[]>();
@@ -46,7 +44,6 @@ const Register = () => {
   usePasswordCheck(form.values.password, setBroken);
   useDidUpdateEffect(() => form.set({ alias: salesCode?.alias ?? '' }), [salesCode]);
 
-  useHeader(noHeader ? NO_WAY_BACK : NOTHING);
   useEffect(() => {
     trackMixpanelPage('Register Demo');
   }, []);
@@ -119,8 +116,6 @@ export default Register;
 
 /** An empty password breaks every rule, so that the server lists them all. */
 const EMPTY = { password: '' };
-const NO_WAY_BACK = { backShow: false };
-const NOTHING = {};
 
 const askForConsent = () => alertError('Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA');
 
