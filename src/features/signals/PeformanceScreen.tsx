@@ -114,7 +114,7 @@ const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) 
         </Label>
       </Pressable>
       <Label {...figure}>{row.total_trade ?? '-'}</Label>
-      <Label {...figure}>{Number.isNaN(share) ? '-' : share}%</Label>
+      <Label {...figure}>{Number.isNaN(share) ? '-' : `${share}%`}</Label>
       <Label {...figure} color={average < 0 ? 'red1' : 'blue1'}>
         {minusConverter(average.toFixed(2))}
       </Label>

@@ -127,7 +127,7 @@ describe('on Home', () => {
     await open(Sections);
     const [first, unknown, last] = screen.getAllByTestId('best-signal');
     expect(first).toHaveTextContent(/Autochartist.*\$0$/);
-    expect(unknown).toHaveTextContent(/Trading Central.*-%-$/);
+    expect(unknown).toHaveTextContent(/Trading Central.*\d--$/);
     expect(last).toHaveTextContent(/Signal Centre.*-\$12.5$/);
     expect(screen.getByTestId('mover')).toHaveTextContent(/\+1.25%.*--.*Market Tutup/);
     answers[SIGNALS] = done([signal]);

@@ -70,6 +70,7 @@ const Row = ({ row }: { row: BestPerformingSignalRow }) => {
   const open = () =>
     openSignal(row, { symbolId: symbolFinder(row.product_name ?? '') ?? undefined, source: row.source });
   const figure = { center: true, medium: true, tabular: true, size: 11, style: styles.figure };
+  const share = row.profit_signal_percentage;
   return (
     <Pressable
       role="button"
@@ -83,7 +84,7 @@ const Row = ({ row }: { row: BestPerformingSignalRow }) => {
         </Label>
       </ProductName>
       <Label {...figure}>{row.total_trade ?? 0}</Label>
-      <Label {...figure}>{row.profit_signal_percentage ?? '-'}%</Label>
+      <Label {...figure}>{share == null ? '-' : `${share}%`}</Label>
       <Label {...figure} color={row.avg_profit < 0 ? 'red1' : 'blue1'}>
         {minusConverter(row.avg_profit)}
       </Label>

@@ -63,7 +63,7 @@ export const TopMoverItem = ({ item, shouldUpdateImage }: TopMoverItemProps) => 
           <>
             <Icon name={isUp ? 'trending-up' : 'trending-down'} size={wp(12)} color={theme[color]} />
             <Label bold tabular size={10} color={color}>
-              ${item.total_poin_usd ?? '-'}
+              {item.total_poin_usd == null ? '-' : `$${item.total_poin_usd}`}
               <Label size={9}>{' / 0.1 Lot'}</Label>
             </Label>
           </>
