@@ -98,6 +98,8 @@ test.describe('on a phone held sideways', () => {
 test('a drawing comes back after a restart', async ({ page, requests }) => {
   await button(page, 'Drawing').click();
   await button(page, 'Vertical Line').click();
+  // A tap on the chart is lost until the menu has gone.
+  await button(page, 'Drawing').click({ trial: true });
   await chartFrame(page)
     .locator('.canvases')
     .click({ position: { x: 200, y: 150 } });
