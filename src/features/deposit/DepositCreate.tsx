@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
@@ -9,8 +9,7 @@ import { useLoad } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { navigate } from '@/services/navigation';
 import { fundedAccount } from '@/services/options/accounts';
-import { store, useAppSelector } from '@/store';
-import { openTutorialScreen } from '@/store/general';
+import { useAppSelector } from '@/store';
 import { alertError } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Card } from '@/ui/Card';
@@ -24,17 +23,18 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
+import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { Heading } from './parts';
 
-const openTour = () => {
-  if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
-  else if (!hasDoneTutorial('E_WALLET_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR', false, true));
-};
+interface DepositCreateProps {
+  initialAccount?: { account?: Id };
+  /** Runs once the accounts are there, if the user still looks. */
+  onLoad?: () => void;
+}
 
 /** The first step of a deposit: which account, and by which method. */
-export default function DepositCreate({ initialAccount }: { initialAccount?: { account?: Id } }) {
+export default function DepositCreate({ initialAccount, onLoad }: DepositCreateProps) {
   const attributes = useLoad(() => getDepositAccount(), undefined, { perAccount: false });
   const activeLogin = useAppSelector(accountIdSelector);
   const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
@@ -43,12 +43,12 @@ export default function DepositCreate({ initialAccount }: { initialAccount?: { a
   const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
   const styles = useStyles();
 
-  // Until then the tour has nothing to point at.
   const page = usePage();
+  const reportLoad = useEffectEvent(() => isInFront(page) && onLoad?.());
   const isLoaded = !!attributes.data;
   useEffect(() => {
-    if (isLoaded && isInFront(page)) openTour();
-  }, [isLoaded, page]);
+    if (isLoaded) reportLoad();
+  }, [isLoaded]);
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];

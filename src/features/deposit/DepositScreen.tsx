@@ -12,10 +12,10 @@ import { useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
-import { setDepositTab } from '@/store/general';
+import { openTutorialScreen, setDepositTab } from '@/store/general';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { theme } from '@/ui/theme';
-import { PAGE_ELEMENT } from '@/ui/tours';
+import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { useHeader } from '@/ui/page/useHeader';
 import DepositCreate from './DepositCreate';
@@ -38,6 +38,11 @@ const GuideButton = () => (
 );
 const HEADER = { renderRight: () => <GuideButton /> };
 
+const openTour = () => {
+  if (!hasDoneTutorial('DEPOSIT_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR'));
+  else if (!hasDoneTutorial('E_WALLET_TOUR')) store.dispatch(openTutorialScreen('DEPOSIT_TOUR', false, true));
+};
+
 export default function DepositScreen() {
   const { initialAccount, activeTabIndex, pageToken } = useParams<'DepositScreen'>();
   const tabs = useMoneyTabs(TABS, activeTabIndex, pageToken);
@@ -59,7 +64,8 @@ export default function DepositScreen() {
       key={pageToken}
       {...tabs}
       element={PAGE_ELEMENT.depositTabs}
-      form={<DepositCreate initialAccount={initialAccount} />}
+      // Before, the tour has nothing to point at.
+      form={<DepositCreate initialAccount={initialAccount} onLoad={openTour} />}
       history={<DepositHistory key={historyVersion} onDeposit={() => show(FORM_TAB)} />}
     />
   );

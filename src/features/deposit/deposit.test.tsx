@@ -19,6 +19,7 @@ import {
 import { store } from '@/store';
 import { setDepositTab } from '@/store/general';
 import { LayerHost } from '@/ui/sheets/Layer';
+import DepositCreate from './DepositCreate';
 import DepositScreen from './DepositScreen';
 import { chargeFigures } from './ewallet/charge';
 import EWallet from './ewallet/EWallet';
@@ -102,6 +103,12 @@ test('the tour waits for the accounts that it points at', async () => {
   expect(general().tutorial.visible).toBe(false);
   await press('Coba Lagi');
   expect(general().tutorial).toMatchObject({ visible: true, activeTutorial: 'DEPOSIT_TOUR' });
+});
+
+test('the form as a page of its own, without the tabs that the tour points at, opens none', async () => {
+  await open('DepositForm', DepositCreate, {}, { attributes: [done({ accountlist: [] })] });
+  expect(screen.getByText('Pilih Metode Deposit')).toBeTruthy();
+  expect(general().tutorial.visible).toBe(false);
 });
 
 test('a deposit to an account that takes none preselects no other', async () => {
