@@ -1,6 +1,6 @@
 import { amountText } from '@/features/funds/shared/amount';
 import { HistoryCard, HistorySkeleton } from '@/features/funds/shared/HistoryCard';
-import { useDecisions } from '@/features/funds/shared/useDecisions';
+import { useReloadOnDecision } from '@/features/funds/shared/useReloadOnDecision';
 import type { DepositHistoryItem } from '@/model/deposit';
 import { accountText } from '@/pure/texts';
 import { getDepositDataHistory } from '@/services/api/deposit';
@@ -16,7 +16,7 @@ const openForm = () => navigate('DepositForm');
 /** The client's deposit requests: a tab of the deposit screen, and a page of its own. */
 export default function DepositHistory({ onDeposit = openForm }: { onDeposit?: () => void }) {
   const list = usePagedList(getDepositDataHistory, {}, { omitFirstPage: true });
-  useDecisions(list);
+  useReloadOnDecision(list);
   return (
     <PagedList
       list={list}

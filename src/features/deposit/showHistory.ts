@@ -11,7 +11,7 @@ export const showHistory = () =>
   });
 
 /**
- * Reloads the history of the open deposit screen. It doesn't reload by itself, and a client who misses a request
- * there would pay twice.
+ * Reloads the history of the open deposit screen. By itself it does so only when a message comes, and a client who
+ * misses a request there would pay twice.
  */
 export const refreshHistory = () => store.getState().generalReducer.depositSetToOne?.();

@@ -9,7 +9,7 @@ import type { ThemeColor } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
-import { useDecisions } from '../shared/useDecisions';
+import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 import { WindowAlert } from './WindowAlert';
 
 const STATUSES: Record<string, { label: string; color: ThemeColor }> = {
@@ -27,7 +27,7 @@ const RiwayatBank = () => {
   useHeader({ backFunction: isForDeposit ? backToDeposit : undefined });
   useBackPress(isForDeposit, backToDeposit);
   const { data, state, reload } = useLoad(() => getListHistoryBank(), undefined, { perAccount: false });
-  useDecisions({ reload });
+  useReloadOnDecision({ reload });
 
   if (data?.length === 0) return <EmptyBankHistory />;
   return (

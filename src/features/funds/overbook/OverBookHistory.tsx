@@ -9,7 +9,7 @@ import type { ThemeColor } from '@/ui/theme';
 import { amountText } from '../shared/amount';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
 import { HISTORY_TAB } from '../shared/MoneyTabs';
-import { useDecisions } from '../shared/useDecisions';
+import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 
 const STATUS_COLORS: Record<string, ThemeColor> = {
   Approved: 'blue3',
@@ -24,7 +24,7 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 /** The overbooks so far, all in one reply, read again whenever their tab is shown. */
 export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
   const list = asOnePage(useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false }));
-  useDecisions(list);
+  useReloadOnDecision(list);
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
   }, [controlIndex]);

@@ -11,7 +11,7 @@ import type { ThemeColor } from '@/ui/theme';
 import { amountText } from '../shared/amount';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
 import { HISTORY_TAB } from '../shared/MoneyTabs';
-import { useDecisions } from '../shared/useDecisions';
+import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 
 const STATUS_COLORS: Record<string, ThemeColor> = {
   Approved: 'inComplete',
@@ -28,7 +28,7 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 /** The withdrawals so far, read again whenever their tab is shown. */
 export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
   const list = usePagedList(getWithDrawDataHistory, {}, { omitFirstPage: true });
-  useDecisions(list);
+  useReloadOnDecision(list);
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
   }, [controlIndex]);

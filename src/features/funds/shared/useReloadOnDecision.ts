@@ -9,7 +9,7 @@ interface History {
 }
 
 /** Reads a history of requests again when a message comes, which tells that one of them has been decided. */
-export const useDecisions = ({ isOnFirstPage = true, reload }: History) => {
+export const useReloadOnDecision = ({ isOnFirstPage = true, reload }: History) => {
   const messages = useAppSelector(unreadNotificationSelector);
   useDidUpdateEffect(() => {
     if (messages && isOnFirstPage) reload();
