@@ -1,10 +1,9 @@
 import { amountText } from '@/features/funds/shared/amount';
 import { HistoryCard, HistorySkeleton } from '@/features/funds/shared/HistoryCard';
-import { useReloadOnDecision } from '@/features/funds/shared/useReloadOnDecision';
 import type { DepositHistoryItem } from '@/model/deposit';
 import { accountText } from '@/pure/texts';
 import { getDepositDataHistory } from '@/services/api/deposit';
-import { usePagedList } from '@/services/hooks';
+import { usePagedList, useReloadOnMessage } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -16,7 +15,7 @@ const openForm = () => navigate('DepositForm');
 /** The client's deposit requests: a tab of the deposit screen, and a page of its own. */
 export default function DepositHistory({ onDeposit = openForm }: { onDeposit?: () => void }) {
   const list = usePagedList(getDepositDataHistory, {}, { omitFirstPage: true });
-  useReloadOnDecision(list);
+  useReloadOnMessage(list);
   return (
     <PagedList
       list={list}

@@ -3,5 +3,6 @@ export { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } fr
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
 export { usePinSubmit } from './usePinSubmit';
+export { useReloadOnMessage } from './useReloadOnMessage';
 export { useRetry } from './useRetry';
 export { useSubmit } from './useSubmit';

@@ -1,6 +1,6 @@
 import type { BankRequestHistoryEntry } from '@/model/funds';
 import { getListHistoryBank } from '@/services/api/funds';
-import { useLoad } from '@/services/hooks';
+import { useLoad, useReloadOnMessage } from '@/services/hooks';
 import { isOpen, navigate, pop, useParams } from '@/services/navigation';
 import { Page } from '@/ui/page/Page';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -9,7 +9,6 @@ import type { ThemeColor } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
-import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 import { WindowAlert } from './WindowAlert';
 
 const STATUSES: Record<string, { label: string; color: ThemeColor }> = {
@@ -27,7 +26,7 @@ const RiwayatBank = () => {
   useHeader({ backFunction: isForDeposit ? backToDeposit : undefined });
   useBackPress(isForDeposit, backToDeposit);
   const { data, state, reload } = useLoad(() => getListHistoryBank(), undefined, { perAccount: false });
-  useReloadOnDecision({ reload });
+  useReloadOnMessage({ reload });
 
   if (data?.length === 0) return <EmptyBankHistory />;
   return (

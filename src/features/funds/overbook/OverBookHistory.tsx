@@ -1,7 +1,7 @@
 import type { OverbookHistoryEntry } from '@/model/funds';
 import { accountText } from '@/pure/texts';
 import { getOverBookDataHistory } from '@/services/api/funds';
-import { useDidUpdateEffect, useLoad } from '@/services/hooks';
+import { useDidUpdateEffect, useLoad, useReloadOnMessage } from '@/services/hooks';
 import { asOnePage } from '@/services/hooks/asOnePage';
 import { PagedList } from '@/ui/lists/PagedList';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -9,7 +9,6 @@ import type { ThemeColor } from '@/ui/theme';
 import { amountText } from '../shared/amount';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
 import { HISTORY_TAB } from '../shared/MoneyTabs';
-import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 
 const STATUS_COLORS: Record<string, ThemeColor> = {
   Approved: 'blue3',
@@ -24,7 +23,7 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 /** The overbooks so far, all in one reply, read again whenever their tab is shown. */
 export const OverBookHistory = ({ controlIndex }: { controlIndex: number }) => {
   const list = asOnePage(useLoad(() => getOverBookDataHistory(), undefined, { perAccount: false }));
-  useReloadOnDecision(list);
+  useReloadOnMessage(list);
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
   }, [controlIndex]);

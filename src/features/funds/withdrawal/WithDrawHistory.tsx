@@ -1,7 +1,7 @@
 import type { WithdrawalHistoryItem } from '@/model/funds';
 import { joinTexts } from '@/pure/texts';
 import { cancelWithdrawal, getWithDrawDataHistory } from '@/services/api/funds';
-import { useDidUpdateEffect, usePagedList, useSubmit } from '@/services/hooks';
+import { useDidUpdateEffect, usePagedList, useReloadOnMessage, useSubmit } from '@/services/hooks';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wp } from '@/ui/sizes';
@@ -11,7 +11,6 @@ import type { ThemeColor } from '@/ui/theme';
 import { amountText } from '../shared/amount';
 import { HistoryCard, HistorySkeleton } from '../shared/HistoryCard';
 import { HISTORY_TAB } from '../shared/MoneyTabs';
-import { useReloadOnDecision } from '../shared/useReloadOnDecision';
 
 const STATUS_COLORS: Record<string, ThemeColor> = {
   Approved: 'inComplete',
@@ -28,7 +27,7 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 /** The withdrawals so far, read again whenever their tab is shown. */
 export const WithDrawHistory = ({ controlIndex }: { controlIndex: number }) => {
   const list = usePagedList(getWithDrawDataHistory, {}, { omitFirstPage: true });
-  useReloadOnDecision(list);
+  useReloadOnMessage(list);
   useDidUpdateEffect(() => {
     if (controlIndex === HISTORY_TAB) list.reload();
   }, [controlIndex]);

@@ -4,7 +4,7 @@ import type { Id } from '@/model/api';
 import type { NotificationGroups, NotificationListItem } from '@/model/notifications';
 import { joinTexts } from '@/pure/texts';
 import { getNotifications } from '@/services/api/notifications';
-import { usePagedList } from '@/services/hooks';
+import { usePagedList, useReloadOnMessage } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -38,6 +38,7 @@ export const NotificationScreen = ({ isCase }: { isCase: 'account' | 'transactio
     { type: isCase },
     { select: ({ data }) => ({ items: data?.older, total: data?.older_info?.totalCount }) },
   );
+  useReloadOnMessage(list);
   const [opened, setOpened] = useState<Id[]>([]);
 
   const groups = list.firstReply?.data;

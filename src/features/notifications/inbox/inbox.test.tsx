@@ -4,7 +4,7 @@ import { getCurrentRoute, pop } from '@/services/navigation';
 import { advanceTime, renderRoute, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { unreadNotificationSelector } from '@/store/selectors';
-import { setNotificationData } from '@/store/session';
+import { addNotification, setNotificationData, substractNotification } from '@/store/session';
 import { ActionBlock } from './ActionBlock';
 import { handleHrefNavigate } from './messageLinks';
 import NotifDetail from './NotifDetail';
@@ -53,6 +53,16 @@ test('only the older group grows, past an empty page and up to its total', async
     ...['Kemarin', 'Pesan 1', 'Lebih Lama'],
     ...['Pesan 10', 'Pesan 11', 'Pesan 30', 'Pesan 31'],
   ]);
+});
+
+test('the open inbox is read again when a message comes in, but not when one is read', async () => {
+  const calls = await openInbox();
+  act(() => void store.dispatch(substractNotification()));
+  await advanceTime(0);
+  expect(calls).toHaveLength(1);
+  act(() => void store.dispatch(addNotification()));
+  await advanceTime(0);
+  expect(calls).toHaveLength(2);
 });
 
 test('a notification lowers the count when it is first opened, and its row turns read', async () => {
