@@ -50,12 +50,12 @@ export const DetailRow = ({ title, testID, children, isFirst, isBold }: DetailRo
   const styles = useStyles();
   return (
     <View style={[styles.row, !isFirst && styles.divided]}>
-      <Label bold={isBold} color="textGrey">
+      <Label tight bold={isBold} color="textGrey">
         {title}
       </Label>
       <View testID={testID} style={styles.value}>
         {typeof children === 'string' ? (
-          <Label medium color="dark1" style={styles.text}>
+          <Label tight medium color="dark1" style={styles.text}>
             {children}
           </Label>
         ) : (

@@ -68,7 +68,14 @@ const Products = ({ activeSymbol, onSelect, isLandscape }: ProductsProps) => {
               style={[styles.tile, symbol === activeSymbol && styles.current]}
             >
               <SvgImage fullUri={product.image} width={nz(50)} height={nz(34)} />
-              <Label medium center size={10} line={13} color={symbol === activeSymbol ? 'white' : 'dark1'}>
+              <Label
+                tight
+                medium
+                center
+                size={10}
+                line={13}
+                color={symbol === activeSymbol ? 'white' : 'dark1'}
+              >
                 {product.label}
               </Label>
             </Pressable>

@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { NavigationHeader } from '@/ui/page/NavigationHeader';
 import { Pressable } from '@/ui/Pressable';
-import { nz } from '@/ui/sizes';
+import { nz, TIGHT_TEXT_SCALE } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ChartScreenLoading } from '../ChartScreenLoading';
@@ -48,6 +48,7 @@ const FullScreenChart = ({ symbolId }: { symbolId: string }) => {
       </Pressable>
       <Button
         label="TRADE"
+        maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
         hitSlop={nz(4)}
         onPress={() => leave(() => navigate('tradeScreen', { symbolId, directEmitter: true }))}
         rootStyle={styles.trade}
@@ -100,7 +101,7 @@ const useStyles = createUseStyles(() => ({
   actions: { flexDirection: 'row', alignItems: 'center', gap: nz(8) },
   turn: { width: nz(32), height: nz(32), alignItems: 'center', justifyContent: 'center' },
   trade: { width: nz(68), height: nz(32) },
-  tradeFace: { borderRadius: nz(8) },
+  tradeFace: { paddingHorizontal: 0, borderRadius: nz(8) },
   chart: { flex: 1, backgroundColor: theme.white },
   attribution: { height: nz(28) },
   bar: { padding: nz(12) },

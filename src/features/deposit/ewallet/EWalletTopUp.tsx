@@ -183,7 +183,7 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
         </DetailRow>
         <DetailRow title="Biaya Deposit">{toDisplay(fee, 'IDR ')}</DetailRow>
         <DetailRow title="Total Pembayaran" isBold>
-          <Label bold color="greenDemo">
+          <Label tight bold color="greenDemo">
             {toDisplay(total, 'IDR ')}
           </Label>
         </DetailRow>

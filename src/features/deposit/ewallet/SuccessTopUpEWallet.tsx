@@ -67,7 +67,7 @@ export default function SuccessTopUpEWallet() {
     >
       <Card style={styles.amount}>
         <DetailRow title="Nominal Deposit" isFirst>
-          <Label bold size={14} color="greenDemo">
+          <Label tight bold size={14} color="greenDemo">
             {toDisplay(payment.amount, 'IDR ')}
           </Label>
         </DetailRow>

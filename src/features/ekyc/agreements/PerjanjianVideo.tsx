@@ -152,7 +152,7 @@ const SalesContact = () => {
       <Label size={10} color="textGrey">
         {label}
       </Label>
-      <Label bold selectable>
+      <Label tight bold selectable>
         {value || '-'}
       </Label>
     </View>
