@@ -67,6 +67,8 @@ for (const [width, height] of [
 
     await tab('Trade').click();
     await follow(page, 'chart', 6);
+    // A tap on the chart is lost until the tour has gone.
+    await tab('Grafik').click({ trial: true });
     await line(/^Order/).click();
     await button(/^Ubah/).click();
     await follow(page, 'chart edit', 1);
@@ -125,7 +127,7 @@ test('the second tap of a double tap on "Lewati" presses nothing on the page', a
   await signInAs('live', { tours: ['MARKET_TOUR'] });
   const { button, tab } = createFinders(page);
   await tab('Pasar').click();
-  await page.getByText('Gold').first().waitFor();
+  await page.getByText('Gold').filter({ visible: true }).first().waitFor();
   await button('Lewati').click({ trial: true });
   const { x, y } = await centreOf(button('Lewati'));
   await page.mouse.dblclick(x, y, { delay: 50 });
