@@ -252,6 +252,12 @@ test('an unlink is reported as done even when the reload fails', async () => {
   expect(toast()).toBe('Dihapus');
 });
 
+test('a link to another account lists the e-wallets for that one', async () => {
+  const sent = await open('EWallet', EWallet, { liveId: 1 }, { list: [done([])] });
+  await act(async () => navigate('EWallet', { liveId: 2 }));
+  expect(sent('live_id=2')).toHaveLength(1);
+});
+
 test('a missing virtual account number is not copied', async () => {
   await open('DepositVA', DepositVA, { bankId: 1, liveId: 1 }, { 'store-va': [done(null)] });
   await press('Salin Nomor Virtual Account');

@@ -7,7 +7,7 @@ import { amountWithCommas } from '@/pure/money';
 import { refusalText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getEwalletList, unlinkEwallet } from '@/services/api/deposit';
-import { useOnFocus } from '@/services/hooks';
+import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 import { behindLoader, showToast } from '@/store/overlays';
@@ -48,6 +48,7 @@ export default function EWallet() {
     trackMixpanelPage('Deposit Create E-Wallet');
     reload();
   });
+  useDidUpdateEffect(() => reload(), [liveId]);
 
   const unlink = async () => {
     setLinkToRemove(undefined);
