@@ -14,5 +14,14 @@ export const flip = (page: Page, name: string) => page.getByRole('switch', { nam
 
 export const chartFrame = (page: Page) => page.frameLocator('iframe[title=Grafik]');
 
-export const pressOnWalletPage = (page: Page, name: string) =>
-  page.frameLocator('iframe[title="Halaman E-Wallet"]').getByRole('button', { name }).click();
+/** Waits until nothing lies over a web view: Playwright doesn't look for it, and a click would be lost. */
+export const uncovered = async (page: Page, title: string) => {
+  const frame = page.locator(`iframe[title="${title}"]`);
+  await frame.hover();
+  return frame.contentFrame();
+};
+
+export const pressOnWalletPage = async (page: Page, name: string) => {
+  const walletPage = await uncovered(page, 'Halaman E-Wallet');
+  await walletPage.getByRole('button', { name }).click();
+};

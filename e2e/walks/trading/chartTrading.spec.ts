@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../app';
 import { centreOf, dragMouse, swipe } from '../../chartPage';
-import { button, chartFrame } from '../../find';
+import { button, chartFrame, uncovered } from '../../find';
 
 const line = (page: Page, name: RegExp) => chartFrame(page).getByRole('button', { name });
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
@@ -98,11 +98,8 @@ test.describe('on a phone held sideways', () => {
 test('a drawing comes back after a restart', async ({ page, requests }) => {
   await button(page, 'Drawing').click();
   await button(page, 'Vertical Line').click();
-  // A tap on the chart is lost until the menu has gone.
-  await button(page, 'Drawing').click({ trial: true });
-  await chartFrame(page)
-    .locator('.canvases')
-    .click({ position: { x: 200, y: 150 } });
+  const chart = await uncovered(page, 'Grafik');
+  await chart.locator('.canvases').click({ position: { x: 200, y: 150 } });
   await line(page, /^Selesai/).click();
   await expect
     .poll(() => requests({ path: 'personalize-drawing-save' }), { timeout: 10_000 })
@@ -110,9 +107,7 @@ test('a drawing comes back after a restart', async ({ page, requests }) => {
 
   await page.reload();
   await openChart(page);
-  await chartFrame(page)
-    .locator('.canvases')
-    .click({ position: { x: 200, y: 200 } });
+  await chart.locator('.canvases').click({ position: { x: 200, y: 200 } });
   await expect(line(page, /^Selesai/)).toBeVisible();
 });
 
@@ -141,6 +136,7 @@ test('one click sells after the agreement, and a position is closed in part', as
   await expect(button(page, 'Saya Setuju')).toBeHidden();
 
   const name = await line(page, /^Order \d+ di 1.10000/).getAttribute('aria-label');
+  await uncovered(page, 'Grafik');
   await line(page, new RegExp(`^${name}`)).click();
   await button(page, 'Tutup Order').click();
   const lot = page.getByRole('textbox', { name: 'Lot yang ditutup' });
