@@ -2,19 +2,17 @@ import { readdirSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, constants } from 'node:zlib';
+import { brotliCompress } from 'node:zlib';
 
 /** Compresses the scripts of an exported app, which the server then sends instead. */
 
 const scripts = join(process.argv[2], '_expo/static/js/web');
-// The best quality takes twice as long for one more percent.
-const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
 
 await Promise.all(
   readdirSync(scripts)
     .filter((name) => name.endsWith('.js'))
     .map(async (name) => {
       const file = join(scripts, name);
-      await writeFile(`${file}.br`, await promisify(brotliCompress)(await readFile(file), { params }));
+      await writeFile(`${file}.br`, await promisify(brotliCompress)(await readFile(file)));
     }),
 );

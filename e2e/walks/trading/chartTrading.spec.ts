@@ -38,13 +38,17 @@ test('a position is opened with a stop loss, which is dragged, saved and removed
   await expect(toast(page, 'Buy 0.1 Lot EURUSD di 1.10020')).toBeVisible();
 
   const stop = line(page, /^Stop Loss/);
+  await uncovered(page, 'Grafik');
   await stop.click();
   await expect(button(page, 'SIMPAN')).toBeDisabled();
   await expect(page.getByRole('tab', { name: 'Grafik' })).toBeHidden();
   await toast(page, 'Klik & geser').getByRole('button').click();
-  await stop.hover();
-  const from = await centreOf(stop);
-  await dragMouse(page, from, { ...from, y: from.y + 25 });
+  await expect(async () => {
+    const from = await centreOf(stop);
+    await dragMouse(page, from, { ...from, y: from.y + 25 });
+    // The line still moves while the chart fills the place of the tabs.
+    await expect(button(page, 'SIMPAN')).toBeEnabled({ timeout: 1000 });
+  }).toPass();
   // The second tap must not confirm what has just opened.
   await button(page, 'SIMPAN').dblclick();
   const level = await page.getByRole('textbox', { name: 'Harga Stop Loss' }).inputValue();
