@@ -30,6 +30,7 @@ const withCompiler = [babel, { caller: { ...caller, supportsReactCompiler: true 
 module.exports = {
   // On a busy machine the first render in a file is slow.
   testTimeout: 30_000,
+  testSequencer: '<rootDir>/jest.sequencer.js',
   projects: [
     {
       displayName: 'app',

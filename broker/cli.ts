@@ -1,36 +1,21 @@
-import { parseArgs } from 'node:util';
 import { startBroker } from '.';
 import { CODE } from './api/auth/otp';
 import { LOGINS } from './fixtures/logins';
-
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '8787' },
-    host: { type: 'string', default: '127.0.0.1' },
-    app: { type: 'string' },
-    seed: { type: 'string', default: '1' },
-  },
-});
-
-const port = Number(values.port);
+import { readOptions } from './options.mjs';
 
 const start = async () => {
-  const broker = await startBroker({
-    port,
-    host: values.host,
-    appDir: values.app,
-    seed: Number(values.seed),
+  const { app, ...options } = await readOptions('npx tsx broker/cli.ts');
+  const { origin } = await startBroker({
+    ...options,
+    appDir: app,
     onMail: ({ to, subject, url }) => console.log(`\nMail to ${to}: ${subject}\n  ${url}`),
   });
-  console.log(`\nQIVA runs at ${broker.origin.replace(/127\.0\.0\.1|0\.0\.0\.0/, 'localhost')}\n`);
+  const address = origin.replace(/127\.0\.0\.1|0\.0\.0\.0/, 'localhost');
+  console.log(`\n${app ? 'QIVA' : 'The local broker'} runs at ${address}\n`);
   for (const { email, password, pin, who } of Object.values(LOGINS)) {
     console.log(`  ${email.padEnd(18)} ${password}  PIN ${(pin || 'none').padEnd(6)}  ${who}`);
   }
   console.log(`\nOne-time codes are always ${CODE}. Ctrl+C stops it.`);
 };
 
-start().catch((error: NodeJS.ErrnoException) => {
-  const isTaken = error.code === 'EADDRINUSE';
-  console.error(isTaken ? `Port ${port} is taken: choose another with --port.` : error);
-  process.exit(1);
-});
+void start();

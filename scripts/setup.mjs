@@ -1,5 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -14,6 +14,11 @@ export const stop = (sentence) => {
   console.error(`\n${sentence}`);
   process.exit(1);
 };
+
+const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+const neededNode = engines.node.replace('>=', '');
+if (process.versions.node.localeCompare(neededNode, undefined, { numeric: true }) < 0)
+  stop(`This needs Node.js ${neededNode} or later; this is ${process.version}.`);
 
 /** Runs a command in the project, showing its output only when it fails. */
 export const run = (title, command, args, options = {}) => {
@@ -33,11 +38,9 @@ export const run = (title, command, args, options = {}) => {
 };
 
 export const installPackages = () => {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`This needs Node.js 20 or later; this is ${process.version}.`);
   const installed = join(root, 'node_modules/.package-lock.json');
   if (existsSync(installed) && changedAt(installed) >= changedAt(join(root, 'package-lock.json'))) return;
-  if (!run('Installing packages', 'npm', ['ci']))
+  if (!run('Installing packages (some minutes the first time)', 'npm', ['ci']))
     stop('The packages could not be installed: is there a network?');
 };
 
@@ -70,16 +73,19 @@ export const compressApp = (folder) => {
     run('Compressing the app', 'node', ['scripts/compress.mjs', folder]);
 };
 
-/** Runs a script that opens the app in a browser, and exits with its status. */
-export const runInBrowser = (...script) => {
-  const { status } = spawnSync('npx', ['tsx', ...script], {
+/** Leaves the terminal to a program, and exits with its status. */
+export const handOver = (args, env) => {
+  const { status } = spawnSync('npx', args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, CHROMIUM: findChromium() },
+    env: { ...process.env, ...env },
     shell: process.platform === 'win32',
   });
   process.exit(status ?? 1);
 };
+
+/** Runs a script that opens the app in a browser, and exits with its status. */
+export const runInBrowser = (...script) => handOver(['tsx', ...script], { CHROMIUM: findChromium() });
 
 /** The path of a Chromium, installed first where there is none. */
 export const findChromium = () => {

@@ -1,6 +1,8 @@
 import { spawn } from 'node:child_process';
+import { readOptions } from '../broker/options.mjs';
 import { buildApp, installPackages, root } from './setup.mjs';
 
+await readOptions('npm start --');
 installPackages();
 buildApp();
 

@@ -1,0 +1,8 @@
+import { buildApp, findChromium, handOver, installPackages } from './setup.mjs';
+
+/** Runs the browser walks whose file has a given word in its name. Arguments go to Playwright. */
+
+installPackages();
+buildApp();
+const walks = ['playwright', 'test', '--config', 'e2e/playwright.config.ts', ...process.argv.slice(2)];
+handOver(walks, { CHROMIUM: findChromium() });
