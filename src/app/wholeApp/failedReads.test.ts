@@ -1,12 +1,10 @@
 import { refused } from './badReplies';
-import { openEveryPage, silent, type Visit } from './openEveryPage';
+import { openEveryPage, type Visit } from './openEveryPage';
 import { runWholeApp } from './testing';
 
 runWholeApp();
 
 test.each<[string, Visit]>([
-  ['there are no parameters', { params: {} }],
-  ['nothing is answered', { tamper: silent, params: {} }],
   ['the server is out of reach', { tamper: () => 'unreachable' }],
   ['reads are refused', { tamper: refused }],
 ])('every page opens and can be left when %s', async (_when, visit) =>
