@@ -34,8 +34,6 @@ export interface TradeRequest {
   isOverhaul?: boolean;
   /** Whether the user still sees the chart that sent it. */
   isSeen?: () => boolean;
-  /** For a page that shows no live quote. The order isn't sent when this gives none. */
-  readPrice?: () => Promise<Pick<TradeRequest, 'ask' | 'bid'> | undefined>;
   /** The disclaimer's layout and colours (0 dark, 1 light). */
   isLandscape?: boolean;
   theme?: 0 | 1;

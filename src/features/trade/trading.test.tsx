@@ -65,7 +65,7 @@ let orders: Record<string, unknown>[];
 let calls: Received[];
 /** What the server lists as open. */
 let positions: TradeOrder[];
-let quote: typeof QUOTE;
+let quote: typeof QUOTE | undefined;
 
 beforeEach(async () => {
   resetApp();
@@ -78,7 +78,7 @@ beforeEach(async () => {
   quote = QUOTE;
   calls = serve((path, { body }) => {
     const form = body as Record<string, unknown> | undefined;
-    if (form?.mode === 'price') return [200, { data: [quote] }];
+    if (form?.mode === 'price') return quote ? [200, { data: [quote] }] : 'unreachable';
     if (form?.mode === 'active-trade-login') return [200, { data: positions }];
     if (path.includes('disclaimer-submit')) return 'unreachable';
     if (!form?.metaserverip) return [200, {}];
@@ -270,6 +270,22 @@ describe('the ticket', () => {
     expect(orders).toMatchObject([{ 'data[0][price]': '10005' }]);
   });
 
+  it.each([
+    ['asks for a price', { ...QUOTE, ask: '10005' }, ['10005'], ''],
+    ['is not sent', undefined, [], 'Harga terbaru belum tersedia. Order tidak dikirim. (0.1 Lot NK)'],
+  ])('after a minute without quotes, %s', async (_what, now, prices, toast) => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    quote = undefined;
+    await advanceTime(60_000);
+    quote = now;
+    await act(async () => void general().disclaimerModal.onSubmit?.(false));
+    await advanceTime(50);
+    expect(orders.map((order) => order['data[0][price]'])).toEqual(prices);
+    expect(general().toastController.message).toBe(toast);
+  });
+
   it("keeps a signal's level that is longer than the quote, and sends the expiry that it shows", async () => {
     jest.setSystemTime(new Date(2024, 11, 17, 10, 15));
     await openTicket({
@@ -338,6 +354,7 @@ describe('closing', () => {
     positions = [];
     await advanceTime(2000);
     expect(general().closeOrderModal.visible).toBe(false);
+    expect(general().toastController.message).toBe('Posisi Anda telah ditutup (1 Lot NK)');
   });
 
   it('takes no more than the position has, and forgets the lot with the modal', async () => {
@@ -362,6 +379,8 @@ describe('closing', () => {
     positions = listed.map((fields) => ({ ...position(7), ...fields }));
     answer = done;
     await advanceTime(1000);
+    // Who has agreed to the close isn't asked again.
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
     await tap('Coba Lagi');
     await advanceTime(3100);
     expect(orders).toMatchObject(
@@ -402,12 +421,13 @@ describe('closing', () => {
     expect(orders).toMatchObject([{ 'data[0][firstticket]': 7, 'data[0][oppositeticket]': 9 }]);
   });
 
-  it('offers the lost close to no later alert', async () => {
+  it('leads from a lost close to the orders, and offers it to no later alert', async () => {
     answer = () => LOST;
     openModal(7);
     await tap(/^TUTUP/);
+    expect(screen.getByRole('heading', { name: 'Close Order gagal' })).toBeTruthy();
     await tap('Batal');
-    expect(page()).toBe('Dashboard');
+    expect(getCurrentRoute()).toMatchObject({ name: 'Dashboard', params: { screen: 'Order' } });
     act(() => openAlert({ type: 'ORDER_ALERT', description: 'Server sibuk' }));
     expect(screen.queryByRole('button', { name: 'Coba Lagi' })).toBeNull();
   });

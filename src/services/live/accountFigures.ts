@@ -31,7 +31,7 @@ const toNumber = (value?: number | string | null) => (Number.isNaN(Number(value)
 const figures = createLiveStore<AccountFigures>(
   (mode, put) =>
     poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...UNKNOWN_FIGURES, ...toFigures(data) })),
-  { lasts: true },
+  { lasts: 'always' },
 );
 
 /** The live figures of the active account; undefined before the first reply. */

@@ -17,6 +17,6 @@ export {
   useOrderStore,
   useOrderTickets,
 } from './orders';
-export { getQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
+export { getQuote, readQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 export { removeEmitter } from './registry';
 export { localTimeText, localToMeta, metaToLocal, useServerClock } from './serverTime';

@@ -16,16 +16,23 @@ interface Reader {
 /** The next page may read the same values, and begins a little after the last one has ended. */
 const TAKEOVER_MS = 300;
 const RENEWAL_MS = 2000;
+/** Longer than any poll takes. After a tunnel or a night in the background a value is older. */
+const LIFETIME_MS = 15_000;
+
+interface Options {
+  /** Shows an old value for longer than two seconds: until its readers leave, or always. */
+  lasts?: 'visit' | 'always';
+}
 
 /**
  * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React: a
  * reader re-renders only when its own value changes. `feed` starts when a key gets its first reader; its cleanup runs
- * when the last one has left. The next visit shows the old value until the first new one, but for two seconds at most
- * unless it `lasts`, and `getCurrent` doesn't count it.
+ * when the last one has left. A value is old once nothing new has come for 15 seconds, and at the next visit until the
+ * first new one. `getCurrent` doesn't count old ones.
  */
 export const createLiveStore = <Value>(
   feed: (key: string, put: Put<Value>) => () => void,
-  { lasts = false } = {},
+  { lasts }: Options = {},
 ) => {
   const values = new Map<string, Value>();
   const outdated = new Set<string>();
@@ -45,10 +52,17 @@ export const createLiveStore = <Value>(
   };
 
   const begin = (key: string) => {
-    const stop = feed(key, (value) => {
+    let expiry: ReturnType<typeof setTimeout> | undefined;
+    const stopFeed = feed(key, (value) => {
+      clearTimeout(expiry);
+      expiry = setTimeout(() => outdate([key], !!lasts), LIFETIME_MS);
       const wasOutdated = outdated.delete(key);
       if (!set(key, value) && wasOutdated) notify(key);
     });
+    const stop = () => {
+      clearTimeout(expiry);
+      stopFeed();
+    };
     const reader: Reader = { holders: 0, listeners: new Set(), stop };
     readers.set(key, reader);
     if (values.has(key)) outdate([key]);
@@ -63,12 +77,12 @@ export const createLiveStore = <Value>(
   };
 
   /** These values are no longer of now, though nothing new has come. */
-  const outdate = (keys = [...readers.keys()]) => {
+  const outdate = (keys: string[], isKept = lasts === 'always') => {
     keys.forEach((key) => {
       outdated.add(key);
       notify(key);
     });
-    if (!lasts) setTimeout(() => forget(keys.filter((key) => outdated.has(key))), RENEWAL_MS);
+    if (!isKept) setTimeout(() => forget(keys.filter((key) => outdated.has(key))), RENEWAL_MS);
   };
 
   const forget = (keys: string[]) =>

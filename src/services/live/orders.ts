@@ -39,14 +39,16 @@ const readList = ({ data }: OrderReply) =>
     hedge_pair: completeRecords(order.hedge_pair, 'ticket', 'cmd'),
   }));
 
-const lists = createLiveStore<OrderList>((filter, put) =>
-  poll<OrderReply>({ mode, ...JSON.parse(filter) }, (reply) => {
-    const orders = readList(reply);
-    put({ orders, PL: readAmount(reply.total_nett_profit) });
-    refreshCloseModal(orders);
-    // Replies that were asked for before the last outcome are dropped.
-    release(endedTickets());
-  }),
+const lists = createLiveStore<OrderList>(
+  (filter, put) =>
+    poll<OrderReply>({ mode, ...JSON.parse(filter) }, (reply) => {
+      const orders = readList(reply);
+      put({ orders, PL: readAmount(reply.total_nett_profit) });
+      refreshCloseModal(orders);
+      // Replies that were asked for before the last outcome are dropped.
+      release(endedTickets());
+    }),
+  { lasts: 'visit' },
 );
 
 const keyOf = ({ type = 'open', symbol, reason }: OrderFilter) => JSON.stringify({ type, symbol, reason });

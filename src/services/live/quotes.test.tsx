@@ -75,6 +75,15 @@ test('a screen full of prices is drawn in turns, each price once', async () => {
   expect(drawn.mock.calls).toEqual(symbols.map((symbol) => [symbol, '1']));
 });
 
+test('a symbol that alone is no longer quoted has no price, whatever comes for the others', async () => {
+  gateway.mockResolvedValue({ data: [quote('EURUSD', '1.08'), quote('XAUUSD', '2300')] });
+  render(<Feed />);
+  await second();
+  gateway.mockResolvedValue({ data: [quote('XAUUSD', '2301')] });
+  await second();
+  expect([getQuote('EURUSD'), getQuote('XAUUSD')?.bid]).toEqual([undefined, '2301']);
+});
+
 test('the prices of an account that the user left are gone at once', async () => {
   gateway.mockResolvedValue({ data: [quote('EURUSD', '1.08')] });
   render(<Price symbol="EURUSD" />);

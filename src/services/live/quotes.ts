@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { PriceTick } from '@/model/market';
+import { wait } from '@/platform/wait';
 import { getGatewayForwarder } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { accountScope } from '@/services/session/scopes';
@@ -11,8 +12,8 @@ interface PriceReply {
   data?: PriceTick[] | Record<string, PriceTick>;
 }
 
-/** Longer than any poll takes. After a tunnel or a night in the background a quote is older. */
-const LIFETIME_MS = 15_000;
+/** How long an order waits for its price. */
+const PATIENCE_MS = 10_000;
 
 /** All subscribed symbols share one call. */
 const wanted = new Map<string, (quote: PriceTick) => void>();
@@ -21,11 +22,9 @@ const deliver = ({ data }: PriceReply, asked = [...wanted.keys()]) => {
   if (!data) return;
   const list = Object.values(data);
   list.forEach((quote) => wanted.get(quote.symbol)?.(quote));
-  if (!list.length) quotes.outdate(asked);
-  clearTimeout(expiry);
-  if (stop) expiry = setTimeout(() => quotes.outdate(), LIFETIME_MS);
+  const quoted = new Set(list.map(({ symbol }) => symbol));
+  quotes.outdate(asked.filter((symbol) => !quoted.has(symbol) && getQuote(symbol)));
 };
-let expiry: ReturnType<typeof setTimeout> | undefined;
 let stop: (() => void) | undefined;
 
 const quotes = createLiveStore<PriceTick>((symbol, put) => {
@@ -36,7 +35,6 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
     if (wanted.size) return;
     stop?.();
     stop = undefined;
-    clearTimeout(expiry);
   };
 });
 
@@ -62,6 +60,15 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
 
 /** The quote of now, for orders. */
 export const getQuote = quotes.getCurrent;
+
+/** Asks for the quote of a symbol that has no live one. Nothing when that takes too long, or the phone slept. */
+export const readQuote = async (symbol: string) => {
+  const asked = Date.now();
+  const ask = getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [400]).catch(() => undefined);
+  const reply = await Promise.race([ask, wait(PATIENCE_MS)]);
+  const isLate = Date.now() - asked > PATIENCE_MS;
+  return getQuote(symbol) ?? (isLate ? undefined : Object.values(reply?.data ?? {})[0]);
+};
 
 /** Fetches a subscribed quote now, instead of waiting for the next poll. */
 export const refreshQuote = async (symbol: string) => {

@@ -69,6 +69,7 @@ beforeEach(async () => {
   serve((path, call) => {
     const body = call.body as Body;
     if (!path.endsWith('forward-call')) return [200, { status: 1 }];
+    if (body.mode === 'price') return [200, { data: [quote(1.1)] }];
     if (body.mode !== 'active-trade-login') return trades.push(body) ? tradeAnswer : DONE;
     reads += 1;
     return Array.isArray(listed) ? [200, { status: 1, data: listed }] : 'unreachable';
@@ -388,5 +389,15 @@ describe('an execution at the server', () => {
     await advanceTime(1200);
     expect(page.take()).toEqual(payload ? ['list_order', 'initial_show_all_sltp'] : []);
     expect(general().toastTradeController.visible).toBe(false);
+  });
+
+  it('that closes the position whose sheet is open says so', async () => {
+    await start(PROTECTED);
+    tap('close_order', PROTECTED);
+    listed = [];
+    trading.onQuote(quote(1.08));
+    await advanceTime(1200);
+    expect(state().sheet).toBeUndefined();
+    expect(general().toastController.message).toBe('Posisi Anda telah ditutup (1 Lot EUR/USD)');
   });
 });

@@ -1,9 +1,24 @@
 import type { TradeRequest } from '@/model/trade';
-import { getOrder, getQuote } from '@/services/live';
+import { getOrder, getQuote, readQuote } from '@/services/live';
+import { capturePage } from '@/services/navigation/capturePage';
+import { isNewOrder } from './tradeForm';
 
-/** The market moves on while a disclaimer or a notice is open. What isn't live keeps its price of the tap. */
-export const currentPrices = ({ submitType, symbol, order, ticket, ...request }: TradeRequest) => {
-  const { ask, bid } = getQuote(symbol) ?? request;
-  const closing = getOrder(ticket)?.current_price ?? (getQuote(symbol) && (order?.cmd === 'buy' ? bid : ask));
-  return { ask, bid, price: (submitType === 'trade-close' && closing) || request.price };
+/**
+ * The prices with which an order leaves, since the market moves on while a disclaimer or a notice is open. Where none
+ * are live, the server is asked. Nothing when it gives none, or when the user has left the page meanwhile.
+ */
+export const currentPrices = async (
+  request: TradeRequest,
+): Promise<Pick<TradeRequest, 'ask' | 'bid' | 'price'> | undefined> => {
+  const { submitType, mode, symbol, ticket, order } = request;
+  const isClose = submitType === 'trade-close';
+  if (!isClose && (!isNewOrder(request) || mode === 'pending')) return {};
+
+  const closing = isClose && getOrder(ticket)?.current_price;
+  if (closing) return { price: closing };
+  const isHere = capturePage();
+  const { ask, bid } = getQuote(symbol) ?? (await readQuote(symbol)) ?? {};
+  const isAsk = isClose ? order?.cmd !== 'buy' : submitType === 'buy';
+  const price = isAsk ? ask : bid;
+  return price && isHere() ? { ask, bid, ...(isClose && { price }) } : undefined;
 };

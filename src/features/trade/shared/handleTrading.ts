@@ -75,7 +75,7 @@ const submit = async (trade: Trade): Promise<void> => {
       onBusyChange(true);
       if (isOverhaul) cover();
       // From now on a tap sends an order without asking, so the button is covered at once.
-      else if (isDisclaimerWaived && !request.readPrice) openResultPage(request);
+      else if (isDisclaimerWaived) openResultPage(request);
       return execute({ ...trade, isDisclaimerWaived });
     },
   });
@@ -91,11 +91,10 @@ const execute = async (trade: Trade) => {
   store.dispatch(clearCloseOrderProfit());
   if (trade.request.isOverhaul && (one_click_trading || one_click_close || one_click_cancel)) cover();
 
-  const { readPrice } = trade.request;
-  const [ipAddress, tokens, quote] = await Promise.all([
+  const [ipAddress, tokens, prices] = await Promise.all([
     getIpAddress(),
     getAccessTokenObj(),
-    readPrice?.(),
+    currentPrices(trade.request),
     wait(POST_DELAY_MS),
   ]);
   if (session.isOver()) {
@@ -105,9 +104,9 @@ const execute = async (trade: Trade) => {
   const tickets = endedTickets(trade.request);
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   if (tickets.some(isTaken)) return abandon(trade, 'taken');
-  if (readPrice && !quote) return abandon(trade, 'noPrice');
+  if (!prices) return abandon(trade, 'noPrice');
 
-  const request = { ...trade.request, ...(quote ?? currentPrices(trade.request)) };
+  const request = { ...trade.request, ...prices };
   const form = tradeForm(request, { login: account.id, server: account.server, ipAddress });
   reportAttempt(trade, form);
   const reportOutcome = takeOrders(tickets);
@@ -164,5 +163,6 @@ const retry = async (trade: Trade) => {
   const order = orders.find(({ ticket }) => sameId(ticket, request.ticket));
   const isSame = order?.cmd === request.order?.cmd && Number(order?.volume) === Number(request.order?.volume);
   if (!order || !isSame) return abandon(trade, 'changed');
-  return submit({ ...trade, request: { ...request, price: order.current_price } });
+  trade.onBusyChange(true);
+  return execute({ ...trade, isDisclaimerWaived: settings().one_click_trading });
 };
