@@ -11,6 +11,7 @@ import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { AlertButtons } from './AlertButtons';
+import { closeAfter } from './alertActions';
 import { AlertContent } from './AlertContent';
 import { alertPreset } from './alertTypes';
 
@@ -39,7 +40,8 @@ export const AlertBottomSheet = () => {
           <TapGuard key={openingId} />
         </>
       }
-      onClose={closeAlert}
+      onClose={() => closeAfter(request.onCancel)}
+      onBack={closeAlert}
       lockBackdrop={lockHideBackground}
     >
       {content}

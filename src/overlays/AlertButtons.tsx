@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { AlertRequest } from '@/store/general';
-import { closeAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { wp } from '@/ui/sizes';
@@ -12,7 +11,7 @@ import { alertPreset } from './alertTypes';
 /** The retry buttons, the confirm buttons, both, or else the type's default button. */
 export const AlertButtons = (request: AlertRequest) => {
   const styles = useStyles();
-  const { onSubmit, confirmBtn } = request;
+  const { onSubmit, onCancel, confirmBtn } = request;
   const isQuestion = !!confirmBtn?.callBack;
   const preset = alertPreset(request.type);
   const act = () => runAlertAction(request);
@@ -21,7 +20,7 @@ export const AlertButtons = (request: AlertRequest) => {
       {onSubmit && (
         <>
           <Button label="Coba Lagi" onPress={onSubmit} />
-          <VariantButton noGradient label="Batal" onPress={closeAlert} />
+          <VariantButton noGradient label="Batal" onPress={() => closeAfter(onCancel)} />
         </>
       )}
       {isQuestion && (

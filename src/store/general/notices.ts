@@ -44,6 +44,8 @@ export interface AlertRequest {
   description_type?: 'html';
   /** Adds "Coba Lagi", which calls this, and "Batal". */
   onSubmit?: () => void;
+  /** Called by "Batal" and a tap beside the sheet. */
+  onCancel?: () => void;
   /** Adds a button beside "Nanti Saja", which does what the type's own would. Both close the alert. */
   confirmBtn?: { label: string; callBack?: () => void };
   /** In place of what the type's own button does. */

@@ -3,6 +3,7 @@ import type { ChartEvent, ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal, TradeReply } from '@/model/trade';
+import { tellGone } from '@/features/trade/shared/tradeNotices';
 import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
 import { productFinder } from '@/store/productFinder';
@@ -133,8 +134,11 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     const { sheet } = state.get();
     const isOutdated = (held: TradeOrder) =>
       !orders().some(({ ticket, cmd }) => ticket === held.ticket && cmd === held.cmd);
-    if (sheet && 'order' in sheet && isOutdated(sheet.order)) closeSheet();
-    else if (isPageLoaded && !holdsLines(sheet)) {
+    if (sheet && 'order' in sheet && isOutdated(sheet.order)) {
+      closeSheet();
+      if (filled?.ticket !== sheet.order.ticket)
+        tellGone(sheet.order, isPendingOrder(sheet.order) ? 'pending' : 'open');
+    } else if (isPageLoaded && !holdsLines(sheet)) {
       listOrders();
       redrawLevels();
     }

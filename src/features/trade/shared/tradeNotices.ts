@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import type { ApiReply } from '@/model/api';
+import type { TradeOrder } from '@/model/market';
 import type { TradeRequest } from '@/model/trade';
-import { CONNECTION_TEXT } from '@/pure/replies';
+import { isTaken } from '@/services/live';
+import { navigate } from '@/services/navigation';
 import type { Outcome } from '@/services/request/settle';
 import {
   closeAlert,
@@ -26,9 +28,21 @@ const isSeen = (request: TradeRequest) => (request.isSeen ?? (() => isResultPage
 export const tellResult = (request: TradeRequest, text: string, type?: 'error') =>
   showToast(isSeen(request) ? text : `${text} (${orderName(request)})`, type);
 
-const orderName = ({ symbol, order, lot = order?.volume }: TradeRequest) => {
+const orderName = ({
+  symbol,
+  order,
+  lot = order?.volume,
+}: Pick<TradeRequest, 'symbol' | 'order' | 'lot'>) => {
   const product = productFinder(symbol)?.label ?? symbol;
   return lot ? `${Number(lot)} Lot ${product}` : product;
+};
+
+/** An order has gone while its sheet was open. Whoever is closing or deleting it is told of the outcome. */
+export const tellGone = (order: TradeOrder, type: 'open' | 'pending') => {
+  if (isTaken(order.ticket)) return;
+  const text =
+    type === 'open' ? 'Posisi Anda telah ditutup' : 'Pending Order Anda telah tereksekusi atau dihapus';
+  showToast(`${text} (${orderName({ symbol: order.symbol, order })})`);
 };
 
 const REASONS = {
@@ -63,15 +77,20 @@ const refusalMessage = (text: string, { isDemo }: TradeRequest) => {
 export const handleErrorConnector = (retry?: () => void) =>
   openAlert({
     type: 'ORDER_ALERT',
-    description: retry
-      ? CONNECTION_TEXT
-      : 'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
-    onSubmit:
-      retry &&
-      (() => {
-        closeAlert();
-        retry();
-      }),
+    ...(retry
+      ? {
+          title: 'Close Order gagal',
+          description: 'order anda gagal diproses silakan coba lagi',
+          onSubmit: () => {
+            closeAlert();
+            retry();
+          },
+          onCancel: () => navigate('Order'),
+        }
+      : {
+          description:
+            'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
+        }),
   });
 
 /** The toast over the chart. */
