@@ -23,6 +23,7 @@ import { pages } from './pages';
 import { depositPages } from './pages/deposits';
 import { campaignPages } from './pages/campaigns';
 import { charts } from './pages/charts';
+import { partnerPages } from './pages/partners';
 import { files } from './pages/files';
 import { gauges } from './pages/gauges';
 import { Refusal } from './refusal';
@@ -73,7 +74,7 @@ export const startBroker = async ({
     gauges,
     pages,
   );
-  app.use(campaignPages(broker), depositPages(broker));
+  app.use(campaignPages(broker), depositPages(broker), partnerPages(broker));
   app.use(academyPages(broker), ebookFiles);
   app.use(() => {
     throw new Refusal('Halaman tidak ditemukan.', {}, 404);

@@ -7,7 +7,7 @@ const choose = async (page: Page, select: string, option: string) => {
   await page.getByRole('dialog').getByText(option, { exact: true }).click();
 };
 
-/** From the live client's empty referral form to its first agreement. */
+/** From the live client's referral form to its first agreement. */
 export const fillReferralForm = async (page: Page) => {
   await choose(page, 'inp_select_province', 'Jawa Barat');
   await choose(page, 'inp_select_kabupaten', 'Kota Bandung');

@@ -51,6 +51,8 @@ export interface Account {
   isHighLeverage?: boolean;
   isFreeSwap?: boolean;
   balance: number;
+  /** The least first deposit, in rupiah, until it has been made. */
+  firstDeposit?: number;
   credit: number;
   /** In dollars for a lot. */
   commission: number;

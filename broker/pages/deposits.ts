@@ -120,12 +120,12 @@ export const depositPages = (broker: Broker) =>
       const owner = virtualAccounts(world).get(number);
       if (!owner) return next();
       const pay = (amount: number) => {
+        const { client, account } = owner;
         try {
-          checkTransferLimits('IDR', amount);
+          checkTransferLimits(account, 'IDR', amount);
         } catch (refusal) {
           return (refusal as Refusal).message;
         }
-        const { client, account } = owner;
         const deposit = record(world, client, {
           account,
           method: 'Virtual Account',

@@ -8,8 +8,6 @@ import { documents } from './documents';
 import { html } from './html';
 import { leverage } from './leverage';
 import { page } from './page';
-import { partnerPages } from './partners';
-import { referralPages } from './referral';
 import { terms } from './terms';
 
 /** Pages of the broker's web site that the app shows in a frame. */
@@ -17,7 +15,6 @@ const PAGES: Record<string, string> = {
   ...chartProviderPages,
   '/site/terms-and-conditions': page('Syarat dan Ketentuan', terms),
   ...helpPages,
-  ...referralPages,
   '/calendar/en/economic-calendar/widget': calendarWidget,
 };
 
@@ -27,7 +24,6 @@ export const pages = Router()
   .get('/stores/*app', (_req, res) => {
     res.type('html').send(page('Toko Aplikasi', html`<p>Di ponsel, tautan ini membuka toko aplikasi.</p>`));
   })
-  .use(partnerPages)
   // The attribution service's link host.
   .get('/links/*page', ({ originalUrl }, res) => {
     res.redirect(`/?link=${encodeURIComponent(originalUrl.replace('/links/', 'kzap://'))}`);

@@ -41,7 +41,11 @@ test("the message's button opens the dashboard of the web site", async ({ page, 
   await page.getByText('Komisi Referral Anda Telah Diperbarui').click();
   const opened = context.waitForEvent('page');
   await press(page, 'VISIT DASHBOARD REFERRAL');
-  await expect((await opened).getByRole('cell', { name: 'Bunga Lestari' }).first()).toBeVisible();
+  const site = await opened;
+  await site.getByLabel('Email').fill(LOGINS.partner.email);
+  await site.getByLabel('Password').fill(LOGINS.partner.password);
+  await press(site, 'Masuk');
+  await expect(site.getByRole('cell', { name: 'Bunga Lestari' }).first()).toBeVisible();
 });
 
 const askForReactivation = async (page: Page) => {

@@ -4,11 +4,11 @@ import { accepts, anyText, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { isPending } from '../../market/account';
 import { refuseUnless } from '../../refusal';
+import { RUPIAH_PER_DOLLAR } from '../funds/terms';
 import { listEntry } from './listEntry';
 import { ownAccount } from './ownAccount';
 
 const BALANCES = [1000, 5000, 10_000, 25_000, 50_000, 100_000];
-const RUPIAH_PER_DOLLAR = 16_250;
 
 const ownDemo = (client: Client, login: string) => {
   const account = ownAccount(client, login);

@@ -9,7 +9,7 @@ import type { Account } from '../../market/account';
 import { figures } from '../../market/money';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
-import { profileOf } from '../profile/profileData';
+import { profileOf } from '../profile/profileRecord';
 import { ownLiveAccount } from './ownAccount';
 
 const MIN_BALANCE = 1000;

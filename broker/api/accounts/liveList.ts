@@ -4,6 +4,7 @@ import { accepts, oneOf, repeated, text } from '../../http/fields';
 import { Reply, signedIn } from '../../http/operations';
 import type { Account } from '../../market/account';
 import type { Market } from '../../market/market';
+import { needsCall, pendingVerification } from '../ekyc/verification';
 import { hasFreeSwap } from './freeSwap';
 import { leverageOf } from './leverage';
 import { listEntry } from './listEntry';
@@ -13,6 +14,7 @@ const toListEntry = (account: Account, client: Client, market: Market): LiveList
   const { id, status, isFreeSwap = false } = account;
   const isActive = status === 'active';
   const isUsable = isActive || status === 'deposit_now';
+  const review = pendingVerification(client);
   return {
     ...listEntry(account, client, market),
     ...(isUsable && leverageOf(account)),
@@ -23,7 +25,10 @@ const toListEntry = (account: Account, client: Client, market: Market): LiveList
     transaction_type: { rule_description: account.type },
     is_register_free_swap_program: isFreeSwap,
     buttons: {
-      schedule_call_data: { is_allow_schedule_call: status === 'process', live_id: id, process_id: id },
+      schedule_call_data: {
+        is_allow_schedule_call: !!review && review.account === account && needsCall(review),
+        ...{ live_id: id, process_id: id },
+      },
       is_show_reactivate_account: status === 'inactive',
       is_show_password_investor: isUsable,
       is_show_account_data: status !== 'incomplete',

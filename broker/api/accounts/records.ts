@@ -7,7 +7,7 @@ import { signedIn } from '../../http/operations';
 import { cents } from '../../market/money';
 import { DOCUMENTS } from '../../pages/documents';
 import { bankAccountsOf } from '../funds/bankAccounts';
-import { profileOf } from '../profile/profileData';
+import { profileOf } from '../profile/profileRecord';
 import { ownLiveAccount } from './ownAccount';
 
 /** The client's profile, as the account shows it. */

@@ -32,6 +32,8 @@ it('makes a demo account for a new client once the code is confirmed', async () 
 it.each([
   [{ alias: 'NOBODY' }, 'Invalid referral code'],
   [{ password: 'short' }, 'Password belum memenuhi syarat: Minimal 8 karakter.'],
+  [{ phone: '0212345678' }, 'Nomor handphone tidak valid. Contoh: 081234567890.'],
+  [{ phone: '081345678901' }, 'Nomor handphone sudah terdaftar. Gunakan nomor lain.'],
   [{ email: 'live@qiva.test' }, 'Email sudah terdaftar. Silakan login atau gunakan email lain.'],
 ])('refuses a registration with %p', async (fields, text) => {
   const email = 'email' in fields ? fields.email : person.email;

@@ -6,6 +6,9 @@ import { open } from '../../http/operations';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
+import { checkMobilePhone } from '../profile/phones';
+import { partnerOf } from '../referral/dashboard/partner';
+import { addLead, partnerBehind } from '../referral/dashboard/referred';
 import { checkCode, masked, otpChannel, RESEND_SECONDS } from './otp';
 import { checkNewPassword } from './password';
 
@@ -14,9 +17,17 @@ interface Applicant {
   name: string;
   password?: string;
   phone?: string;
+  alias?: string;
 }
 
-export const REFERRAL_CODES = ['QIVA01', 'SITI'];
+const SALES_CODE = 'QIVA01';
+
+/** The alias of a sales or referral code, or nothing. */
+export const aliasOf = (world: World, code = '') => {
+  if (code.toUpperCase() === SALES_CODE) return SALES_CODE;
+  const partner = partnerBehind(world, code);
+  return partner && partnerOf(partner).alias;
+};
 
 /** Unfinished demo registrations, by their temporary token. */
 const applicants = remember((_world: World) => new Map<unknown, Applicant>());
@@ -31,11 +42,14 @@ const sentCode = ({ email, name, phone = '' }: Applicant) => ({
   data: { email, name, resend_waiting_time: RESEND_SECONDS, mobile_phone_masking: masked(phone) },
 });
 
-const createClient = (world: World, { email, name, password = '', phone = '' }: Applicant) => {
+const createClient = (world: World, { email, name, password = '', phone = '', alias = '' }: Applicant) => {
   const number = world.clients.length;
   const account = demoAccount({ login: String(800_200 + number), id: 5200 + number, balance: 10_000 });
   const client = newClient({ email, password }, { id: 10_200 + number, name, phone }, [account]);
-  world.clients.push({ ...client, isEmailVerified: false });
+  client.isEmailVerified = false;
+  const partner = partnerBehind(world, alias);
+  if (partner) addLead(world, partner, client);
+  world.clients.push(client);
 };
 
 const optional = anyText.nullish();
@@ -73,15 +87,14 @@ export const signUp = open({
 
   'POST /v3/registration/register': accepts({ json: registration }, ({ world, body }) => {
     const person = applicant(world, body.token);
-    const { alias } = body;
-    refuseUnless(!alias || REFERRAL_CODES.includes(alias.toUpperCase()), 'Invalid referral code');
+    const alias = body.alias.trim();
+    refuseUnless(!alias || aliasOf(world, alias), 'Invalid referral code');
     refuseUnless(
       body.email === person.email && !world.findClient(person.email),
       'Email sudah terdaftar. Silakan login atau gunakan email lain.',
     );
-    refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'Nomor handphone tidak valid. Contoh: 081234567890.');
-    const phone = body.phone.replace(/^\+/, '').replace(/^0/, '62');
-    Object.assign(person, { phone, password: checkNewPassword(body.password, body.confirm_password) });
+    const phone = checkMobilePhone(world, body.phone);
+    Object.assign(person, { phone, alias, password: checkNewPassword(body.password, body.confirm_password) });
     return sentCode(person);
   }),
 

@@ -12,7 +12,7 @@ import { ownBankAccount } from '../funds/bankAccounts';
 import { CURRENCY_IDS, moneyTerms, moneyText } from '../funds/terms';
 import { BANKS, OTHER_BANK, warning } from './guide';
 import { credit, type Deposit, depositsOf, describe, fundedAccount, record } from './ledger';
-import { TRANSFER_LIMITS } from './methods';
+import { leastTransfer, leastTransferText, TRANSFER_LIMITS } from './methods';
 
 /** An amount as the app's field holds it. */
 export const typedAmount = z
@@ -66,7 +66,7 @@ export const bankTransfers = signedIn({
         is_bank_destination_same: !!own,
         deposit_note: {
           id: warning(
-            `Minimal deposit ${moneyText('IDR', TRANSFER_LIMITS.IDR.minimum)}.`,
+            `${leastTransferText(account, 'IDR')}.`,
             `Bayar melalui <a href="${origin}/site/deposit/bank/${number}">bank simulasi</a> untuk mencobanya.`,
           ),
         },
@@ -92,7 +92,7 @@ export const bankTransfers = signedIn({
       const terms = moneyTerms(account);
       const currency = FOLLOWS_BANK.includes(terms.transaction_type_id) ? bankCurrency : terms.currency;
       const { amount } = body;
-      checkTransferLimits(currency, amount);
+      checkTransferLimits(account, currency, amount);
       const deposit = record(world, client, {
         account,
         method: 'Manual',
@@ -132,9 +132,9 @@ export const bankTransfers = signedIn({
   ),
 });
 
-export const checkTransferLimits = (currency: Deposit['currency'], amount: number) => {
-  const { minimum, maximum } = TRANSFER_LIMITS[currency];
+export const checkTransferLimits = (account: Account, currency: Deposit['currency'], amount: number) => {
+  const { maximum } = TRANSFER_LIMITS[currency];
   refuseUnless(amount > 0, 'Jumlah deposit harus diisi.');
-  refuseUnless(amount >= minimum, `Minimal deposit adalah ${moneyText(currency, minimum)}.`);
+  refuseUnless(amount >= leastTransfer(account, currency), `${leastTransferText(account, currency)}.`);
   refuseUnless(amount <= maximum, `Maksimal deposit adalah ${moneyText(currency, maximum)}.`);
 };

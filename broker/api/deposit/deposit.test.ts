@@ -55,6 +55,17 @@ test.each([
   expect((await (await enter()).transfer(fields)).status).toBe(400);
 });
 
+test("an account's first deposit is at least what its type's card says", async () => {
+  await call('PATCH', '/control/users/live@qiva.test', { accounts: { 700201: { firstDeposit: 2_500_000 } } });
+  const { api, transfer, charge } = await enter();
+  const { accountlist, ...notes } = (await api('GET', '/v3/deposit/attributes')).body.data;
+  const note = notes.deposit_confirmation_note_by_type_account[accountlist[0].deposit_manual_note_key.IDR];
+  expect(note.id).toContain('IDR 2,500,000');
+  expect([(await transfer({})).status, (await charge('1625000')).status]).toEqual([400, 400]);
+  expect((await charge('2500000')).status).toBe(200);
+  await settleAll();
+});
+
 test('what is paid into a virtual account reaches its trading account', async () => {
   const { api, balance } = await enter();
   const { data } = (await api('POST', '/v3/deposit/store-va', { bank_id: 99, live_id: 4201 })).body;

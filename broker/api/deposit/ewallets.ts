@@ -11,7 +11,7 @@ import { moneyTerms, moneyText } from '../funds/terms';
 import { typedAmount } from './bankTransfers';
 import { logoPath } from './guide';
 import { credit, type Deposit, depositsOf, fundedAccount, record } from './ledger';
-import { allowsEwallet } from './methods';
+import { allowsEwallet, EWALLET_LIMITS, leastDeposit } from './methods';
 
 export const PROVIDERS = [
   { id: 128, name: 'OVO', colour: '#4c3494', hasCheckout: true },
@@ -20,7 +20,6 @@ export const PROVIDERS = [
 ];
 type Provider = (typeof PROVIDERS)[number];
 
-const LIMITS = { minimum: 100_000, maximum: 10_000_000, monthly: 20_000_000 };
 /** The deposit's share of what the client pays. */
 const NET_SHARE = 0.98;
 
@@ -201,12 +200,14 @@ export const ewallets = signedIn({
     { query: { live_id: id, ewallet_bank_id: id } },
     ({ client, query }) => {
       linkedWallet(client, query.ewallet_bank_id);
-      const description = `<ul><li>Deposit ${idr(LIMITS.minimum)} sampai ${idr(LIMITS.maximum)}.</li><li>Limit bulanan ${idr(LIMITS.monthly)}.</li></ul>`;
+      const account = ewalletAccount(client, query.live_id);
+      const minimum_amount = leastDeposit(account, 'IDR', EWALLET_LIMITS.minimum);
+      const description = `<ul><li>Deposit ${idr(minimum_amount)} sampai ${idr(EWALLET_LIMITS.maximum)}.</li><li>Limit bulanan ${idr(EWALLET_LIMITS.monthly)}.</li></ul>`;
       return {
-        account_rate: moneyTerms(ewalletAccount(client, query.live_id)).tran_rate,
+        account_rate: moneyTerms(account).tran_rate,
         fee_percentage: NET_SHARE,
-        minimum_amount: LIMITS.minimum,
-        maximum_amount: LIMITS.maximum,
+        minimum_amount,
+        maximum_amount: EWALLET_LIMITS.maximum,
         information: { id: { title: 'Perhatian', description } },
       };
     },
@@ -220,11 +221,12 @@ export const ewallets = signedIn({
       const { provider } = wallet;
       const { amount } = body;
       const total = Math.round(amount / NET_SHARE);
+      const least = leastDeposit(account, 'IDR', EWALLET_LIMITS.minimum);
       refuseUnless(
-        amount >= LIMITS.minimum && amount <= LIMITS.maximum,
-        `Nominal deposit harus antara ${idr(LIMITS.minimum)} dan ${idr(LIMITS.maximum)}.`,
+        amount >= least && amount <= EWALLET_LIMITS.maximum,
+        `Nominal deposit harus antara ${idr(least)} dan ${idr(EWALLET_LIMITS.maximum)}.`,
       );
-      const left = LIMITS.monthly - paidThisMonth(world, client, provider);
+      const left = EWALLET_LIMITS.monthly - paidThisMonth(world, client, provider);
       refuseUnless(amount <= left, `Nominal deposit melebihi limit bulanan. Sisa limit Anda ${idr(left)}.`);
       refuseUnless(total <= wallet.balance, 'Saldo E-Wallet Anda tidak cukup.');
 

@@ -87,6 +87,7 @@ export const credit = (world: World, client: Client, deposit: Deposit) => {
   account.balance = cents(
     account.balance + amount / (currency === 'IDR' ? moneyTerms(account).tran_rate : 1),
   );
+  delete account.firstDeposit;
   if (account.status === 'deposit_now') account.status = 'active';
   notify(world, client, {
     type: 'transaction',

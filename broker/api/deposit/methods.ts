@@ -2,7 +2,7 @@ import { accountsOf } from '../../clients';
 import { signedIn } from '../../http/operations';
 import type { Account } from '../../market/account';
 import { figures } from '../../market/money';
-import { CURRENCY_IDS, type Currency, moneyTerms, moneyText } from '../funds/terms';
+import { CURRENCY_IDS, type Currency, moneyTerms, moneyText, RUPIAH_PER_DOLLAR } from '../funds/terms';
 import { logoPath, warning } from './guide';
 import { acceptsDeposits } from './ledger';
 
@@ -11,7 +11,21 @@ export const TRANSFER_LIMITS = {
   USD: { minimum: 50, maximum: 500_000 },
 };
 
-export const allowsEwallet = (account: Account) => moneyTerms(account).currency === 'USD';
+export const EWALLET_LIMITS = { minimum: 100_000, maximum: 10_000_000, monthly: 20_000_000 };
+
+/** An account's first deposit is at least what the card of its type says. */
+export const leastDeposit = ({ firstDeposit = 0 }: Account, currency: Currency, least: number) =>
+  Math.max(least, currency === 'IDR' ? firstDeposit : Math.ceil(firstDeposit / RUPIAH_PER_DOLLAR));
+
+export const leastTransfer = (account: Account, currency: Currency) =>
+  leastDeposit(account, currency, TRANSFER_LIMITS[currency].minimum);
+
+export const leastTransferText = (account: Account, currency: Currency) =>
+  `Minimal deposit${account.firstDeposit ? ' awal' : ''} ${moneyText(currency, leastTransfer(account, currency))}`;
+
+/** An e-wallet can't pay the first deposit of the larger accounts. */
+export const allowsEwallet = (account: Account) =>
+  moneyTerms(account).currency === 'USD' && (account.firstDeposit ?? 0) <= EWALLET_LIMITS.maximum;
 
 const METHODS = [
   {
@@ -34,9 +48,9 @@ const METHODS = [
   },
 ];
 
-const transferNote = (currency: Currency) => ({
+const transferNote = (account: Account, currency: Currency) => ({
   id: warning(
-    `Minimal deposit ${moneyText(currency, TRANSFER_LIMITS[currency].minimum)}.`,
+    `${leastTransferText(account, currency)}.`,
     'Transfer hanya dari rekening atas nama Anda sendiri.',
     'Deposit diproses setelah bukti transfer kami terima.',
   ),
@@ -55,18 +69,20 @@ export const methods = signedIn({
           rate: terms.currency === 'IDR' ? terms.tran_rate : 1,
           is_va_allowed: true,
           is_ewallet_allowed: allowsEwallet(account),
-          deposit_manual_note_key: { IDR: 'transfer_idr', USD: 'transfer_usd' },
+          deposit_manual_note_key: { IDR: `${account.login}_idr`, USD: `${account.login}_usd` },
         };
       }),
     typedeposit: METHODS.map((method) => ({
       ...method,
-      description_disabled: 'Tidak tersedia untuk jenis akun ini.',
+      description_disabled: 'Tidak tersedia untuk akun ini.',
       icon: origin + logoPath(method.code),
       icon_disabled: origin + logoPath(`${method.code}-disabled`),
     })),
-    deposit_confirmation_note_by_type_account: {
-      transfer_idr: transferNote('IDR'),
-      transfer_usd: transferNote('USD'),
-    },
+    deposit_confirmation_note_by_type_account: Object.fromEntries(
+      accountsOf(client, 'live').flatMap((account) => [
+        [`${account.login}_idr`, transferNote(account, 'IDR')],
+        [`${account.login}_usd`, transferNote(account, 'USD')],
+      ]),
+    ),
   }),
 });

@@ -3,7 +3,8 @@ import type { Client } from '../../clients';
 import { remember } from '../../memory';
 import { photoGuidePath } from '../../pages/photoGuides';
 import { refuseUnless } from '../../refusal';
-import { profileOf } from '../profile/profileData';
+import { national } from '../profile/phones';
+import { profileOf } from '../profile/profileRecord';
 import type { AccountType } from './accountTypes';
 import { INDONESIA } from './optionLists';
 
@@ -95,6 +96,15 @@ export const copyToProfile = (client: Client) => {
   const { answers } = applicationOf(client);
   for (const [attribute, name] of Object.entries(IN_PROFILE))
     profileOf(client)[name] = answers[attribute] ?? null;
+  client.user.personal_info.mobile_phone = `62${national(String(answers.mobile_phone_number))}`;
+};
+
+/** Whatever the client changes in the profile, the next application begins with it. */
+export const copyFromProfile = (client: Client, names: string[]) => {
+  const { answers } = applicationOf(client);
+  answers.mobile_phone_number = client.user.personal_info.mobile_phone;
+  for (const [attribute, name] of Object.entries(IN_PROFILE))
+    if (names.includes(name)) answers[attribute] = profileOf(client)[name] ?? null;
 };
 
 const earlierAnswers = (client: Client): Answers => ({

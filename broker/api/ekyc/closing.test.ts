@@ -1,3 +1,4 @@
+import { mapAttributesToForm } from '@/pure/forms';
 import { LOGINS } from '../../fixtures/logins';
 import { withBroker } from '../../testing';
 
@@ -5,13 +6,13 @@ const { call, signIn, origin } = withBroker();
 
 const SAVE = { registration_via: 'mobile', hutk: '', ipAddress: '', pageUrl: '', pageName: '' };
 const CONSENT = { is_agree: 1, is_agree_referral: 1, case_dispute_id: 2 };
+const OPENING = { transaction_type_id: 2, nationality_type_id: 1, password: 'Rahasia#2026' };
 const IDS = { live_id: 4501, process_id: 4501 };
 
 const start = async (email: string) => {
   await call('PUT', '/control/backoffice', { held: true });
   const session = await signIn(email);
-  const opening = { transaction_type_id: 2, nationality_type_id: 1, password: 'Rahasia#2026' };
-  await session.api('POST', '/v3/ekyc/account-store', opening);
+  await session.api('POST', '/v3/ekyc/account-store', OPENING);
   return session;
 };
 
@@ -54,6 +55,26 @@ it('opens one account however often it is saved and finished, and approves it af
   expect(await statuses()).toEqual(['active', 'active', 'active']);
 });
 
+it('leads back to the call until it has taken place', async () => {
+  const { api } = await finished();
+  const inbox = async () =>
+    (await api('GET', '/v3/notifications/lists?mode=mobile&type=account&page=1')).body.data.today;
+  const mayCall = async () =>
+    (await api('GET', '/v3/live/list?search[account]=700501')).body.data[0].buttons.schedule_call_data
+      .is_allow_schedule_call;
+  const refusal = async () =>
+    (await api('POST', '/v3/ekyc/account-store', OPENING)).body.errors?.description.id;
+
+  expect((await inbox())[0].message).toContain('href="callme?account=700501"');
+  expect(await mayCall()).toBe(true);
+  expect(await refusal()).toContain('verifikasi melalui telepon');
+  await api('POST', '/v3/ekyc/call-now', IDS);
+  expect(await mayCall()).toBe(false);
+  expect(await refusal()).toContain('sedang menghubungi Anda');
+  await decide();
+  expect(await refusal()).toBeUndefined();
+});
+
 it('books only an hour that it offers', async () => {
   const { api } = await finished();
   const date = (await api('GET', '/v3/ekyc/call-attributes?live_id=4501')).body.data[4501].call_data
@@ -63,6 +84,23 @@ it('books only an hour that it offers', async () => {
   const book = async (time: string) =>
     (await api('POST', '/v3/ekyc/call-later', { ...IDS, date, time })).status;
   expect([await book(''), await book('12:00'), await book('10:00')]).toEqual([400, 400, 200]);
+});
+
+it('keeps the phone number and the address of an approved application', async () => {
+  const { api } = await start(LOGINS.live.email);
+  const { attributes } = (await api('GET', '/v3/ekyc/standard-cdd-attributes')).body.data;
+  const moved = { mobile_phone_number: '081299998888', address: 'Jl. Dago No. 12' };
+  const { job_type_description: _empty, ...stored } = mapAttributesToForm(attributes);
+  await api('POST', '/v3/ekyc/standard-cdd-store', { ...stored, ...moved });
+  await api('POST', '/v3/ekyc/agreement-store-all', CONSENT);
+  await api('POST', '/v3/ekyc/save-account', SAVE);
+  await api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
+  await api('POST', '/v3/ekyc/call-now', IDS);
+  await decide();
+  expect((await api('GET', '/v3/data/get-data?type=initial_data')).body.data.personal_info).toMatchObject({
+    mobile_phone: '6281299998888',
+    address: 'Jl. Dago No. 12',
+  });
 });
 
 const PHOTO = new File(['jpeg'], 'photo.jpg', { type: 'image/jpeg' });

@@ -7,11 +7,12 @@ import type { Account } from '../../market/account';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
+import { addLead, addReferredAccount, hasReferrer, partnerBehind } from '../referral/dashboard/referred';
 import { applicationOf, startedApplication } from './application';
 import { FULL_DOCUMENTS, isSimple, SIMPLE_DOCUMENTS } from './documents';
 import { askForBankData } from './feedback';
 import { type FormName, isComplete } from './forms';
-import { approve, pendingVerification, startVerification } from './verification';
+import { approve, inviteToCall, pendingVerification, startVerification } from './verification';
 
 const FULL_FORMS: FormName[] = [
   'standard-cdd',
@@ -49,13 +50,20 @@ const saveAccount = (world: World, client: Client) => {
     refuseUnless(consent, 'Anda perlu menyetujui perjanjian terlebih dahulu.');
     const unfinished = saved.account && !isOpened(client, saved.account) ? saved.account : undefined;
     const number = unfinished?.id ?? 4500 + ++counter(world).accounts;
-    const { account_type: type, cdd_type, commission, rebate, hasRewards } = request.accountType;
+    const {
+      account_type: type,
+      cdd_type,
+      commission,
+      rebate,
+      hasRewards,
+      firstDeposit,
+    } = request.accountType;
     const open = cdd_type === 'simple_cdd' ? microAccount : liveAccount;
     saved.account = open({
       id: number,
       login: String(696_000 + number),
       balance: 0,
-      ...{ type, commission, rebate, hasRewards },
+      ...{ type, commission, rebate, hasRewards, firstDeposit },
       status: 'process',
       password: request.password,
     });
@@ -71,6 +79,7 @@ const finishApplication = (world: World, client: Client, liveId: string, simple:
   refuseUnless(simple === isSimple(client), 'Jenis pendaftaran tidak sesuai.');
 
   client.accounts[account.login] = account;
+  addReferredAccount(world, client, account);
   const application = applicationOf(client);
   Object.assign(application, {
     request: undefined,
@@ -81,18 +90,21 @@ const finishApplication = (world: World, client: Client, liveId: string, simple:
   const { full_name, bank_account_name } = application.answers;
   if (String(bank_account_name).toLowerCase() !== String(full_name).toLowerCase())
     askForBankData(world, client, verification);
+  if (!simple) inviteToCall(world, client, verification);
   approve(world, client, verification);
   return account;
 };
 
-const finishUpgrade = (client: Client, liveId: string) => {
+const finishUpgrade = (world: World, client: Client, liveId: string) => {
   const account = accountsOf(client, 'live').find((one) => String(one.id) === liveId);
   refuseUnless(account, 'Akun tidak ditemukan.');
   if (needsUpgrade(client)) {
     checkComplete(client, false);
     applicationOf(client).completedAs = 'full_cdd';
     const { feedback } = pendingVerification(client) ?? {};
-    startVerification(client, account, 'awaitingCall').feedback = feedback;
+    const verification = startVerification(client, account, 'awaitingCall');
+    verification.feedback = feedback;
+    inviteToCall(world, client, verification);
   }
   return account;
 };
@@ -114,7 +126,12 @@ export const closing = signedIn({
         ...{ hutk: oneOf(''), ipAddress: oneOf(''), pageUrl: oneOf(''), pageName: oneOf('') },
       },
     },
-    ({ world, client }) => ({ data: idsOf(saveAccount(world, client)) }),
+    ({ world, client, query }) => {
+      const data = idsOf(saveAccount(world, client));
+      const partner = partnerBehind(world, query.alias);
+      if (partner && partner !== client && !hasReferrer(client)) addLead(world, partner, client);
+      return { data };
+    },
   ),
 
   'GET /v3/ekyc/finish': accepts(
@@ -122,7 +139,7 @@ export const closing = signedIn({
     ({ world, client, query: { type_page, live_id } }): FinishReply => {
       const account =
         type_page === 'upgrade_cdd'
-          ? finishUpgrade(client, live_id)
+          ? finishUpgrade(world, client, live_id)
           : finishApplication(world, client, live_id, type_page === 'simple_cdd');
       const isApproved = account.status === 'active';
       return {

@@ -3,12 +3,9 @@ import { ageCalculator } from '@/pure/dates';
 import type { Client } from '../../clients';
 import { accepts, anyText, oneOf, parse, text } from '../../http/fields';
 import { type ClientCall, signedIn } from '../../http/operations';
-import { refuseUnless } from '../../refusal';
-import { national } from '../profile/profileData';
+import { checkMobilePhone, isSalesPhone, national } from '../profile/phones';
 import { type Answers, applicationOf, isUnder21, startedApplication } from './application';
 import { attributesOf, firstInvalidAnswer, FieldRefusal, type Form, type FormName, FORMS } from './forms';
-
-const SALES_PHONE = '81100002222';
 
 const isIdentityForm = (name: FormName) => name.endsWith('-cdd');
 
@@ -92,22 +89,12 @@ export const dataSteps = signedIn({
   'POST /v3/ekyc/check-phone-number': accepts(
     { json: { phone_number: anyText.optional(), identity_no: anyText.optional() } },
     ({ world, client, body }) => {
-      const phone = national(body.phone_number ?? '');
-      const refused = { is_allowed_register: false };
-      refuseUnless(/^8\d{8,11}$/.test(phone), 'Nomor handphone tidak valid.', refused);
-      const isTaken = world.clients.some(
-        (other) => other !== client && national(other.user.personal_info.mobile_phone) === phone,
-      );
-      refuseUnless(
-        !isTaken && phone !== SALES_PHONE,
-        'Nomor handphone sudah terdaftar. Gunakan nomor lain.',
-        refused,
-      );
+      checkMobilePhone(world, body.phone_number ?? '', client, { is_allowed_register: false });
       return { is_allowed_register: true };
     },
   ),
 
   'POST /v3/live/check-sales-phone': accepts({ json: { phone_number: text } }, ({ body }) => ({
-    is_sales_phone: national(body.phone_number) === SALES_PHONE,
+    is_sales_phone: isSalesPhone(body.phone_number),
   })),
 });

@@ -1,14 +1,29 @@
 import { z } from 'zod';
 import type { AccountStoreDetail } from '@/model/registration';
-import { accountsOf } from '../../clients';
+import { accountsOf, type Client } from '../../clients';
 import { accepts, anyText, numeric, oneOf, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
-import { refuseUnless } from '../../refusal';
+import { Refusal, refuseUnless } from '../../refusal';
 import { checkNewPassword } from '../auth/password';
 import { ACCOUNT_TYPES, accountTypesOf, PRODUCT } from './accountTypes';
 import { applicationOf } from './application';
+import { reviewOf } from './reviewStatus';
 
-const IN_PROCESS = 'Pengajuan Akun Live Anda sebelumnya masih kami proses. Mohon tunggu hingga selesai.';
+/** Says what an earlier application still waits for. */
+const refuseWhileInProcess = (client: Client) => {
+  const review = reviewOf(client);
+  if (review?.account.status !== 'process') return;
+  const text = [
+    `Pengajuan Akun Live ${review.account.login} masih kami proses.`,
+    review.status.hint_description,
+    review.stage === 'awaitingCall' && 'Buka pesan verifikasi di Notifikasi untuk mengatur waktunya.',
+  ];
+  const description = text.filter(Boolean).join(' ');
+  throw new Refusal(description, {
+    alert_type: 'confirmation_message',
+    description: { id: description },
+  });
+};
 
 /** The start of an application. A restart keeps the stored data, except the documents of another nationality. */
 export const opening = signedIn({
@@ -44,14 +59,7 @@ export const opening = signedIn({
     },
     ({ client, body: { transaction_type_id, nationality_type_id, password } }) => {
       const accounts = accountsOf(client, 'live');
-      refuseUnless(
-        accounts.every(({ status }) => status !== 'process'),
-        IN_PROCESS,
-        {
-          alert_type: 'confirmation_message',
-          description: { id: IN_PROCESS },
-        },
-      );
+      refuseWhileInProcess(client);
       const accountType = ACCOUNT_TYPES.find(({ id }) => id === transaction_type_id);
       refuseUnless(accountType, 'Jenis Akun harus dipilih.');
       checkNewPassword(password, password);

@@ -1,5 +1,5 @@
 import type { EkycStatus } from '@/model/registration';
-import { accountsOf } from '../../clients';
+import { accountsOf, type Client } from '../../clients';
 import { accepts, id, oneOf } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
@@ -36,14 +36,22 @@ const STATUSES = {
   ),
 };
 
+/** The application under review, and what it waits for. */
+export const reviewOf = (client: Client) => {
+  const { stage = 'approved', account } = pendingVerification(client) ?? {};
+  return account && stage !== 'approved' ? { account, stage, status: STATUSES[stage] } : undefined;
+};
+
 export const reviewStatus = signedIn({
   /** Refused unless an application is under review, or a simple account waits for its upgrade. */
   'GET /v3/ekyc/account-status-ekyc': accepts(
     { query: { account_mode: oneOf('demo', 'live'), account_id: id } },
     ({ client }): EkycStatus => {
-      const { stage = 'approved', account } = pendingVerification(client) ?? {};
-      if (account && stage !== 'approved')
-        return { ...STATUSES[stage], feedback_data: { process_id: account.id, live_id: account.id } };
+      const review = reviewOf(client);
+      if (review) {
+        const { id } = review.account;
+        return { ...review.status, feedback_data: { process_id: id, live_id: id } };
+      }
       const [simple] = accountsOf(client, 'live');
       refuseUnless(simple && needsUpgrade(client), 'Tidak ada pengajuan akun yang sedang diproses.');
       return { ...STATUSES.upgrade, feedback_data: { account: simple.login, account_mode: 'live' } };

@@ -41,6 +41,18 @@ export const ownVerification = (client: Client, ...ids: string[]) => {
   return verification;
 };
 
+export const needsCall = ({ stage }: Verification) => stage === 'awaitingCall' || stage === 'scheduled';
+
+/** Leads to the call whoever has left its page. */
+export const inviteToCall = (world: World, client: Client, { account: { login } }: Verification) =>
+  notify(world, client, {
+    type: 'account',
+    subject: 'Verifikasi Akun Live via Telepon',
+    message:
+      `<p>Data Akun Live <b>${login}</b> sudah kami terima. Tinggal satu langkah lagi: verifikasi singkat via telepon.</p>` +
+      `<p><a href="callme?account=${login}">Atur verifikasi</a></p>`,
+  });
+
 /** Once the call has taken place and no feedback is open, the account can be funded and traded. */
 export const approve = (world: World, client: Client, verification: Verification) => {
   if (verification.stage !== 'verified' || verification.feedback) return;

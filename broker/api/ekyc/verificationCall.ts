@@ -8,7 +8,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { DAY_MS, jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
-import { approve, ownVerification, type Verification } from './verification';
+import { approve, needsCall, ownVerification, type Verification } from './verification';
 
 const HOURS = Array.from({ length: 14 }, (_, index) => `${String(8 + index).padStart(2, '0')}:00`);
 const LUNCH = '12:00';
@@ -26,8 +26,6 @@ const isFree = (world: World, date: string, time: string) =>
   HOURS.includes(time) &&
   time !== LUNCH &&
   `${date} ${time}` > jakartaTime(world.now());
-
-const needsCall = ({ stage }: Verification) => stage === 'awaitingCall' || stage === 'scheduled';
 
 const makeCall = (
   world: World,

@@ -4,8 +4,10 @@ import type { Account } from '../../market/account';
 export const CURRENCY_IDS = { IDR: 1, USD: 148 } as const;
 export type Currency = keyof typeof CURRENCY_IDS;
 
+export const RUPIAH_PER_DOLLAR = 16_250;
+
 /** Balances are kept in dollars. `tran_rate` is the account's rate in rupiah per dollar. */
-const IN_DOLLARS = { transaction_type_id: 7, currency: 'USD', tran_rate: 16_250 } as const;
+const IN_DOLLARS = { transaction_type_id: 7, currency: 'USD', tran_rate: RUPIAH_PER_DOLLAR } as const;
 const IN_RUPIAH = { transaction_type_id: 2, currency: 'IDR', tran_rate: 10_000 } as const;
 
 /** The fields of a live account that all money forms receive. */

@@ -1,14 +1,14 @@
 import { accepts, text } from '../../http/fields';
 import { open } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
-import { REFERRAL_CODES } from '../auth/signUp';
+import { aliasOf } from '../auth/signUp';
 
 const CAMPAIGNS = new Map([['bonus-deposit', '71']]);
 
 const lookUp = (refusal: string) =>
-  accepts({ form: { alias: text.optional() } }, ({ body }) => {
-    const alias = body.alias?.toUpperCase() ?? '';
-    refuseUnless(REFERRAL_CODES.includes(alias), refusal);
+  accepts({ form: { alias: text.optional() } }, ({ world, body }) => {
+    const alias = aliasOf(world, body.alias);
+    refuseUnless(alias, refusal);
     return { alias };
   });
 

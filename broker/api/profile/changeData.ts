@@ -5,6 +5,8 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { checkCode, otpChannel } from '../auth/otp';
 import { checkSecret } from '../auth/secrets';
+import { copyFromProfile } from '../ekyc/application';
+import { checkMobilePhone } from './phones';
 
 interface Change {
   id: number;
@@ -97,9 +99,9 @@ export const changeData = signedIn({
 
   'POST /v3/change-data-request/check-phone': accepts(
     { json: { request_id: id, phone: typed } },
-    ({ client, body }) => {
+    ({ world, client, body }) => {
       const change = changeOf(client, body, 1);
-      refuseUnless(/^\+?\d{9,15}$/.test(body.phone), 'Nomor handphone tidak valid. Contoh: 081234567890.');
+      checkMobilePhone(world, body.phone, client);
       setNewValue(client, change, 'phone', body.phone);
       return {};
     },
@@ -130,10 +132,11 @@ export const changeData = signedIn({
 
   'POST /v3/change-data-request/submit-last-step': accepts(
     { json: { request_id: id } },
-    ({ client, body }) => {
+    ({ world, client, body }) => {
       const { attribute, value } = changeOf(client, body, 2);
       if (attribute === 'email') client.email = client.user.personal_info.email = value;
-      else client.user.personal_info.mobile_phone = value;
+      else client.user.personal_info.mobile_phone = checkMobilePhone(world, value, client);
+      copyFromProfile(client, []);
       Object.assign(changes(client), { open: undefined, hasPassword: false });
       return {};
     },

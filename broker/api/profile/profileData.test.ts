@@ -24,6 +24,24 @@ test('a form is saved whole or not at all', async () => {
   });
 });
 
+test('a changed address is in the next application and in the referral form, beside what they knew', async () => {
+  const { api } = await signIn('live@qiva.test');
+  const read = async (path: string) => (await api('GET', path)).body.data;
+  const stored = (await read('/v3/profile/profile-update-attributes')).attributes;
+  const own = Object.keys(stored).filter((name) =>
+    /^(personal_(?!purpose|invest|is_)|email|zip_code)/.test(name),
+  );
+  const form = Object.fromEntries(own.map((name) => [name, stored[name].value ?? '-']));
+  const address = 'Jl. Dago No. 12';
+  await api('POST', '/v3/profile/profile-update', { ...form, personal_domisili: address });
+  expect((await read('/v3/ekyc/account-review')).data_identity).toMatchObject({ address });
+  expect(await read('/v3/referral/referral-submission-attributes')).toMatchObject({
+    domisili_address: { value: address },
+    domisili_kelurahan_id: { value: 1020102 },
+    npwp_no: { value: '09.254.294.3-407.000' },
+  });
+});
+
 test('the client’s own number is no emergency number', async () => {
   const { api } = await signIn('live@qiva.test');
   const { status } = await api('POST', '/v3/ekyc/validate-emergency-phone-number', {

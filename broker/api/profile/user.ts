@@ -11,7 +11,8 @@ import { figures } from '../../market/money';
 import { keepUpload } from '../../pages/uploads';
 import { STATUS_LABELS } from '../accounts/statusLabels';
 import { positionRatios } from '../markets/positionRatios';
-import { profileOf } from './profileData';
+import { clientsUnder } from '../referral/dashboard/partner';
+import { profileOf } from './profileRecord';
 
 const entry = (account: Account, market: Market): AccountEntry => {
   const { balance, equity } = figures(account, market);
@@ -27,6 +28,7 @@ const entry = (account: Account, market: Market): AccountEntry => {
 
 export const userRecord = (client: Client, market: Market): User => ({
   ...client.user,
+  referral: { ...client.user.referral, total_client: clientsUnder(client) },
   personal_info: { address: profileOf(client).personal_domisili, ...client.user.personal_info },
   live_accounts: accountsOf(client, 'live').map((account) => entry(account, market)),
   demo_accounts: accountsOf(client, 'demo').map((account) => entry(account, market)),

@@ -2,9 +2,11 @@ import type { ReferralAttribute } from '@/model/referral';
 import type { Client } from '../../clients';
 import { anyText, file, id, numeric, oneOf, type Parsed, text } from '../../http/fields';
 import { refuseUnless } from '../../refusal';
+import { applicationOf } from '../ekyc/application';
 import { INDONESIA, listOf, regionsIn } from '../ekyc/optionLists';
 import { bankAccountsOf } from '../funds/bankAccounts';
-import { national, profileOf } from '../profile/profileData';
+import { national } from '../profile/phones';
+import { profileOf } from '../profile/profileRecord';
 
 const [choice, typed] = [numeric.optional(), text.optional()];
 
@@ -33,6 +35,7 @@ const rules = (type: string) =>
 /** The fields of the application, filled with what the broker knows of the client. */
 export const attributesOf = (client: Client, photos: Record<string, string>) => {
   const profile = profileOf(client);
+  const { answers, nationality_type_id } = applicationOf(client);
   const values: Record<string, unknown> = {
     first_name: client.user.personal_info.name,
     email: client.email,
@@ -41,7 +44,14 @@ export const attributesOf = (client: Client, photos: Record<string, string>) => 
     place_of_birth: profile.personal_place_of_birth,
     date_of_birth: profile.personal_date_of_birth,
     identity_no: profile.personal_identity_no,
-    domisili_country_id: INDONESIA,
+    npwp_no: profile.personal_npwp_no,
+    nationality_type_id,
+    domisili_country_id: answers.country_id ?? INDONESIA,
+    domisili_province_id: answers.propinsi_id,
+    domisili_kabupaten_id: answers.kabupaten_id,
+    domisili_kecamatan_id: answers.kecamatan_id,
+    domisili_kelurahan_id: answers.kelurahan_id,
+    domisili_zip_code: profile.zip_code_domisili,
     domisili_address: profile.personal_domisili,
     ...photos,
   };

@@ -6,6 +6,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { ownAccount } from '../accounts/ownAccount';
 import { CODE } from '../auth/otp';
+import { consentedAccounts, hasReferrer } from './dashboard/referred';
 
 const CONSENT_TEXT: ConsentText = {
   agreement_header: 'Persetujuan Menampilkan Data Pribadi',
@@ -15,15 +16,13 @@ const CONSENT_TEXT: ConsentText = {
     '<p>Persetujuan ini dapat saya cabut kapan saja melalui menu Pengaturan.</p>',
 };
 
-/** The accounts whose data the referring partner may see. */
-const consentedAccounts = remember((_client: Client) => new Set<string>());
-
 /** The accounts for which the client has said yes or no. */
 const answeredAccounts = remember((_client: Client) => new Set<string>());
 
-/** Live accounts count as referred unless their owner is a partner. */
+/** The clients of the fixtures count as referred unless they are partners. */
 const isReferred = (client: Client, login: string) =>
-  client.accounts[login]?.mode === 'live' && !client.user.referral?.process_status;
+  client.accounts[login]?.mode === 'live' &&
+  (hasReferrer(client) || (!!client.hasPast && !client.user.referral?.process_status));
 
 const whyNotAsked = (client: Client, login: string, keyCode: string | undefined) => {
   if (keyCode && keyCode !== CODE) return 'Link persetujuan tidak valid atau sudah kedaluwarsa.';

@@ -62,6 +62,38 @@ it("keeps a partner's clients from everybody else", async () => {
   expect((await get('live-account-trade-summary?account=710401')).status).toBe(0);
 });
 
+const register = async (name: string, alias: string) => {
+  const person = { name, email: `${name.toLowerCase()}@qiva.test` };
+  const post = async (path: string, fields: object = {}) =>
+    (await broker.call('POST', `/api${path}`, fields)).body;
+  const { data } = await post(`/registration/generate-api-token?email=${person.email}&name=${name}`);
+  const password = { password: 'Rahasia#99', confirm_password: 'Rahasia#99' };
+  const phone = '0812345678901';
+  const form = { ...person, ...password, token: data.data, phone, alias, platform: 'app' };
+  const { status } = await post('/v3/registration/register', form);
+  await post('/v3/registration/verify-otp', { ...person, token: data.data, otp_key: '123456' });
+  return status;
+};
+
+it("lists whoever registers with a new partner's code, and nobody else", async () => {
+  const user = { referral: { process_status: 'active' } };
+  await broker.call('PATCH', '/control/users/live@qiva.test', { user });
+  const { get, post } = await signIn('live@qiva.test');
+  expect(await register('Andi', 'budi77')).toBe(0);
+  await post('update-alias', { client_id: 10_102, alias_link: 'budi77' });
+  expect(await register('Andi', 'BUDI77')).toBe(1);
+  expect(await get('my-leads?order=email')).toMatchObject({ totalCount: 1, data: [{ first_name: 'Andi' }] });
+
+  const read = async (url: string, init?: RequestInit) => (await fetch(url, init)).text();
+  const [{ url }] = (await get('my-links')).data;
+  expect(await read(url)).toContain('/links/signup?type=referral&#38;sales_code=budi77');
+  const enter = (email: string, password: string) =>
+    read(`${broker.origin()}/partners`, { method: 'POST', body: new URLSearchParams({ email, password }) });
+  expect(await enter('live@qiva.test', 'Rahasia#34')).not.toContain('Bunga Lestari');
+  expect(await enter('partner@qiva.test', 'Rahasia#56')).toContain('Bunga Lestari');
+  expect(await enter('partner@qiva.test', 'Rahasia#34')).not.toContain('Bunga Lestari');
+});
+
 it('reactivates a lapsed partner by the link in the mail', async () => {
   const user = { referral: { process_status: 'reactivation' } };
   await broker.call('PATCH', '/control/users/partner@qiva.test', { user });

@@ -4,7 +4,9 @@ import type { Client } from '../../../clients';
 import { accepts, id, oneOf, text } from '../../../http/fields';
 import { signedIn } from '../../../http/operations';
 import { pageNumber, pageReply } from '../../../http/paging';
+import { sendMail } from '../../../mails';
 import { refuseUnless } from '../../../refusal';
+import { CODE } from '../../auth/otp';
 import { type Network, sum } from './network';
 import { activePartner, partnerOf } from './partner';
 
@@ -42,7 +44,7 @@ const clientRow = (account: Account) =>
     commission_markup: account.markup,
     total_lot: sum(account.trades.map(({ lot }) => lot)),
     created_date: account.created,
-    last_trade: account.trades[0]?.open_time ?? '',
+    last_trade: account.trades.find(({ lot }) => lot > 0)?.open_time ?? '',
     status_label: account.status,
     is_show_setting_markup: account.canSetMarkup,
     is_show_trade_history: account.trades.length > 0,
@@ -128,16 +130,22 @@ export const partnerLists = signedIn({
     ({ client, query }) => pageReply(tradesIn(sharedAccount(client, query.account), query), query.page),
   ),
 
-  /** The client's consent is simulated a little later. */
+  /** Who can't sign in consents a little later. */
   'POST /v3/referral/referral-send-email-agreement': accepts(
     { json: { account: id } },
-    ({ world, client, body }) => {
+    ({ world, client, body, origin }) => {
       const account = ownAccount(client, body.account);
+      const { owner } = account;
       refuseUnless(account.status.code === 'active', 'Akun klien belum aktif.');
       refuseUnless(!account.hasConsent, 'Klien sudah memberikan persetujuan.');
-      world.backOffice.schedule(() => {
-        account.hasConsent = true;
-      });
+      if (owner) {
+        owner.accounts[account.account]!.flags.is_under_referral = true;
+        const link = `kzap://homepage_referral_dt?key_code=${CODE}`;
+        sendMail(world, owner, origin, { subject: 'Persetujuan Menampilkan Data Pribadi', link });
+      } else
+        world.backOffice.schedule(() => {
+          account.hasConsent = true;
+        });
       return {};
     },
   ),

@@ -1,4 +1,5 @@
 import type { ReferralTrade } from '@/model/partners';
+import type { Client } from '../../../clients';
 import { hoursAgo } from '../../../serverTime';
 
 const NAMES = [
@@ -21,6 +22,7 @@ const PARTNERS = [
   ...['Erwin Simanjuntak', 'Hesti Puspita', 'Candra Kurniawan', 'Julia Tanjung', 'Gilang Mahendra'],
   'Bella Safira',
 ];
+const ACTIVE = { code: 'active', label: 'Active' };
 const STATUSES = [
   { code: 'deposit_now', label: 'Belum Deposit' },
   { code: 'process', label: 'Diproses' },
@@ -35,7 +37,10 @@ const PRODUCTS = [
 ];
 const ACTIVE_ACCOUNTS = 14;
 const CLIENTS = 14;
-const NOT_CLOSED = '1970-01-01 00:00:00';
+export const NOT_CLOSED = '1970-01-01 00:00:00';
+
+export const statusOfAccount = (status: string) =>
+  [ACTIVE, ...STATUSES].find(({ code }) => code === status) ?? { code: status, label: 'Ditangguhkan' };
 
 const pick = <Item>(items: Item[], index: number) => items[index % items.length]!;
 const emailOf = (name: string) => `${name.toLowerCase().split(' ').slice(0, 2).join('.')}@mail.test`;
@@ -62,7 +67,7 @@ const tradesOf = (seed: number): ReferralTrade[] => {
   return [...trades, { ...deposit, open_time, close_time: open_time, pl: 5000 + seed * 1250 }];
 };
 
-/** Everyone under the partner of the fixtures. */
+/** Everyone under the partner of the fixtures. Nobody can sign in as any of them. */
 export const createNetwork = () => ({
   accounts: Array.from({ length: ACTIVE_ACCOUNTS + STATUSES.length }, (_, index) => {
     const isActive = index < ACTIVE_ACCOUNTS;
@@ -70,12 +75,14 @@ export const createNetwork = () => ({
     return {
       ...{ id: 5101 + index, account: String(710_401 + index), name, email: emailOf(name) },
       type: pick(['Standard', 'Pro', 'Ultra Low'], index),
-      status: isActive ? { code: 'active', label: 'Active' } : STATUSES[index - ACTIVE_ACCOUNTS]!,
+      status: isActive ? ACTIVE : STATUSES[index - ACTIVE_ACCOUNTS]!,
       created: hoursAgo((70 + (isActive ? index * 9 : index)) * 24 + index * 5),
       markup: pick([0, 5, 10], index),
       canSetMarkup: index % 3 === 1 && isActive,
       hasConsent: index % 3 === 0 && isActive,
       trades: isActive ? tradesOf(index) : [],
+      /** Of an account that somebody can sign in to. */
+      owner: undefined as Client | undefined,
     };
   }),
 

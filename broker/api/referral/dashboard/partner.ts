@@ -2,11 +2,11 @@ import type { ReferralData } from '@/model/referral';
 import type { Client } from '../../../clients';
 import { LOGINS } from '../../../fixtures/logins';
 import { remember } from '../../../memory';
-import { PARTNER_AGREEMENT } from '../../../pages/partners';
 import { refuseUnless } from '../../../refusal';
 import type { World } from '../../../world';
 import { createNetwork, type Network } from './network';
 
+export const PARTNER_AGREEMENT = '/site/perjanjian-referral';
 export const MARKUPS = { 0: 'No Markup', 5: 'Markup 5', 10: 'Markup 10' };
 
 const noNetwork = (): Network => ({ accounts: [], leads: [], subReferrals: [] });
@@ -22,7 +22,7 @@ export const partnerOf = remember((client: Client) => {
     alias: isGold ? 'siti' : `mitra${user_id}`,
     showsUltraLow: 1,
     defaultTake: 25,
-    defaultMarkup: 5,
+    defaultMarkup: isGold ? 5 : 0,
     hasAskedReactivation: false,
     hasOpenedLink: false,
   };
@@ -46,6 +46,9 @@ export const refuseTakenAlias = (world: World, client: Client, alias: string) =>
   );
 };
 
+export const clientsUnder = (client: Client) =>
+  new Set(partnerOf(client).accounts.map(({ email }) => email)).size;
+
 /** The dashboard's fields in the programme record. */
 export const dashboardRecord = (client: Client, origin: string): ReferralData => {
   const partner = partnerOf(client);
@@ -55,7 +58,7 @@ export const dashboardRecord = (client: Client, origin: string): ReferralData =>
     referral_id: partner.referralId,
     client_id: client.user.personal_info.user_id,
     total_register: partner.leads.length,
-    total_client: new Set(partner.accounts.map(({ email }) => email)).size,
+    total_client: clientsUnder(client),
     total_account: partner.accounts.length,
     is_show_ultra_low_button: true,
     is_show_ultra_low: partner.showsUltraLow,
