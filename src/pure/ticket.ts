@@ -5,14 +5,14 @@ import type { PriceTick } from '@/model/market';
 export const SlTpLoopValue = (digit: number | string, poin_increment: number) =>
   poin_increment / 10 ** Number(digit);
 
-/** Rounds a price tapped on the chart to the instrument's nearest tick. */
+/** A price tapped on the chart goes up to the instrument's next tick. */
 export const calculatePrice = (
   { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
   price: number,
 ) => {
   if (poin_increment <= 1) return price;
-  const step = SlTpLoopValue(digit, poin_increment);
-  return fixFloatingPoint(Math.round(price / step) * step);
+  const ticks = Math.ceil(toSteps(price, Number(digit)) / poin_increment);
+  return fixFloatingPoint(ticks * SlTpLoopValue(digit, poin_increment));
 };
 
 /** The initial lot of an order: 0.01, 0.1 or 1, by the size of the last trade. Some accounts trade whole lots. */

@@ -357,14 +357,27 @@ describe('closing', () => {
     expect(general().toastController.message).toBe('Posisi Anda telah ditutup (1 Lot NK)');
   });
 
-  it('takes no more than the position has, and forgets the lot with the modal', async () => {
+  it('takes only lots that the position and the account have, and forgets them with the modal', async () => {
     openModal(7);
-    typeLot('1.1');
-    await tap(/^TUTUP/);
+    for (const [lot, error] of [
+      ['1.1', 'Lot harus di atas 0 dan paling banyak 1'],
+      ['0.45', 'Lot harus kelipatan 0.1'],
+    ] as const) {
+      typeLot(lot);
+      expect(screen.getByText(error)).toBeTruthy();
+      await tap(/^TUTUP/);
+    }
     expect(orders).toEqual([]);
     await tap('Batal');
     openModal(7);
     expect(screen.getByLabelText('Lot').props.value).toBe('1');
+  });
+
+  it('closes the whole position when the lot is emptied', async () => {
+    openModal(7);
+    typeLot('');
+    await tap('TUTUP DENGAN KERUGIAN -$9.00');
+    expect(orders).toMatchObject([{ 'data[0][lot]': 1 }]);
   });
 
   it.each<[string, Partial<TradeOrder>[], number]>([

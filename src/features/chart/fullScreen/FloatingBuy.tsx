@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LotInput } from '@/features/trade/shared/AdjustableInput';
+import { LotInput } from '@/features/trade/shared/LotInput';
+import { firstLot } from '@/features/trade/shared/lots';
 import type { Decimal } from '@/model/trade';
+import { store } from '@/store';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { defaultLot } from '../trading/chartTrading';
 import type { Side } from './useQuickTrade';
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
 /** The quick-trade bar: sell, the lot, buy. */
 export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props) => {
   const styles = useStyles();
-  const [lot, setLot] = useState<Decimal>(defaultLot);
+  const [lot, setLot] = useState<Decimal>(() => firstLot(store.getState()));
   const hasLot = Number(lot) > 0;
   const height = isLandscape ? styles.low : styles.high;
 
@@ -47,6 +48,8 @@ export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props
         onValueChange={setLot}
         rootStyle={styles.lot}
         frameStyle={height}
+        // The header has no room for it.
+        {...(isLandscape && { error: '' })}
       />
       {button('buy')}
     </View>

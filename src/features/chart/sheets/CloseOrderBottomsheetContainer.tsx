@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
-import { useLiveText } from '@/platform/announce';
 import { closeTradeCalculate } from '@/pure/ticket';
 import { localTimeText, useIsGone, useIsTaken, useOrder } from '@/services/live';
 import { translate } from '@/texts';
@@ -13,7 +12,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from '@/features/markets/shared/useProduct';
-import { LotInput } from '@/features/trade/shared/AdjustableInput';
+import { LotInput } from '@/features/trade/shared/LotInput';
+import { useClosingLot } from '@/features/trade/shared/lots';
 import { ChartLabel } from '../ChartLabel';
 import { BUY_COLOR, SELL_COLOR, usePalette } from '../palette';
 import { useSelected } from '../state';
@@ -50,15 +50,12 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
   const styles = useStyles();
   const { isDark } = usePalette();
   const isBusy = useIsBusy(trading, order);
-  const [lot, setLot] = useState(String(Number(order.volume)));
   const volume = Number((live ?? order).volume);
+  const { lot, error, field } = useClosingLot(volume);
   const profit = live?.profit === undefined ? undefined : Number(String(live.profit).replaceAll(',', ''));
   const isLoss = profit !== undefined && profit < 0;
-  const isValid = Number(lot) > 0 && Number(lot) <= volume;
-  const error = isValid ? '' : `Lot harus di atas 0 dan paling banyak ${volume}`;
-  useLiveText(error);
 
-  const amount = closeTradeCalculate(Math.abs(profit ?? 0), isValid ? Number(lot) : volume, volume);
+  const amount = closeTradeCalculate(Math.abs(profit ?? 0), error ? volume : lot, volume);
   const label = `TUTUP DENGAN ${isLoss ? 'KERUGIAN -' : 'KEUNTUNGAN '}${amount}`;
   const button = (
     <>
@@ -66,9 +63,9 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
         testID="btn_close_order"
         label={profit === undefined ? 'loading...' : label}
         color={isLoss ? SELL_COLOR : BUY_COLOR}
-        disabled={profit === undefined || !isValid}
+        disabled={profit === undefined || !!error}
         isSubmitting={isBusy}
-        onPress={() => live && trading.tradeEvent(closeRequest(live, Number(lot)))}
+        onPress={() => live && trading.tradeEvent(closeRequest(live, lot))}
       />
       <ChartLabel center size={10} tone="muted">
         *Jumlah yang tertera mengacu pada harga saat ini dan dapat berbeda dengan harga realtime di pasar
@@ -103,20 +100,8 @@ const CloseOpenOrder = ({ trading, order, live }: LiveProps) => {
         <ChartLabel medium tone="text" style={styles.fill}>
           Close Order
         </ChartLabel>
-        <LotInput
-          name="Lot yang ditutup"
-          value={lot}
-          onValueChange={setLot}
-          maximumValue={volume}
-          darkMode={isDark}
-          rootStyle={styles.lot}
-        />
+        <LotInput name="Lot yang ditutup" {...field} darkMode={isDark} rootStyle={styles.lot} />
       </View>
-      {!!error && (
-        <ChartLabel role="alert" size={11} tone="loss" style={styles.error}>
-          {error}
-        </ChartLabel>
-      )}
     </CloseSheet>
   );
 };
@@ -224,6 +209,5 @@ const useStyles = createUseStyles(() => ({
   secondRow: { paddingTop: 0 },
   mode: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
   lot: { width: wp(190) },
-  error: { textAlign: 'right' },
   bar: { alignItems: 'center', gap: wp(10) },
 }));

@@ -7,17 +7,18 @@ import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getQuote, useQuote, useServerClock } from '@/services/live';
 import { useAppSelector } from '@/store';
-import { userSelector } from '@/store/selectors';
 import { DateSheet } from '@/ui/dates/DateSheet';
 import { Switch } from '@/ui/fields/Switch';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { LotInput, PriceInput } from '@/features/trade/shared/AdjustableInput';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
 import { toServerExpiry, useLocalExpiry } from '@/features/trade/shared/expiry';
+import { LotInput } from '@/features/trade/shared/LotInput';
+import { isCorporateSelector } from '@/features/trade/shared/lots';
+import { PriceInput } from '@/features/trade/shared/PriceInput';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
@@ -67,14 +68,13 @@ export const AccordionRow = ({ label, isOn, onChange }: ToggleRowProps) => (
 
 export const LotField = ({ trading, draft }: DraftProps) => {
   const styles = useStyles();
-  const isCompany = useAppSelector((state) => !!userSelector(state).corporate_info?.is_corporate);
   return (
     <Row label="Quantity">
       <LotInput
         name="Quantity"
         value={draft.lot}
         onValueChange={(lot) => trading.changeDraft({ lot })}
-        isWhole={isCompany}
+        isWhole={useAppSelector(isCorporateSelector)}
         darkMode={usePalette().isDark}
         rootStyle={styles.beside}
         frameStyle={styles.stepper}
@@ -90,14 +90,12 @@ const PriceField = ({
   name,
 }: DraftProps & { field: Level | 'entry'; name: string }) => {
   const styles = useStyles();
-  const quote = useQuote(trading.symbol);
   return (
     <PriceInput
       name={name}
       value={draft[field] ?? ''}
       onValueChange={(price) => trading.changeDraft({ [field]: price })}
-      digit={quote?.digit ?? 0}
-      poin_increment={quote?.poin_increment ?? 0}
+      quote={useQuote(trading.symbol)}
       darkMode={usePalette().isDark}
       rootStyle={field === 'entry' && styles.beside}
       frameStyle={styles.stepper}

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useHasPrice, useQuote } from '@/services/live';
-import { useAppSelector } from '@/store';
-import { userSelector } from '@/store/selectors';
+import { store, useAppSelector } from '@/store';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
+import { firstLot } from '@/features/trade/shared/lots';
 import { sideColor } from '../palette';
 import { isOneClickSelector } from '../saved/preferences';
 import { useSelected } from '../state';
-import { type ChartTrading, defaultLot } from '../trading/chartTrading';
+import type { ChartTrading } from '../trading/chartTrading';
 import type { Side } from '../trading/orders';
 import { QuantityInput } from './QuantityInput';
 
@@ -23,10 +23,9 @@ export const barHeight = () => nz(46) + wp(16);
 export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHidden: boolean }) => {
   const styles = useStyles();
   const isOneClick = useAppSelector(isOneClickSelector);
-  const isCompany = useAppSelector((state) => !!userSelector(state).corporate_info?.is_corporate);
   const isTrading = useSelected(trading.state, (state) => state.isTrading);
   const layoutElement = useLayoutElement(PAGE_ELEMENT.chartOrderBar);
-  const [lot, setLot] = useState(() => String(defaultLot()));
+  const [lot, setLot] = useState(() => String(firstLot(store.getState())));
   if (isHidden) return null;
 
   const disabled = isTrading || (isOneClick && !(Number(lot) > 0));
@@ -37,7 +36,7 @@ export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHi
   return (
     <View {...layoutElement} style={styles.bar}>
       <SideButton side="sell" symbol={trading.symbol} disabled={disabled} onPress={trade} />
-      {isOneClick && <QuantityInput value={lot} onValueChange={setLot} isCompany={isCompany} />}
+      {isOneClick && <QuantityInput value={lot} onValueChange={setLot} />}
       <SideButton side="buy" symbol={trading.symbol} disabled={disabled} onPress={trade} />
     </View>
   );

@@ -1,33 +1,33 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/store';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CaretInput } from '@/ui/fields/CaretInput';
 import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
-import { useLotUnit } from '@/features/trade/shared/AdjustableInput';
-import { type Direction, microLotStep, press, typeLot } from '@/features/trade/shared/stepperRules';
+import { barLotStep, isCorporateSelector, typeLot, useLotUnit } from '@/features/trade/shared/lots';
+import { type Direction, press } from '@/features/trade/shared/stepperRules';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 
 interface QuantityInputProps {
   value: string;
   onValueChange: (value: string) => void;
-  /** A corporate client doesn't step below one lot. */
-  isCompany: boolean;
 }
 
 /** The lot that one-click SELL and BUY trade. */
-export const QuantityInput = ({ value, onValueChange, isCompany }: QuantityInputProps) => {
+export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
   const styles = useStyles();
   const color = usePalette().isDark ? theme.white : theme.dark2;
   const lotUnit = useLotUnit();
+  const isCompany = useAppSelector(isCorporateSelector);
   const report = (next: string | undefined) => {
     const lot = Number(next);
     if (next !== undefined && !Number.isNaN(lot)) onValueChange(lot > 0 && lot < 1 ? String(lot) : next);
   };
   const step = (direction: Direction) => {
-    if (value)
-      report(press(value, direction, microLotStep, { minimumValue: isCompany ? 1 : lotUnit || 0.01 }));
+    // Companies don't step below one lot.
+    if (value) report(press(value, direction, barLotStep, { minimumValue: isCompany ? 1 : lotUnit || 0.01 }));
   };
   return (
     <View style={styles.box}>

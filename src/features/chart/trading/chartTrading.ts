@@ -4,10 +4,11 @@ import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal, TradeReply } from '@/model/trade';
 import { tellGone } from '@/features/trade/shared/tradeNotices';
-import { calculateIntialLot, calculatePrice } from '@/pure/ticket';
+import { calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
+import { firstLot } from '@/features/trade/shared/lots';
 import { offerTour, trackChartMixpanel } from '../reports';
 import { isOneClickSelector } from '../saved/preferences';
 import { createState } from '../state';
@@ -58,9 +59,6 @@ interface TradingOptions {
 }
 
 const SHEET_DELAY_MS = 500;
-
-export const defaultLot = () =>
-  calculateIntialLot(store.getState().generalReducer.lastTrade, activeAccountSelector(store.getState()));
 
 export type ChartTrading = ReturnType<typeof createChartTrading>;
 
@@ -229,7 +227,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       case 'request_order': {
         const price = quote ? calculatePrice(quote, Number(event.price)) : event.price;
         const entry = isSet(price) ? priceText(price, quote?.digit) : (quote?.bid ?? '');
-        return open({ kind: 'new' }, { draft: pendingDraft(entry, defaultLot()) });
+        return open({ kind: 'new' }, { draft: pendingDraft(entry, firstLot(store.getState())) });
       }
       case 'edit_order':
         return openChoices(latest(event.data));
@@ -322,7 +320,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     onBuySell: (side: Side, lot: Decimal) => {
       if (!quote || state.get().sheet) return;
       if (isOneClickSelector(store.getState())) return void tradeEvent(oneClickRequest(side, lot, quote));
-      open({ kind: 'new' }, { draft: marketDraft(side, defaultLot()) });
+      open({ kind: 'new' }, { draft: marketDraft(side, firstLot(store.getState())) });
       reportOpenOrder(false);
     },
     chooseEdit: (order: TradeOrder) => openEdit(order, SHEET_DELAY_MS),
@@ -355,7 +353,12 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
     /** A signal chosen on another tab. */
     openSignal: (signal: TradingSignal) => {
-      const proposal = proposalOf(signal, symbol, productFinder(symbol)?.label ?? '', defaultLot());
+      const proposal = proposalOf(
+        signal,
+        symbol,
+        productFinder(symbol)?.label ?? '',
+        firstLot(store.getState()),
+      );
       reportOpenOrder(true);
       showSignalHint(proposal);
       open({ kind: 'signal', signal, proposal }, { draft: signalDraft(proposal, quote?.digit), delay: 400 });

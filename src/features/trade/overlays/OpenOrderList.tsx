@@ -12,8 +12,8 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { LotInput } from '../shared/AdjustableInput';
-import { toNumber } from '../shared/calculations';
+import { LotInput } from '../shared/LotInput';
+import { useClosingLot } from '../shared/lots';
 import { endOrder, hideCloseModal, markOppositeTicket } from './endOrder';
 import { HedgeChoice } from './HedgeChoice';
 import { isLoss, OrderSummary } from './OrderSummary';
@@ -31,15 +31,14 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   const styles = useStyles();
   const { ticket, symbol, volume } = order;
   const [isCloseBy, setCloseBy] = useState(false);
-  const [typedLot, setLot] = useState<string>();
+  const { lot, error, field } = useClosingLot(volume);
   const [oppositeTicket, setOppositeTicket] = useState<number>();
 
   useCloseWhenGone(order, 'open', hideCloseModal);
 
   const hedges = order.hedge_pair ?? [];
   const hedge = hedges.find((one) => one.ticket === oppositeTicket);
-  const lot = toNumber(typedLot ?? volume);
-  const canClose = !!order.open_price && lot > 0 && lot <= Number(volume);
+  const canClose = !!order.open_price && !error;
   const amount = closeTradeCalculate(
     Math.abs(readAmount(order.profit)),
     canClose ? lot : 1,
@@ -103,9 +102,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
           <Radio label="Close By" checked={!isCloseBy} onPress={() => chooseMode(true)} />
         )}
       </View>
-      {!isCloseBy && (
-        <LotInput name="Lot" value={typedLot ?? volume} onValueChange={setLot} maximumValue={volume} />
-      )}
+      {!isCloseBy && <LotInput name="Lot" {...field} />}
       {isCloseBy && hedges.length > 0 && <HedgeChoice hedges={hedges} chosen={hedge} onChoose={choose} />}
     </Sheet>
   );

@@ -11,8 +11,8 @@ import { showToast } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
-import { Stepper } from '../shared/Stepper';
-import { fixedStep } from '../shared/stepperRules';
+import { AdjustableInput } from '../shared/AdjustableInput';
+import { lotStep } from '../shared/lots';
 import { SampleLevels, SampleQuote } from './parts';
 
 /** The older editor of a position's levels. Only its two steppers and its button act. */
@@ -64,12 +64,12 @@ const Level = ({
   value: number;
   onChange: (value: number) => void;
 }) => (
-  <Stepper
+  <AdjustableInput
     name={name}
     value={value}
     display={`lot : ${value.toFixed(1)}`}
     minimumValue={-1}
-    step={fixedStep(0.1)}
+    step={lotStep(0.1)}
     onType={() => undefined}
     onValueChange={(next) =>
       Number(next) === value ? showToast('Jumlah lot tidak dapat kurang dari 0') : onChange(Number(next))

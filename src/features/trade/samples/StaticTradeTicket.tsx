@@ -51,5 +51,11 @@ const StaticTradeTicket = () => {
 export default StaticTradeTicket;
 
 const Fixed = (props: { name: string; label?: string; value: number }) => (
-  <AdjustableInput {...props} prefix="Lot" onValueChange={() => {}} />
+  <AdjustableInput
+    {...props}
+    prefix="Lot"
+    step={(value) => value}
+    onType={() => undefined}
+    onValueChange={() => {}}
+  />
 );

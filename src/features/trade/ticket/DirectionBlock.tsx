@@ -8,10 +8,11 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { LotInput } from '../shared/AdjustableInput';
 import { Alert } from '../shared/Alert3Angle';
+import { LotInput } from '../shared/LotInput';
+import { isCorporateSelector } from '../shared/lots';
 import { Block, BlockTitle } from './Block';
-import { type FormChange, isCorporateSelector } from './ticketForm';
+import type { FormChange } from './ticketForm';
 
 interface DirectionBlockProps {
   params: TradeScreenParams;

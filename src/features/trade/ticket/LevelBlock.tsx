@@ -5,9 +5,9 @@ import { Label } from '@/ui/Label';
 import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
-import { PriceInput } from '../shared/AdjustableInput';
 import { Alert3Angle } from '../shared/Alert3Angle';
 import { SlAlertCalculates as moneyAtLevel } from '../shared/calculations';
+import { PriceInput } from '../shared/PriceInput';
 import { Block, BlockTitle } from './Block';
 import { firstLevel, type FormChange, type TicketForm } from './ticketForm';
 import { useCalculating } from './useCalculating';
@@ -63,8 +63,7 @@ export const LevelBlock = ({ kind, params, form, quote, change, isRecalculating 
           name={title}
           value={level}
           onValueChange={(typed) => change({ [kind]: typed })}
-          digit={digit}
-          poin_increment={quote.poin_increment}
+          quote={quote}
         />
       ) : (
         <Label size={11} color="textGrey">

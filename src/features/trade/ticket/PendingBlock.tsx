@@ -3,8 +3,8 @@ import type { TradeScreenParams } from '@/model/trade';
 import { useServerClock } from '@/services/live';
 import { translate } from '@/texts';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
-import { PriceInput } from '../shared/AdjustableInput';
 import { firstExpiry, toServerExpiry, useLocalExpiry } from '../shared/expiry';
+import { PriceInput } from '../shared/PriceInput';
 import { Block, BlockTitle } from './Block';
 import { type FormChange, orderExpiry, type TicketForm } from './ticketForm';
 
@@ -37,8 +37,7 @@ export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingB
             label={title}
             value={form.price}
             onValueChange={(price) => change({ price })}
-            digit={quote.digit}
-            poin_increment={quote.poin_increment}
+            quote={quote}
           />
           {canExpire && (
             <BlockTitle

@@ -2,11 +2,10 @@ import type { ActiveAccount } from '@/model/account';
 import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
 import { hasExpiry } from '@/pure/dates';
-import { calculateIntialLot } from '@/pure/ticket';
 import type { RootState } from '@/store';
-import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { fitLevel, toNumber } from '../shared/calculations';
 import { sentExpiry } from '../shared/expiry';
+import { firstTicketLot } from '../shared/lots';
 
 /** What the ticket shows, and so what it sends. A level is "" while it is off. */
 export interface TicketForm {
@@ -28,14 +27,6 @@ export interface TicketForm {
 
 export type FormChange = (fields: Partial<TicketForm>) => void;
 
-export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
-
-const defaultLot = (state: RootState) => {
-  const account = activeAccountSelector(state);
-  if (isCorporateSelector(state) && Number(account.lot) !== 0.01) return 1;
-  return calculateIntialLot(state.generalReducer.lastTrade, account);
-};
-
 const levelText = (level?: Decimal) => (toNumber(level) > 0 ? String(level) : '');
 
 export const initialForm = (params: TradeScreenParams, state: RootState): TicketForm => {
@@ -44,7 +35,7 @@ export const initialForm = (params: TradeScreenParams, state: RootState): Ticket
   const [tp, sl] = [levelText(params.takeProfit), levelText(params.stopLoss)];
   return {
     mode: status ? status.replace('potential_', '') : (params.cmd ?? 'buy'),
-    lot: params.volume ?? defaultLot(state),
+    lot: params.volume ?? firstTicketLot(state),
     showPending,
     price: levelText(params.openPrice ?? entry),
     expiry: orderExpiry(params),

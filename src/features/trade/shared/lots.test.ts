@@ -1,21 +1,24 @@
-import { fixedStep, microLotStep, press, typeLot, typePrice } from './stepperRules';
+import { barLotStep, lotError, lotStep, microLotStep, typeLot } from './lots';
+import { press } from './stepperRules';
 
 const MICRO = { minimumValue: 0.01 };
 it.each([
   ['0.1', microLotStep, MICRO, '0.09', '0.2'],
   ['1', microLotStep, MICRO, '0.9', '2'],
-  ['1.5', microLotStep, MICRO, '1', '2'],
-  ['0.15', microLotStep, MICRO, '0.1', '0.2'],
+  ['1.5', microLotStep, MICRO, '1', '3'],
   ['0.01', microLotStep, MICRO, undefined, '0.02'],
   ['', microLotStep, MICRO, '0.01', '0.01'],
   ['0.45', microLotStep, { ...MICRO, maximumValue: '0.47' }, '0.4', '0.47'],
   ['0.47', microLotStep, { ...MICRO, maximumValue: '0.47' }, '0.4', undefined],
-  ['0.15', fixedStep(0.1), { minimumValue: 0.1 }, '0.1', '0.2'],
-  ['0.3', fixedStep(0.1), { minimumValue: 0.1 }, '0.2', '0.4'],
-  ['1.4', fixedStep(1), { minimumValue: 1 }, '1', '2'],
-  ['0.5', fixedStep(1), { minimumValue: 1 }, undefined, '1'],
-  ['1.199', fixedStep(0.001), { digit: 3 }, '1.198', '1.200'],
-  ['1.23456', fixedStep(0.00001), { digit: 5 }, '1.23455', '1.23457'],
+  ['0.3', lotStep(0.1), { minimumValue: 0.1 }, '0.2', '0.4'],
+  ['0.15', lotStep(0.1), { minimumValue: 0.1 }, '0.1', '0.3'],
+  ['1.4', lotStep(1), { minimumValue: 1 }, '1', '2.4'],
+  ['0.5', lotStep(1), { minimumValue: 1 }, undefined, '1.5'],
+  ['0.28', barLotStep, MICRO, '0.2', '0.4'],
+  ['0.15', barLotStep, MICRO, '0.14', '0.3'],
+  ['1.1', barLotStep, MICRO, '0.1', '2.1'],
+  ['2.5', barLotStep, MICRO, '1.5', '3.5'],
+  ['1.5', barLotStep, { minimumValue: 1 }, '1', '2.5'],
 ])('%p steps down and up', (text, step, bounds, ...expected) => {
   expect([press(text, -1, step, bounds), press(text, 1, step, bounds)]).toEqual(expected);
 });
@@ -38,6 +41,11 @@ it.each([
   expect(typeLot(typed, previous, unit)).toBe(lot);
 });
 
-it("limits a typed price to the quote's decimals", () => {
-  expect([typePrice('1.123456', 5), typePrice('1.123456')]).toEqual([undefined, '1.123456']);
+it('knows the lots that an account trades', () => {
+  const errors = [0.3, 0.45, 1.1].map((lot) => [0.01, 0.1, 1].map((unit) => !!lotError(lot, unit)));
+  expect(errors).toEqual([
+    [false, false, true],
+    [false, true, true],
+    [false, false, true],
+  ]);
 });

@@ -1,0 +1,25 @@
+import { AdjustableInput, type AdjustableInputProps } from './AdjustableInput';
+import { toNumber } from './calculations';
+import { lotError, lotStep, microLotStep, typeLot, useLotUnit } from './lots';
+
+interface LotInputProps extends Omit<AdjustableInputProps, 'minimumValue'> {
+  /** Steps by whole lots also where the account trades parts of one. */
+  isWhole?: boolean;
+}
+
+/** A lot of the active account, in steps that suit it. */
+export const LotInput = ({ isWhole, ...props }: LotInputProps) => {
+  const lotUnit = useLotUnit();
+  const size = isWhole || lotUnit === 1 ? 1 : 0.1;
+  const isMicro = lotUnit === 0.01;
+  return (
+    <AdjustableInput
+      prefix="Lot"
+      error={lotError(toNumber(props.value) || 0, lotUnit)}
+      {...props}
+      minimumValue={isMicro ? 0.01 : size}
+      step={isMicro ? microLotStep : lotStep(size)}
+      onType={(typed, previous) => typeLot(typed, previous, lotUnit)}
+    />
+  );
+};

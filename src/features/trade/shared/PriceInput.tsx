@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { PriceTick } from '@/model/market';
+import { fixFloatingPoint, SlTpLoopValue as quoteStep } from '@/pure/ticket';
+import { AdjustableInput, type AdjustableInputProps } from './AdjustableInput';
+import { typePrice } from './typePrice';
+
+interface PriceInputProps extends AdjustableInputProps {
+  /** Tells how the product's prices are written. */
+  quote: PriceTick | undefined;
+}
+
+/** An entry, a stop loss or a take profit, in steps of the quote. */
+export const PriceInput = ({ quote, ...props }: PriceInputProps) => {
+  // It may be missing for a while.
+  const [last, setLast] = useState(quote);
+  if (quote && quote !== last) setLast(quote);
+  const increment = last ? quoteStep(last.digit, last.poin_increment) : 0;
+  return (
+    <AdjustableInput
+      {...props}
+      editable={!!last}
+      digit={last?.digit}
+      minimumValue={increment}
+      step={(value, direction) => fixFloatingPoint(value + direction * increment)}
+      onType={(typed) => last && typePrice(typed, last)}
+    />
+  );
+};

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import type { Decimal } from '@/model/trade';
+import { calculateIntialLot, toSteps } from '@/pure/ticket';
+import { type RootState, useAppSelector } from '@/store';
+import { activeAccountSelector, userSelector } from '@/store/selectors';
+import { normalize, type Step } from './stepperRules';
+
+/** The smallest lot that the active account trades: 0.01, 0.1 or 1. All others are its multiples. */
+export const useLotUnit = () => useAppSelector((state) => Number(activeAccountSelector(state).lot ?? 0));
+
+export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
+
+// Where a new order starts
+
+export const firstLot = (state: RootState) =>
+  calculateIntialLot(state.generalReducer.lastTrade, activeAccountSelector(state));
+
+/** On the ticket, companies start with a whole lot. */
+export const firstTicketLot = (state: RootState) =>
+  isCorporateSelector(state) && Number(activeAccountSelector(state).lot) !== 0.01 ? 1 : firstLot(state);
+
+// Typing
+
+const MAX_LENGTH = 10;
+
+/** The lot after a keystroke, or nothing when the keystroke is refused. A leading zero gets its point. */
+export const typeLot = (typed: string, previous: string, lotUnit: number) => {
+  const text = normalize(typed);
+  if (!/^\d*\.?\d{0,2}$/.test(text) || text.length > MAX_LENGTH) return undefined;
+  if (!text.startsWith('0')) return text;
+  // On the way from "0.5" to an empty field.
+  if (text === '0' && previous.includes('.')) return text;
+  if (lotUnit === 1 && !previous.includes('.')) return '1';
+  if (text.includes('.')) return text.startsWith('0.') ? text : undefined;
+  return text.length > 3 ? undefined : `0.${text.slice(1)}`;
+};
+
+// Plus and minus
+
+const add = (value: number, change: number, decimals: number) =>
+  toSteps(value + change, decimals) / 10 ** decimals;
+
+export const lotStep =
+  (size: number): Step =>
+  (value, direction) =>
+    add(value, direction * size, 1);
+
+/** Hundredths below 0.1, tenths up to 1, whole lots above. */
+export const microLotStep: Step = (value, direction) => {
+  const isBelow = (bound: number) => (direction > 0 ? value < bound : value <= bound);
+  if (isBelow(0.1)) return add(value, direction * 0.01, 2);
+  return isBelow(1) ? add(value, direction * 0.1, 1) : add(value, direction, 0);
+};
+
+/** The same on the chart's bar, where a typed part of a lot stays: after 2.5 comes 3.5. */
+export const barLotStep: Step = (value, direction) => {
+  if (direction > 0 ? value >= 1 : value > 1) return add(value, direction, 2);
+  return value >= (direction > 0 ? 0.1 : 0.2)
+    ? add(value, direction * 0.1, 1)
+    : add(value, direction * 0.01, 2);
+};
+
+// What the account can't trade
+
+/** Shown under the field; "" for a lot that the account trades. */
+export const lotError = (lot: number, lotUnit: number) => {
+  const isMultiple = !lotUnit || toSteps(lot / lotUnit, 6) % 1e6 === 0;
+  return isMultiple ? '' : `Lot harus kelipatan ${lotUnit}`;
+};
+
+/** The lot of a position that is to be closed: the whole position, unless another is typed. */
+export const useClosingLot = (volume: Decimal) => {
+  const [typed, setTyped] = useState<string>();
+  const lotUnit = useLotUnit();
+  const whole = Number(volume);
+  const lot = typed ? Number(typed) : whole;
+  const isWithin = lot > 0 && lot <= whole;
+  const error = !isWithin
+    ? `Lot harus di atas 0 dan paling banyak ${whole}`
+    : lot < whole
+      ? lotError(lot, lotUnit)
+      : '';
+  const field = {
+    value: typed ?? String(whole),
+    onValueChange: setTyped,
+    maximumValue: whole,
+    placeholder: String(whole),
+    error,
+  };
+  return { lot, error, field };
+};

@@ -1,0 +1,23 @@
+import type { PriceTick } from '@/model/market';
+import { normalize } from './stepperRules';
+
+const MAX_LENGTH = 10;
+
+/**
+ * The price after a keystroke, or nothing when the keystroke is refused. Indonesians write 2.380,50: where quotes have
+ * fewer than three decimals, a mark before three digits groups thousands, and is dropped.
+ */
+export const typePrice = (typed: string, quote: Pick<PriceTick, 'digit' | 'bid'>) => {
+  const digit = Number(quote.digit);
+  // One digit too many behind 78.45 doesn't make it 78,455.
+  const isLikely = (price: number) => digit < 3 && price > 0 && price < 30 * Number(quote.bid);
+  const text = normalize(typed);
+  const ungrouped = text.replace(/\.(?=\d{3})/g, '');
+  const price = isLikely(Number(ungrouped)) ? ungrouped : text;
+
+  const [whole, decimals = '', ...more] = price.split('.');
+  if (more.length) return undefined;
+  const isGroupBegun = decimals.length < 3 && isLikely(Number(whole) * 1000);
+  const isTooLong = digit > 0 && (decimals.length > digit || price.length > MAX_LENGTH);
+  return isTooLong && !isGroupBegun ? undefined : price;
+};
