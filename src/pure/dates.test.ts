@@ -55,6 +55,8 @@ test.each([
   [getTimeDate(undefined), '-'],
   [getTimeFromSql(''), '-'],
   [dateText('1970-01-01 00:00:00'), '-'],
+  [dateText('1970-01-01'), '01 Jan 1970'],
+  [datetimeDisplayFormatter('1964-05-17', 'DD MMM YYYY'), '17 May 1964'],
   [dateText('soon'), '-'],
   [getInitialDateForm(), '2024-02-01'],
   [getInitialDateTimeForm(), '2024-02-01 10:15'],

@@ -37,15 +37,17 @@ const toDayjs = (date: ConfigType) =>
 
 /** Converts a time between the trading server's clock and the device's. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
-  dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat);
+  hasExpiry(time) ? dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat) : '-';
 
 /** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
-/** A server's date as lists show it; "-" for one that is missing, which dayjs would take for now or for 1970. */
+/** A server's date as lists show it; "-" for one that is missing. */
 export const dateText = (date: ConfigType, format = 'DD MMM YYYY') => {
-  const time = dayjs(date || null);
-  return time.year() > 1970 ? time.format(format) : '-';
+  // A missing time can come as the first second of 1970. That day without a time is somebody's birthday.
+  const isMissing = !date || /^1970.01.01 00:00/.test(String(date));
+  const time = toDayjs(isMissing ? null : date);
+  return time.isValid() ? time.format(format) : '-';
 };
 /** A server's date and time as lists show it. */
 export const timeText = (date: ConfigType) => dateText(date, WIB_TIME);
