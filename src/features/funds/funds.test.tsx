@@ -216,8 +216,10 @@ test('an overbook of commissions is in rupiah, and a stop-out has its own sheet'
       account_list_to: [live, { ...live, live_id: 2, tran_rate: 0 }],
     }),
   });
-  await choose('Dari Akun', 9);
   await choose('Ke Akun', 1);
+  type(/^Jumlah Dana/, '100');
+  await choose('Dari Akun', 9);
+  expect(screen.getByLabelText(/^Jumlah Dana/).props.value).toBe('');
   type(/^Jumlah Dana/, '3,000');
   expect(screen.getByText('$1,000.00')).toBeTruthy();
   await choose('Ke Akun', 2);

@@ -79,10 +79,10 @@ export const OverBookCreate = () => {
     void send();
   }
 
-  // "1,000,000" typed as rupiah must not stay as dollars.
+  // "1,000,000" typed as rupiah must not stay as dollars. Before a source is chosen, the field shows dollars.
   const chooseSource = (value: Id | null) => {
     const isNextRupiah = sources.find((one) => one.value === value)?.account_type === 'EWALLET_REFERRAL';
-    form.set({ from_Account: value, ...(source && isNextRupiah !== isRupiah && { amount: '' }) });
+    form.set({ from_Account: value, ...(isNextRupiah !== isRupiah && { amount: '' }) });
   };
 
   if (!load.reply) return <PendingPage load={load} blocks={[50, 50, 50]} />;
