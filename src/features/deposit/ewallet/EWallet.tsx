@@ -3,6 +3,7 @@ import { RefreshControl, View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { EwalletBank } from '@/model/ewallet';
+import { sameId } from '@/pure/ids';
 import { amountWithCommas } from '@/pure/money';
 import { refusalText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
@@ -10,7 +11,7 @@ import { getEwalletList, unlinkEwallet } from '@/services/api/deposit';
 import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { behindLoader, showToast } from '@/store/overlays';
+import { behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
@@ -26,6 +27,9 @@ import { EWalletUnlinkBottomSheet } from './EWalletUnlinkBottomSheet';
 
 const FRESH_BALANCES = { is_refresh_balance: 1 } as const;
 
+const hasLink = (wallets: EwalletBank[], id: Id) =>
+  wallets.some(({ linked_ewallets }) => linked_ewallets?.some((link) => sameId(link.ewallet_bank_id, id)));
+
 /** The e-wallet providers, each with the account that the client has linked. */
 export default function EWallet() {
   const { liveId } = useParams<'EWallet'>();
@@ -37,8 +41,9 @@ export default function EWallet() {
   const fetchList = async (query?: typeof FRESH_BALANCES) => {
     const request = ++latestRequest.current;
     const outcome = liveId ? await settle(() => getEwalletList({ live_id: liveId, ...query })) : undefined;
-    if (request === latestRequest.current)
-      setList(outcome?.end === 'done' ? (outcome.reply.data ?? []) : 'failed');
+    const wallets = outcome?.end === 'done' ? (outcome.reply.data ?? []) : 'failed';
+    if (request === latestRequest.current) setList(wallets);
+    return wallets;
   };
   const reload = (query?: typeof FRESH_BALANCES) => {
     setList('loading');
@@ -56,13 +61,16 @@ export default function EWallet() {
     isUnlinking.current = true;
     const outcome = await behindLoader(async () => {
       const result = await settle(() => unlinkEwallet({ ewallet_bank_id: linkToRemove }));
-      // Without a reply, the list shows whether it was unlinked.
-      if (result.end === 'done' || result.end === 'unknown') await fetchList(FRESH_BALANCES);
-      return result;
+      if (result.end !== 'done' && result.end !== 'unknown') return result;
+      const wallets = await fetchList(FRESH_BALANCES);
+      // Without a reply, the list tells whether it was unlinked.
+      const isGone = wallets !== 'failed' && !hasLink(wallets, linkToRemove);
+      return result.end === 'unknown' && isGone ? ({ end: 'done', reply: undefined } as const) : result;
     });
     isUnlinking.current = false;
-    if (outcome.end === 'done') showToast(outcome.reply.data?.message?.id || 'E-Wallet berhasil dihapus');
-    else if (outcome.end !== 'signedOut')
+    if (outcome.end === 'done') showToast(outcome.reply?.data?.message?.id || 'E-Wallet berhasil dihapus');
+    else if (outcome.end === 'unknown') openNetworkAlert({});
+    else if (outcome.end === 'refused')
       showToast(refusalText(outcome.reply) || 'Menghapus e-wallet gagal', 'error');
   };
 
@@ -72,7 +80,7 @@ export default function EWallet() {
   };
 
   if (typeof list === 'string')
-    return <PendingPage load={{ state: list, reload }} blocks={[20, 68, 68, 68, 68]} />;
+    return <PendingPage load={{ state: liveId ? list : 'idle', reload }} blocks={[20, 68, 68, 68, 68]} />;
   return (
     <>
       <Page refreshControl={<RefreshControl refreshing={false} onRefresh={() => reload(FRESH_BALANCES)} />}>
