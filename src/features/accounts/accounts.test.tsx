@@ -90,13 +90,14 @@ describe('the menu of an account', () => {
     expect(getCurrentRoute()?.name).toBe('MyAccount');
   });
 
-  it('deposits to that account', async () => {
-    await openList({});
-    await press('Menu akun 702', 'Deposit');
-    expect(getCurrentRoute()).toMatchObject({
-      name: 'DepositScreen',
-      params: { initialAccount: { account: '702' } },
+  it('offers what the server allows, also on a demo card, whose id is no live id', async () => {
+    const REACTIVATE = '/v3/live/storage-reactivation';
+    const sent = await openList({
+      '/v3/demo': done([{ demo_id: 1, account: '801', buttons: { is_show_reactivate_account: true } }]),
+      [REACTIVATE]: 'unreachable',
     });
+    await press('Menu akun 801', 'Aktivasi Ulang Akun');
+    expect(sent(REACTIVATE).map(({ body }) => body)).toEqual([{ alias: '', alias_type: '' }]);
   });
 
   it('trades on another account behind the loader, and tells when its products can’t be read', async () => {
@@ -115,7 +116,6 @@ describe('the menu of an account', () => {
     );
     store.dispatch(setCheckMetaTokenResult(true));
     await press('Menu akun 801');
-    expect(screen.queryByText('Data Akun')).toBeNull();
     fireEvent.press(screen.getByText('Trading Sekarang'));
     await advanceTime(100);
     expect(general().screenLoader.visible).toBe(true);

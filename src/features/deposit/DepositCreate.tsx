@@ -55,8 +55,7 @@ export default function DepositCreate({ initialAccount, onLoad }: DepositCreateP
   const account =
     accounts.find(({ live_id }) => sameId(live_id, pickedId)) ??
     accounts.find((one) => sameId(one.account, initialLogin)) ??
-    // Whoever asked for an account mustn't fund another one by accident.
-    (initialAccount ? undefined : accounts[0]);
+    accounts[0];
   return (
     <Page>
       <View {...accountElement}>

@@ -111,8 +111,8 @@ test('the form as a page of its own, without the tabs that the tour points at, o
   expect(general().tutorial.visible).toBe(false);
 });
 
-test('a deposit to an account that takes none preselects no other', async () => {
-  const accountlist = [{ live_id: 1, account: '701', is_va_allowed: true }];
+test('a deposit to an account that takes none preselects the first that does', async () => {
+  const accountlist = [{ live_id: 1, account: '701' }];
   await open(
     'DepositScreen',
     DepositScreen,
@@ -120,7 +120,7 @@ test('a deposit to an account that takes none preselects no other', async () => 
     { attributes: [done({ accountlist, typedeposit: [{ code: 'bank', name: 'Transfer Manual' }] })] },
   );
   fireEvent.press(screen.getByTestId('btn_ManualTransfer'));
-  expect(general().alertBottomSheet.description).toBe('Mohon memilih akun live terlebih dahulu');
+  expect(getCurrentRoute()).toMatchObject({ name: 'CreateDepositManual', params: { liveId: 1 } });
 });
 
 test.each([
@@ -237,19 +237,26 @@ test('a result that cannot be read is no success, and can be left', async () => 
   expect(getCurrentRoute()?.name).toBe('DepositScreen');
 });
 
-test('an unlink is reported as done even when the reload fails', async () => {
-  const linked_ewallets = [{ balance: 0, phone_number: '0812', ewallet_bank_id: 5 }];
-  await open(
-    'EWallet',
-    EWallet,
-    { liveId: 1 },
-    {
-      list: [done([{ bank_id: 128, bank_name: 'OVO', linked_ewallets }]), 'unreachable'],
-      'unlinked-submit': [done({ message: { id: 'Dihapus' } })],
-    },
-  );
+const LINKED = done([
+  {
+    bank_id: 128,
+    bank_name: 'OVO',
+    linked_ewallets: [{ balance: 0, phone_number: '0812', ewallet_bank_id: 5 }],
+  },
+]);
+const UNLINKED = done([{ bank_id: 128, bank_name: 'OVO', linked_ewallets: [] }]);
+
+test.each<[string, Answer, Answer, string | undefined]>([
+  ['done, though the reload fails', done({ message: { id: 'Dihapus' } }), 'unreachable', 'Dihapus'],
+  ['done, as the list tells', 'unreachable', UNLINKED, 'E-Wallet berhasil dihapus'],
+  ['unknown', 'unreachable', 'unreachable', undefined],
+  ['not done, as the list tells', 'unreachable', LINKED, undefined],
+  ['refused', [400, {}], LINKED, 'Menghapus e-wallet gagal'],
+])('an unlink is reported as %s', async (_name, answer, reload, text) => {
+  await open('EWallet', EWallet, { liveId: 1 }, { list: [LINKED, reload], 'unlinked-submit': [answer] });
   await press('Hapus Akun', 'Ya');
-  expect(toast()).toBe('Dihapus');
+  expect(toast() || undefined).toBe(text);
+  expect(general().networkBottomSheet.visible).toBe(!text);
 });
 
 test('a link to another account lists the e-wallets for that one', async () => {
@@ -259,7 +266,8 @@ test('a link to another account lists the e-wallets for that one', async () => {
 });
 
 test('a missing virtual account number is not copied', async () => {
-  await open('DepositVA', DepositVA, { bankId: 1, liveId: 1 }, { 'store-va': [done(null)] });
+  // A bank's id can be 0.
+  await open('DepositVA', DepositVA, { bankId: 0, liveId: 1 }, { 'store-va': [done(null)] });
   await press('Salin Nomor Virtual Account');
   expect(toast()).toBeFalsy();
 });

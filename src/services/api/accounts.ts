@@ -35,7 +35,7 @@ export const getRebateData = get<RebateSummary, { filter_period?: string }>('/v3
 
 // Reactivating a dormant account
 type ReactivatingLink = { key_code: string; account: string };
-export const ReactiveAccount = post<OfAccount>('/v3/live/storage-reactivation', {
+export const ReactiveAccount = post<Partial<OfAccount>>('/v3/live/storage-reactivation', {
   always: { alias: '', alias_type: '' },
 });
 export const checkReactivateAccountLink = post<ReactivatingLink>(
@@ -47,7 +47,7 @@ export const reactivateVerification = post<ReactivatingLink, { message?: Bilingu
 );
 
 // High leverage
-export const getHighLeverageFirstAttributes = get<{ leverage_status_id?: string }, OfAccount>(
+export const getHighLeverageFirstAttributes = get<{ leverage_status_id?: string }, Partial<OfAccount>>(
   '/v3/request-leverage/leverage-attributes',
   OWN_400,
 );

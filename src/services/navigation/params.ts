@@ -195,7 +195,7 @@ export interface RouteParams {
   /** `link` is a full address, or "" for the support centre's home page. */
   Help: { link: string; protips?: string };
   /** `item.id` is the live id. */
-  highLeverage: { item: { id: Id }; datas: ApiReply<{ leverage_status_id?: string }> };
+  highLeverage: { item?: { id: Id }; datas: ApiReply<{ leverage_status_id?: string }> };
   HighLeverageAgreement: { item?: { id: Id }; dataAgreement: ApiReply<LeverageAgreement> };
   /** "simple_cdd", "full_cdd", "full_cdd_2nd", "upgrade", "upgrade2Account", or "edit_<mode>_cdd". */
   IdentityData: Applicant & { liveAccountType: string };

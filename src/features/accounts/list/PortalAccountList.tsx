@@ -12,7 +12,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ConfirmSheet } from '../ConfirmSheet';
 import { AccountTitle } from './AccountTitle';
-import { accountIdOf, type ListEntry, menuItems } from './menuItems';
+import { type ListEntry, liveIdOf, menuItems } from './menuItems';
 import { tradeNow } from './tradeNow';
 import { useFreeSwap } from './useFreeSwap';
 import { useLeverageCheck } from './useLeverageCheck';
@@ -39,7 +39,7 @@ export const PortalAccountList = ({ entry, isRegisterFreeSwap, onClose }: Portal
       <Menu
         key={entry.account}
         entry={entry}
-        onReactivate={() => reactivate({ live_id: accountIdOf(entry) })}
+        onReactivate={() => reactivate({ live_id: liveIdOf(entry) })}
         onFreeSwap={(type) => changeFreeSwap(type, entry)}
         onClose={onClose}
       />
@@ -74,7 +74,7 @@ interface MenuProps {
 const Menu = ({ entry, onReactivate, onFreeSwap, onClose }: MenuProps) => {
   const styles = useStyles();
   const [asked, setAsked] = useState<FreeSwapChange>();
-  const checkLeverage = useLeverageCheck(accountIdOf(entry), onClose);
+  const checkLeverage = useLeverageCheck(liveIdOf(entry), onClose);
   const items = menuItems(entry, {
     reactivate: onReactivate,
     checkLeverage,

@@ -2,7 +2,6 @@ import type { DemoListEntry, LiveListEntry } from '@/model/accountList';
 import { seal } from '@/pure/sealed';
 import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';
-import { depositTo } from '../depositTo';
 
 type LiveEntry = LiveListEntry & { mode: 'Live' };
 /** An entry with the list that it came from. */
@@ -27,13 +26,13 @@ interface MenuItem {
 }
 
 export const accountIdOf = (entry: ListEntry) => (isLive(entry) ? entry.id : entry.demo_id);
+/** A demo account has none, and its own id may be that of another live account. */
+export const liveIdOf = (entry: ListEntry) => (isLive(entry) ? entry.id : undefined);
 
 /** What the server allows for the account, in the menu's order. */
 export const menuItems = (entry: ListEntry, actions: MenuActions) => {
   const { account, investor_password, meta_version } = entry;
   const buttons = entry.buttons ?? {};
-  /** A demo account has none of what these items ask the server for. */
-  const liveButtons = isLive(entry) ? buttons : {};
   const call = buttons.schedule_call_data;
   const isMt5 = meta_version === 'MT5';
   const items: MenuItem[] = [
@@ -48,7 +47,7 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
         }),
     },
     {
-      isShown: liveButtons.is_show_reactivate_account,
+      isShown: buttons.is_show_reactivate_account,
       label: 'Aktivasi Ulang Akun',
       run: actions.reactivate,
     },
@@ -58,16 +57,16 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
       run: () => navigate('InvestorPassword', { account, investorPassword: seal(investor_password) }),
     },
     {
-      isShown: liveButtons.is_show_account_data,
+      isShown: buttons.is_show_account_data,
       label: translate('AccountData'),
       run: () => navigate('accountDetail', { accountId: accountIdOf(entry) }),
     },
     {
-      isShown: liveButtons.is_show_account_data,
+      isShown: buttons.is_show_account_data,
       label: translate('MyDocument'),
-      run: () => navigate('MyDocument', { liveId: accountIdOf(entry) }),
+      run: () => navigate('MyDocument', { liveId: liveIdOf(entry) }),
     },
-    { isShown: buttons.is_show_deposit, label: translate('Deposit'), run: () => depositTo({ account }) },
+    { isShown: buttons.is_show_deposit, label: translate('Deposit'), run: () => navigate('DepositScreen') },
     { isShown: buttons.is_show_withdrawal, label: 'Withdraw', run: () => navigate('WithDraw') },
     { isShown: buttons.is_show_overbook, label: 'OverBook', run: () => navigate('OverBook') },
     {
@@ -80,19 +79,19 @@ export const menuItems = (entry: ListEntry, actions: MenuActions) => {
         }),
     },
     {
-      isShown: liveButtons.is_show_high_leverage,
+      isShown: buttons.is_show_high_leverage,
       label: 'High Leverage',
       run: actions.checkLeverage,
       keepsMenu: true,
     },
     {
-      isShown: liveButtons.is_show_register_free_swap,
+      isShown: buttons.is_show_register_free_swap,
       label: 'Aktifkan Free Swap',
       run: () => actions.askFreeSwap('aktif'),
       keepsMenu: true,
     },
     {
-      isShown: liveButtons.is_show_nonactive_free_swap,
+      isShown: buttons.is_show_nonactive_free_swap,
       label: 'Nonaktifkan Free Swap',
       run: () => actions.askFreeSwap('cancel'),
       keepsMenu: true,

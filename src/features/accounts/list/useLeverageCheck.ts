@@ -8,17 +8,21 @@ import { navigate } from '@/services/navigation';
 import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 
 /** Asks whether the account may have high leverage, then opens that page. The answer is dropped with the menu. */
-export const useLeverageCheck = (id: Id, closeMenu: () => void) => {
+export const useLeverageCheck = (id: Id | undefined, closeMenu: () => void) => {
   const page = usePage();
   const [isChecking, setChecking] = useState(false);
 
   useLatestRequest(
-    isChecking ? String(id) : '',
+    isChecking ? `check ${id}` : '',
     () => getHighLeverageFirstAttributes({ live_id: id }),
     (outcome) => {
       closeMenu();
       if (outcome.end === 'signedOut' || !isInFront(page)) return;
-      if (outcome.end === 'done') return navigate('highLeverage', { item: { id }, datas: outcome.reply });
+      if (outcome.end === 'done')
+        return navigate('highLeverage', {
+          item: id === undefined ? undefined : { id },
+          datas: outcome.reply,
+        });
       if (outcome.end === 'unknown') return openNetworkAlert({});
       if ((outcome.failure as { status?: number }).status !== 400) return alertError(outcome.text);
       const reason = firstError(outcome.reply)?.description;

@@ -1,12 +1,9 @@
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
-import { sameId } from '@/pure/ids';
 import { storeVA } from '@/services/api/deposit';
 import { useLoad } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
 import { copyWithToast } from '@/services/outside';
-import { useAppSelector } from '@/store';
-import { userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
 import { Html } from '@/ui/html/Html';
@@ -25,10 +22,8 @@ export default function DepositVA() {
   const styles = useStyles();
   const noteStyles = useNoteStyles();
   const { itemDropdown, bankId, liveId } = useParams<'DepositVA'>();
-  const account = useAppSelector(userSelector).live_accounts?.find(({ live_id }) =>
-    sameId(live_id, liveId),
-  )?.account;
-  const load = useLoad(storeVA, bankId && liveId ? { bank_id: bankId, live_id: liveId } : null, {
+  // A bank's id can be 0.
+  const load = useLoad(storeVA, bankId != null && liveId ? { bank_id: bankId, live_id: liveId } : null, {
     perAccount: false,
   });
 
@@ -64,11 +59,6 @@ export default function DepositVA() {
         <DetailRow title="Nama Akun" testID="value_accountName" isFirst={!isOtherBank}>
           {data?.virtual_account_name}
         </DetailRow>
-        {account && (
-          <DetailRow title="Untuk Akun Trading" testID="value_account">
-            {account}
-          </DetailRow>
-        )}
       </Card>
       {!!note && <Html source={note} styles={noteStyles} />}
       <Heading>Cara Pembayaran</Heading>
