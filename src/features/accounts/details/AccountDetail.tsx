@@ -11,6 +11,7 @@ import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -57,7 +58,7 @@ const AccountDetail = () => {
   const { state, data, reload } = useLoad(getAccountDetail, accountId ? { live_id: accountId } : null);
   useEffect(() => trackMixpanelPage('Other Account List Account Data'), []);
 
-  if (state === 'idle') return <LoadFailed alone />;
+  if (state === 'idle') return <NothingChosen />;
   if (state === 'loading') return <BaseLoader />;
   if (!data) return <LoadFailed alone onRetry={reload} />;
   return (

@@ -3,7 +3,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getHighLeverageSubmit } from '@/services/api/accounts';
 import { useParams } from '@/services/navigation';
 import { Page } from '@/ui/page/Page';
-import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { AgreementBar } from '../shared/agreement/AgreementBar';
 import { AgreementGate } from '../shared/agreement/AgreementGate';
 import { AgreementText } from '../shared/agreement/AgreementText';
@@ -28,7 +28,7 @@ const HighLeverageAgreement = () => {
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);
 
   const addendum = dataAgreement?.data;
-  if (!item || !addendum?.high_leverage_agreement) return <LoadFailed alone />;
+  if (!item || !addendum?.high_leverage_agreement) return <NothingChosen />;
   const html = fillAgreement(addendum.high_leverage_agreement, {
     identity_type: { value: addendum.identity_type_name, times: 1 },
     identity_no: { value: addendum.identity_no, times: 1 },

@@ -56,7 +56,8 @@ export default function DepositCreateManual() {
   });
 
   if (!banks.items || attributes.state !== 'ready' || !liveAccountField) {
-    const state = banks.loading || attributes.state === 'loading' ? 'loading' : 'failed';
+    const isLoading = banks.loading || attributes.state === 'loading';
+    const state = !liveAccountField ? 'idle' : isLoading ? 'loading' : 'failed';
     const reload = () => {
       banks.onRetry?.();
       attributes.reload();

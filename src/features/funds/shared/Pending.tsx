@@ -2,6 +2,7 @@ import { Page } from '@/ui/page/Page';
 import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 
 interface PendingProps {
@@ -12,6 +13,7 @@ interface PendingProps {
 
 /** The placeholder for missing content: a skeleton while it loads, then a retry. */
 export const Pending = ({ load, blocks }: PendingProps) => {
+  if (load.state === 'idle') return <NothingChosen />;
   if (load.state !== 'loading') return <LoadFailed alone onRetry={() => load.reload()} />;
   if (!blocks) return <BaseLoader />;
   return (

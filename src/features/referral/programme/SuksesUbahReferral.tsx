@@ -4,7 +4,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { LoadFailed } from '@/ui/states/LoadFailed';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
@@ -13,7 +13,7 @@ export default function SuksesUbahReferral() {
   const styles = useStyles();
   const { pageName, isApprove } = useParams<'SuksesUbahReferral'>();
   // A link can name this page, though nothing was changed.
-  if (!pageName) return <LoadFailed alone />;
+  if (!pageName) return <NothingChosen />;
   return (
     <Page white>
       <View style={styles.content}>

@@ -17,7 +17,7 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { Page } from '@/ui/page/Page';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { useRefreshIfLeft } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';

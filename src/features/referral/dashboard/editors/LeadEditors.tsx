@@ -11,7 +11,7 @@ import { useParams } from '@/services/navigation';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { RebateForm, ShareField } from './RebateForm';
 

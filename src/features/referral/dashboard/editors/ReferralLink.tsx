@@ -11,7 +11,7 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { useAliasSuggestion } from '../../useAliasSuggestion';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Panel } from '../parts/Panel';
 import { useRefreshIfLeft } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';

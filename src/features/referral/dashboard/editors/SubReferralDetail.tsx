@@ -5,7 +5,7 @@ import { dateText } from '@/pure/dates';
 import { EditRebateTakeDetail as editShares } from '@/services/api/partners';
 import { useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { RebateForm, ShareField } from './RebateForm';
 

@@ -1,7 +1,7 @@
 import { useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
 
 /** One account's commission, day by day. */

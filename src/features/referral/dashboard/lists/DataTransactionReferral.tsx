@@ -13,7 +13,7 @@ import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { profitText } from '../parts/format';
-import { NothingChosen } from '../parts/NothingChosen';
+import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
 import { DateRange } from './controls';
 import { ReferralList } from './ReferralList';
