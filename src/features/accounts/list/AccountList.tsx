@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { accountDemoList, getLiveList } from '@/services/api/accounts';
-import { useInFront, useLoad, useTimeout } from '@/services/hooks';
+import { useInFront, useLoad, useReloadOnMessage, useTimeout } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { closeErrorAlert } from '@/store/overlays';
@@ -37,6 +37,8 @@ const AccountList = () => {
     const stops = [reloadLive, reloadDemo].map(onListOutdated);
     return () => stops.forEach((stop) => stop());
   }, [reloadLive, reloadDemo]);
+  // A reactivation is decided some time after the client has asked for it.
+  useReloadOnMessage(live);
   useTimeout(startTour, canTour ? TOUR_DELAY_MS : null);
 
   const isEmpty = [live, demo].every(({ state, data }) => state === 'ready' && !data?.length);

@@ -198,6 +198,23 @@ describe('the first tab', () => {
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
+  it('shows the new Ultra Low setting after a slow save during which the tab was left', async () => {
+    let save = (_answer: Answer) => {};
+    const record = { active: 1, is_show_ultra_low_button: true };
+    const answers: Answers = {
+      'my-referral': [done({ ...record, is_show_ultra_low: 0 })],
+      'set-variable': [new Promise((resolve) => (save = resolve))],
+    };
+    await open('Referral', undefined, answers);
+    await press('Pengaturan Akun Live Ultra Low', 'switch');
+    await press('Komisi', 'tab');
+    await press('Dashboard', 'tab');
+    answers['my-referral']!.unshift(done({ ...record, is_show_ultra_low: 1 }));
+    save(done({}));
+    await advanceTime(0);
+    expect(screen.getByRole('switch')).toBeChecked();
+  });
+
   test.each([
     ['same_sales', [], { reactivation_type: 'same_sales' }],
     [

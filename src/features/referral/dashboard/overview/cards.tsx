@@ -3,6 +3,7 @@ import type { ReferralData } from '@/model/referral';
 import { openUrl } from '@/platform/linking/openUrl';
 import { setVariableReferral } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
+import { trackSave } from '@/services/request/saves';
 import { useAppSelector } from '@/store';
 import { contactSalesSelector } from '@/store/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -42,7 +43,7 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
   const [save, isSaving] = useSubmit(
     (wanted: boolean) => {
       setOn(wanted);
-      return setVariableReferral({ is_show_ultra_low: wanted ? 1 : 0 });
+      return trackSave(setVariableReferral, setVariableReferral({ is_show_ultra_low: wanted ? 1 : 0 }));
     },
     {
       successText: `${ULTRA_LOW} berhasil diubah`,

@@ -1,13 +1,15 @@
 import { isDone } from '@/pure/replies';
 import { getBankAccountList } from '@/services/api/funds';
-import { getMyLink } from '@/services/api/partners';
+import { getMyLink, setVariableReferral } from '@/services/api/partners';
 import { getProgramReferral } from '@/services/api/referral';
 import { useLoad } from '@/services/hooks';
+import { latestSave } from '@/services/request/saves';
 import { settle } from '@/services/request/settle';
 
 const FAILED = { status: 0, data: undefined };
 
 const loadOverview = async () => {
+  await latestSave(setVariableReferral);
   const [program, banks] = await Promise.all([getProgramReferral(), getBankAccountList()]);
   if (!isDone(program) || !isDone(banks)) return FAILED;
   const outcome = await settle(getMyLink);
