@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { digitsOnly } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
@@ -93,7 +94,7 @@ const Register = () => {
           placeholder="No. Handphone..."
           inputMode="tel"
           autoComplete="tel"
-          {...form.text('phone')}
+          {...form.text('phone', digitsOnly)}
         />
         <Consent isGiven={isAgreed} onChange={setAgreed} />
         <Button

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply, Id } from '@/model/api';
+import { digitsOnly } from '@/pure/texts';
 import { changeDataCheckEmail, changeDataCheckPhone, changeDataSubmitLastStep } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
 import { getCurrentRoute, reset, useParams } from '@/services/navigation';
@@ -89,7 +90,7 @@ const NewValue = ({ flow, request_id }: StepProps) => {
         autoCorrect={false}
         value={newData}
         error={error}
-        onChangeText={setNewData}
+        onChangeText={(text) => setNewData(flow === 'email' ? text : digitsOnly(text))}
         onSubmitEditing={() => void check()}
         rootStyle={{ marginTop: wp(6), marginBottom: wp(10) }}
       />

@@ -100,8 +100,8 @@ export const ApplicationFields = ({
         {...NUMBER_PAD}
         placeholder="Nomor Handphone..."
         error={phoneError || form.errorOf('mobile_phone')}
-        onChangeText={(mobile_phone) => {
-          form.set({ mobile_phone });
+        onChangeText={(phone) => {
+          form.set({ mobile_phone: digitsOnly(phone) });
           onPhoneChange();
         }}
       />
