@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PendingPage } from '@/features/funds/shared/Pending';
 import type { Id } from '@/model/api';
 import type { DepositAccount, DepositMethod } from '@/model/deposit';
 import { sameId } from '@/pure/ids';
 import { getDepositAccount } from '@/services/api/deposit';
-import { useLoad } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
+import { useInFront, useLoad, useTimeout } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { fundedAccount } from '@/services/options/accounts';
 import { useAppSelector } from '@/store';
@@ -29,12 +28,12 @@ import { Heading } from './parts';
 
 interface DepositCreateProps {
   initialAccount?: { account?: Id };
-  /** Runs once the accounts are there, if the user still looks. */
-  onLoad?: () => void;
+  /** Runs once, when the accounts are there and the user looks at them. */
+  onShown?: () => void;
 }
 
 /** The first step of a deposit: which account, and by which method. */
-export default function DepositCreate({ initialAccount, onLoad }: DepositCreateProps) {
+export default function DepositCreate({ initialAccount, onShown }: DepositCreateProps) {
   const attributes = useLoad(() => getDepositAccount(), undefined, { perAccount: false });
   const activeLogin = useAppSelector(accountIdSelector);
   const [initialLogin] = useState(String(initialAccount ? initialAccount.account : activeLogin));
@@ -43,12 +42,13 @@ export default function DepositCreate({ initialAccount, onLoad }: DepositCreateP
   const methodsElement = useLayoutElement(PAGE_ELEMENT.depositMethods);
   const styles = useStyles();
 
-  const page = usePage();
-  const reportLoad = useEffectEvent(() => isInFront(page) && onLoad?.());
-  const isLoaded = !!attributes.data;
-  useEffect(() => {
-    if (isLoaded) reportLoad();
-  }, [isLoaded]);
+  const [isReported, setReported] = useState(false);
+  const isShown = useInFront() && !!attributes.data && !!onShown;
+  const report = () => {
+    setReported(true);
+    onShown?.();
+  };
+  useTimeout(report, isShown && !isReported ? 0 : null);
 
   if (!attributes.data) return <PendingPage load={attributes} blocks={[50, 20, 80, 80, 80, 80]} />;
   const accounts = attributes.data.accountlist ?? [];

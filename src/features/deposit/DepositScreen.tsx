@@ -64,8 +64,10 @@ export default function DepositScreen() {
       key={pageToken}
       {...tabs}
       element={PAGE_ELEMENT.depositTabs}
-      // Before, the tour has nothing to point at.
-      form={<DepositCreate initialAccount={initialAccount} onLoad={openTour} />}
+      // Before, the tour has nothing to point at; and it is about this tab.
+      form={
+        <DepositCreate initialAccount={initialAccount} onShown={tabs.isHistoryDue ? undefined : openTour} />
+      }
       history={<DepositHistory key={historyVersion} onDeposit={() => show(FORM_TAB)} />}
     />
   );

@@ -102,7 +102,22 @@ test('the tour waits for the accounts that it points at', async () => {
   await open('DepositScreen', DepositScreen, {}, { attributes: ['unreachable', done({ accountlist: [] })] });
   expect(general().tutorial.visible).toBe(false);
   await press('Coba Lagi');
+  await advanceTime(0);
   expect(general().tutorial).toMatchObject({ visible: true, activeTutorial: 'DEPOSIT_TOUR' });
+});
+
+test('the tour of the form waits until the user comes to it from the history', async () => {
+  await open(
+    'DepositScreen',
+    DepositScreen,
+    { activeTabIndex: 1 },
+    { attributes: [done({ accountlist: [] })], list: [done([])] },
+  );
+  await advanceTime(1000);
+  expect(general().tutorial.visible).toBe(false);
+  fireEvent.press(screen.getByRole('tab', { name: 'Deposit Baru' }));
+  await advanceTime(0);
+  expect(general().tutorial.visible).toBe(true);
 });
 
 test('the form as a page of its own, without the tabs that the tour points at, opens none', async () => {

@@ -32,7 +32,13 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     show(FORM_TAB);
   }
   const historyRequest = activeTabIndex && `${activeTabIndex} ${token}`;
-  useTimeout(() => show(HISTORY_TAB), historyRequest ? TAB_DELAY_MS : null, historyRequest);
+  const [followed, setFollowed] = useState<typeof historyRequest>();
+  const isHistoryDue = !!historyRequest && historyRequest !== followed;
+  const showHistory = () => {
+    show(HISTORY_TAB);
+    setFollowed(historyRequest);
+  };
+  useTimeout(showHistory, isHistoryDue ? TAB_DELAY_MS : null, historyRequest);
 
   // As the form's key, it starts the form afresh whenever the user comes back to it.
   const [last, setLast] = useState({ index, formVisit: 0 });
@@ -47,7 +53,7 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     trackMixpanelPage(page);
     show(next);
   };
-  return { tabs, index, show, onChoose, formVisit: last.formVisit };
+  return { tabs, index, show, onChoose, isHistoryDue, formVisit: last.formVisit };
 };
 
 interface MoneyTabsProps extends ReturnType<typeof useMoneyTabs> {
