@@ -228,7 +228,7 @@ test('a consent that is never answered can be left after a minute', async () => 
   expect(screen.getByRole('button', { name: 'Tutup' })).toBeOnTheScreen();
 });
 
-test('the consent can be left only after a failure, and opens ticked again', async () => {
+test('the consent can be left only after a failure, and opens with the tick as it was', async () => {
   const received = serve(() => 'unreachable');
   const ask = async () => {
     act(() => void openAgreementReferral({ type: 'cta', account: '701' }));
@@ -243,7 +243,7 @@ test('the consent can be left only after a failure, and opens ticked again', asy
   await press('Tutup');
 
   await ask();
-  expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
+  expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
   act(() => void closeRootSheets());
   expect(screen.queryByRole('checkbox')).toBeNull();
 });

@@ -28,10 +28,12 @@ const close = () => void closeAgreementReferral();
 /** Asks a referred client whether the partner may see the account's data. */
 export const AgreementReferralBottomSheet = () => {
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.referralBottomSheet);
+  // The tick is kept from one opening to the next.
+  const agreement = useState(true);
   if (!visible) return null;
   if (request.type === 'off') return <Withdrawal {...request} />;
-  if (request.type === 'cta') return <Decision key={request.account} {...request} />;
-  return request.type === 'on' && <Consent {...request} />;
+  if (request.type === 'cta') return <Decision key={request.account} {...request} agreement={agreement} />;
+  return request.type === 'on' && <Consent {...request} agreement={agreement} />;
 };
 
 const Withdrawal = ({ onPress, submitting }: ReferralConsent) => (
@@ -49,8 +51,12 @@ const Withdrawal = ({ onPress, submitting }: ReferralConsent) => (
   </Sheet>
 );
 
-const Consent = ({ dataContent, onPress, submitting }: ReferralConsent) => {
-  const [isAgreed, setAgreed] = useState(true);
+interface ConsentProps extends ReferralConsent {
+  agreement: [isAgreed: boolean, setAgreed: (isAgreed: boolean) => void];
+}
+
+const Consent = ({ dataContent, onPress, submitting, agreement }: ConsentProps) => {
+  const [isAgreed, setAgreed] = agreement;
   return (
     <AgreementSheet text={dataContent} isAgreed={isAgreed} onAgree={setAgreed}>
       <VariantButton noGradient label="Batal" onPress={close} />
@@ -60,8 +66,8 @@ const Consent = ({ dataContent, onPress, submitting }: ReferralConsent) => {
 };
 
 /** An answer is required: the sheet can be dismissed only after sending one has failed. */
-const Decision = ({ dataContent, account = '' }: ReferralConsent) => {
-  const [isAgreed, setAgreed] = useState(true);
+const Decision = ({ dataContent, account = '', agreement }: ConsentProps) => {
+  const [isAgreed, setAgreed] = agreement;
   const [hasFailed, setFailed] = useState(false);
   const [send, isSubmitting] = useSubmit(setToggleReferralDataStatus, {
     // Offline the request fails at once, which unlocks the sheet.
