@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { User } from '@/model/account';
-import { getCurrentRoute, navigate, pop, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, pop, reset, type RouteName } from '@/services/navigation';
 import {
   advanceTime,
   type Answer,
@@ -14,7 +14,7 @@ import {
   signedIn,
 } from '@/services/testing';
 import { store } from '@/store';
-import { setPpaAgreementBottomSheet } from '@/store/general';
+import { markWillShowVideoAgreeBottomSheet, setPpaAgreementBottomSheet } from '@/store/general';
 import { openAccountSlider } from '@/store/overlays';
 import { setCheckMetaTokenResult, setInLoginSession } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
@@ -166,6 +166,11 @@ it('an account that waited for its first deposit can be chosen when the client c
   await advanceTime(0);
   fireEvent.press(screen.getByRole('radio', { name: /701/ }));
   expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeEnabled();
+
+  // The notice that Home didn't get to open.
+  store.dispatch(markWillShowVideoAgreeBottomSheet());
+  act(() => reset('AccountSelection'));
+  expect(general().videoAgreeBottomSheet).toEqual({ popupStatus: 'visible' });
 });
 
 it('the switcher stands a missing list, and names an unknown status', async () => {

@@ -18,6 +18,7 @@ import {
   signedIn,
 } from '@/services/testing';
 import { store } from '@/store';
+import { markOpenVideoAgreeBottomSheet, markWillShowVideoAgreeBottomSheet } from '@/store/general';
 import {
   setBrazeContentCards,
   setBrazeProTips,
@@ -26,7 +27,6 @@ import {
   setInLoginSession,
   setTradeableSymbol,
 } from '@/store/session';
-import { restore } from '@/store/root';
 import Banner from './Banner';
 import StaticQobWebview from './campaigns/StaticQobWebview';
 import Home from './Home';
@@ -167,11 +167,14 @@ it.each<Answer>(['unreachable', 'silent'])(
   },
 );
 
-it('opens a notice anew that was on screen when the app was killed', async () => {
-  store.dispatch(restore({ generalReducer: { videoAgreeBottomSheet: { popupStatus: 'visible' } } }));
+it('opens the notice after the video offer only when the offer is declined over it', async () => {
+  const notice = () => store.getState().generalReducer.videoAgreeBottomSheet;
+  store.dispatch(markWillShowVideoAgreeBottomSheet());
   await open();
-  const { popupStatus, understandCallback } = store.getState().generalReducer.videoAgreeBottomSheet;
-  expect([popupStatus, typeof understandCallback]).toEqual(['visible', 'function']);
+  expect(notice()).toEqual({ popupStatus: 'willshow' });
+  act(() => void store.dispatch(markOpenVideoAgreeBottomSheet()));
+  act(() => void store.dispatch(markWillShowVideoAgreeBottomSheet()));
+  expect(notice()).toEqual({ popupStatus: 'visible', understandCallback: expect.any(Function) });
 });
 
 it('demands the PIN, the terms and the consent that the server asks for', async () => {

@@ -68,11 +68,7 @@ export const useHomePrompts = () => {
 export const useHomeTour = () => {
   const [isAwaited, setAwaited] = useState(false);
   const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');
-  const isNoticeDue = useAppSelector(({ generalReducer }) => {
-    const { popupStatus, understandCallback } = generalReducer.videoAgreeBottomSheet;
-    // The callback of a notice that was open at the last end of the app is lost.
-    return popupStatus === 'willshow' || (popupStatus === 'visible' && !understandCallback);
-  });
+  const noticeStatus = useAppSelector((state) => state.generalReducer.videoAgreeBottomSheet.popupStatus);
   if (isAwaited && isShown) setAwaited(false);
 
   useOnFocus((isReturn) => {
@@ -80,15 +76,15 @@ export const useHomeTour = () => {
     const isDue = !hasDoneTutorial('HOME_TUTORIAL') && getCurrentPopupStatus() === 'shown' && !firstTutorHome;
     if (isReturn && isDue) store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
   });
-  useEffect(() => {
-    if (!isNoticeDue) return;
+  useDidUpdateEffect(() => {
+    if (noticeStatus !== 'willshow') return;
     const understandCallback = async () => {
       setAwaited(true);
       await checkPermission();
       setAwaited(false);
     };
     store.dispatch(openVideoAgreeBottomSheet({ understandCallback }));
-  }, [isNoticeDue]);
+  }, [noticeStatus]);
 
   return isAwaited || isShown;
 };

@@ -1,12 +1,13 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
-import { openVideoAgreeBottomSheet } from '@/store/general';
 import { restore } from '@/store/root';
+import { getCurrentPopupStatus } from '@/store/overlays';
+import { setInLoginSession } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
 import { VideoAgreeBottomSheet } from './VideoPrompts';
 
-test('a notice that was open when the app was killed stays away until it is opened anew', () => {
+test('a notice that was open when the app was killed comes again once the client is signed in', () => {
   store.dispatch(restore({ generalReducer: { videoAgreeBottomSheet: { popupStatus: 'visible' } } }));
   render(
     <Provider store={store}>
@@ -16,6 +17,7 @@ test('a notice that was open when the app was killed stays away until it is open
     </Provider>,
   );
   expect(screen.queryByText('Mengerti')).toBeNull();
-  act(() => void store.dispatch(openVideoAgreeBottomSheet({ understandCallback: () => {} })));
-  expect(screen.getByText('Mengerti')).toBeTruthy();
+  act(() => void store.dispatch(setInLoginSession(true)));
+  fireEvent.press(screen.getByText('Mengerti'));
+  expect(getCurrentPopupStatus()).toBe('shown');
 });

@@ -7,6 +7,7 @@ import {
   setViewSignupVideo,
 } from '@/store/general';
 import { getCurrentPopupStatus } from '@/store/overlays';
+import { loginSessionSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Message } from '@/ui/Message';
@@ -57,18 +58,14 @@ const acknowledge = () => {
   understandCallback?.();
 };
 
-/** Tells a user who declined the video where to find it. After a restart it waits until Home opens it anew. */
+/** Tells a user who declined the video where to find it. Unread, it comes again after a restart, once signed in. */
 export const VideoAgreeBottomSheet = () => {
-  const { popupStatus, understandCallback } = useAppSelector(
-    (state) => state.generalReducer.videoAgreeBottomSheet,
+  const isOpen = useAppSelector(
+    (state) =>
+      state.generalReducer.videoAgreeBottomSheet.popupStatus === 'visible' && loginSessionSelector(state),
   );
   return (
-    <Sheet
-      visible={popupStatus === 'visible' && !!understandCallback}
-      name="Keren!"
-      lockBackdrop
-      onClose={stayOpen}
-    >
+    <Sheet visible={isOpen} name="Keren!" lockBackdrop onClose={stayOpen}>
       <Message
         picture={{ name: 'mascotWithLaptop' }}
         title={'Keren!\nKamu sudah bisa trading 👏'}

@@ -118,7 +118,7 @@ it('closes every sheet at the end of a session, without an answer', () => {
   );
   expect(menuBottomSheet).toMatchObject({ visible: false, items: [] });
   expect(networkBottomSheet).toEqual({ visible: false, openingId: 1 });
-  expect(videoAgreeBottomSheet).toEqual({ popupStatus: 'willshow' });
+  expect(videoAgreeBottomSheet).toEqual({ popupStatus: 'visible' });
   expect(screenLoader.visible).toBe(false);
   expect(currentSettings.touch_id_auth).toBe(true);
   expect(answer).not.toHaveBeenCalled();

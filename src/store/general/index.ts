@@ -62,13 +62,12 @@ const withoutSheets = (state: GeneralState): GeneralState => {
     ([key, value]) => isSheet(value) && !SESSION_INDEPENDENT.includes(key),
   );
   const closed = sheets.map(([key, { openingId }]) => [key, { ...defaults[key as 'errorModal'], openingId }]);
-  const notice = state.videoAgreeBottomSheet;
   return {
     ...state,
     ...Object.fromEntries(closed),
     isDemoPolicyInvalid: false,
-    // Unread, it comes again on the next visit to Home.
-    videoAgreeBottomSheet: notice.popupStatus === 'visible' ? { popupStatus: 'willshow' } : notice,
+    // Unread, it comes again with the next session.
+    videoAgreeBottomSheet: { popupStatus: state.videoAgreeBottomSheet.popupStatus },
   };
 };
 

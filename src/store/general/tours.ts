@@ -15,7 +15,7 @@ export interface ToursState {
   /** The notice after the video offer. It is on screen while "visible". */
   videoAgreeBottomSheet: {
     popupStatus: 'hidden' | 'willshow' | 'visible' | 'shown';
-    /** Not kept over a restart: Home then opens the notice anew. */
+    /** Not kept over a restart: the notice then only informs. */
     understandCallback?: () => void;
   };
 }
@@ -49,7 +49,7 @@ export const tours = createSlice({
     },
     openVideoConfirmBottomSheet: open('videoConfirmBottomSheet'),
     closeVideoConfirmVideoLogic: close('videoConfirmBottomSheet'),
-    openVideoAgreeBottomSheet: (state, { payload }: PayloadAction<{ understandCallback: () => void }>) => {
+    openVideoAgreeBottomSheet: (state, { payload }: PayloadAction<{ understandCallback?: () => void }>) => {
       state.videoAgreeBottomSheet = { ...payload, popupStatus: 'visible' };
     },
     markOpenVideoAgreeBottomSheet: setTo('videoAgreeBottomSheet', { popupStatus: 'shown' }),

@@ -14,7 +14,8 @@ import { tryLoad } from '@/services/request/tryLoad';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
-import { setPpaAgreementBottomSheet } from '@/store/general';
+import { openVideoAgreeBottomSheet, setPpaAgreementBottomSheet } from '@/store/general';
+import { getCurrentPopupStatus } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
@@ -87,6 +88,7 @@ const runFirstSteps = (packLogic?: () => void) => {
       store.dispatch(setPpaAgreementBottomSheet({ visible: true, packLogic }));
     void setUserProfile(user);
   });
+  if (getCurrentPopupStatus() === 'willshow') store.dispatch(openVideoAgreeBottomSheet({}));
 };
 
 const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {
