@@ -99,5 +99,13 @@ export const showToolBar = () => {
     button('Drawing', () => openMenu('Drawing', groupsOf(DRAWING_TOOLS), startDrawing), icon(ICONS.drawing)),
     button('Pengaturan Grafik', openProperties, icon(ICONS.settings)),
   ];
-  document.body.prepend(el('nav', {}, el('div', { className: 'frames' }, ...frames), ...tools));
+  const row = el('div', { className: 'row' }, ...frames);
+  const place = el('div', { className: 'frames' }, row);
+  const showHints = () => {
+    place.classList.toggle('before', row.scrollLeft > 8);
+    place.classList.toggle('after', row.scrollWidth - row.clientWidth - row.scrollLeft > 8);
+  };
+  row.addEventListener('scroll', showHints);
+  new ResizeObserver(showHints).observe(row);
+  document.body.prepend(el('nav', {}, place, ...tools));
 };

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { Chip } from '@/ui/Chip';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { OverflowHint, useOverflow } from '@/ui/tabs/OverflowHint';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -19,23 +19,18 @@ export const SliderSignal = ({
 }) => {
   const styles = useStyles();
   const row = useRef<ScrollView>(null);
-  const { right, scrollProps } = useOverflow();
   const reveal = (source: SignalSource, animated: boolean) => {
     if (SOURCES.indexOf(source) < SOURCES.length / 2) row.current?.scrollTo({ x: 0, animated });
     else row.current?.scrollToEnd({ animated });
   };
   return (
-    <View {...useLayoutElement(PAGE_ELEMENT.signalSources)} role="tablist" style={styles.band}>
-      <ScrollView
+    <View {...useLayoutElement(PAGE_ELEMENT.signalSources)} style={styles.band}>
+      <HorizontalScroll
         ref={row}
-        {...scrollProps}
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        role="tablist"
+        ground={theme.white}
         contentContainerStyle={styles.chips}
-        onContentSizeChange={(width, height) => {
-          scrollProps.onContentSizeChange?.(width, height);
-          reveal(current, false);
-        }}
+        onContentSizeChange={() => reveal(current, false)}
       >
         {SOURCES.map((source) => (
           <Chip
@@ -48,8 +43,7 @@ export const SliderSignal = ({
             }}
           />
         ))}
-      </ScrollView>
-      {right && <OverflowHint side="right" background={theme.darkWhite} />}
+      </HorizontalScroll>
     </View>
   );
 };

@@ -28,12 +28,12 @@ export const useOverflow = () => {
   return { left, right, scrollProps };
 };
 
-/** A fade with a chevron, over the edge behind which there are more tabs. */
+/** A fade with a chevron, over the edge behind which a row goes on. Its ground is a colour like `#fff`. */
 export const OverflowHint = ({ side, background }: { side: 'left' | 'right'; background: string }) => {
   const styles = useStyles();
   const edge = side === 'left' ? 0 : 1;
   // iOS fades to 'transparent' through black.
-  const clear = /^#\w{6}$/.test(background) ? `${background}00` : 'transparent';
+  const clear = background.length === 7 ? `${background}00` : `${background}0`;
   return (
     <LinearGradient
       aria-hidden

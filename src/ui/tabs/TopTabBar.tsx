@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { roleProps } from '@/platform/input/roles';
+import { HorizontalScroll } from '../lists/HorizontalScroll';
 import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { tabElement } from '../tours';
 import { useLayoutElement } from '../useLayoutElement';
-import { OverflowHint, useOverflow } from './OverflowHint';
 import { TopTab } from './TopTab';
 
 export interface TabBarOptions {
@@ -37,7 +37,6 @@ export const TopTabBar = ({
   const styles = useStyles();
   const bar = useRef<ScrollView>(null);
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
-  const overflow = useOverflow();
   const layoutElement = useLayoutElement(element);
   const background = String(StyleSheet.flatten([styles.bar, containerStyle]).backgroundColor);
   // The page's callback changes whenever its data does, which shouldn't re-render the tabs.
@@ -60,14 +59,7 @@ export const TopTabBar = ({
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
       style={[styles.bar, containerStyle]}
     >
-      <ScrollView
-        ref={bar}
-        {...overflow.scrollProps}
-        horizontal
-        alwaysBounceHorizontal={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tabs}
-      >
+      <HorizontalScroll ref={bar} ground={background} style={styles.row} contentContainerStyle={styles.tabs}>
         {titles.map((title, position) => (
           <TopTab
             key={title}
@@ -81,15 +73,14 @@ export const TopTabBar = ({
             style={style}
           />
         ))}
-      </ScrollView>
-      {overflow.left && <OverflowHint side="left" background={background} />}
-      {overflow.right && <OverflowHint side="right" background={background} />}
+      </HorizontalScroll>
     </View>
   );
 };
 
 const useStyles = createUseStyles(() => ({
   bar: { height: nz(50), backgroundColor: theme.dark1 },
+  row: { flex: 1 },
   tabs: { flexGrow: 1 },
   padded: { paddingHorizontal: wp(16) },
 }));

@@ -5,6 +5,7 @@ import { useDebounce } from '@/services/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
 import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
@@ -53,7 +54,7 @@ const FAVORITES = 'Favorit';
 export const CataloguePicker = (props: CatalogueProps) => {
   const { title, groups, favorites, onFavoritesChange, notice, onChoose, onClose } = props;
   const styles = useStyles();
-  const { isDark, card } = usePalette();
+  const { isDark, background, card } = usePalette();
   const end = useListEnd();
   const tabs = favorites.length ? [{ subTab: FAVORITES, item: favorites }, ...groups] : groups;
   // Fixed at the opening, so that a first star doesn't move the user to the favourites.
@@ -88,31 +89,29 @@ export const CataloguePicker = (props: CatalogueProps) => {
         />
         {search !== '' && <TextButton label="Batal" onPress={Keyboard.dismiss} />}
       </View>
-      <View role="tablist">
-        <ScrollView
-          horizontal
-          contentContainerStyle={styles.tabs}
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        >
-          {tabs.map(({ subTab }) => {
-            const isActive = subTab === active?.subTab;
-            return (
-              <Pressable
-                key={subTab}
-                role="tab"
-                aria-selected={isActive}
-                onPress={() => handleChangeTab(subTab)}
-                style={[styles.tab, isActive && styles.activeTab]}
-              >
-                <ChartLabel medium tone="muted" style={isActive && styles.activeLabel}>
-                  {subTab}
-                </ChartLabel>
-              </Pressable>
-            );
-          })}
-        </ScrollView>
-      </View>
+      <HorizontalScroll
+        role="tablist"
+        ground={background}
+        contentContainerStyle={styles.tabs}
+        keyboardShouldPersistTaps="handled"
+      >
+        {tabs.map(({ subTab }) => {
+          const isActive = subTab === active?.subTab;
+          return (
+            <Pressable
+              key={subTab}
+              role="tab"
+              aria-selected={isActive}
+              onPress={() => handleChangeTab(subTab)}
+              style={[styles.tab, isActive && styles.activeTab]}
+            >
+              <ChartLabel medium tone="muted" style={isActive && styles.activeLabel}>
+                {subTab}
+              </ChartLabel>
+            </Pressable>
+          );
+        })}
+      </HorizontalScroll>
       <ScrollView key={active?.subTab} keyboardShouldPersistTaps="handled" {...end}>
         {items.map((item) => (
           <ChoiceItem

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { NewsCategory, NewsItem } from '@/model/content';
 import { wrapPreview } from '@/pure/texts';
 import { getNewsData, getNewsDataAttr } from '@/services/api/content';
@@ -7,6 +7,7 @@ import { useDebounce, useDidUpdateEffect, usePagedList } from '@/services/hooks'
 import { navigate } from '@/services/navigation';
 import { Html } from '@/ui/html/Html';
 import { useNewsFrontStyle } from '@/ui/html/styles';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Pill } from '@/ui/Pill';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
@@ -82,11 +83,11 @@ const ListedNews = ({ item }: { item: NewsItem }) => {
       onPress={() => navigate('NewsDetail', { id_news: item.id, page: 'News Detail', item })}
     >
       {!!item.products?.length && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
+        <HorizontalScroll ground={theme.white} contentContainerStyle={styles.products}>
           {item.products.map(({ product_name }, index) => (
             <Pill key={index} label={product_name} color="mainColor" />
           ))}
-        </ScrollView>
+        </HorizontalScroll>
       )}
       <Html source={wrapPreview(preview)} styles={previewStyles} />
     </NewsRow>

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ContentCard } from '@/model/messages';
 import { logContentCard, trackMixpanelButton } from '@/services/analytics';
 import { useInterval, useOnFocus } from '@/services/hooks';
 import { appLinkRedirect } from '@/services/links';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
@@ -40,7 +41,7 @@ export const ProtipCarousel = ({
   return (
     <View style={rootStyle}>
       <Section wide title="Pro Tips">
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <HorizontalScroll contentContainerStyle={styles.row}>
           {data.slice(0, SHOWN).map((tip, index) => (
             <View key={tip.id} style={[styles.tip, index % 2 === 1 && styles.orange]}>
               <View style={styles.inner}>
@@ -75,7 +76,7 @@ export const ProtipCarousel = ({
               </View>
             </View>
           ))}
-        </ScrollView>
+        </HorizontalScroll>
       </Section>
     </View>
   );

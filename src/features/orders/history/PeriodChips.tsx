@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { dayjs, MINUTES } from '@/pure/dates';
 import { Chip } from '@/ui/Chip';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
 import { Label } from '@/ui/Label';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -22,11 +23,10 @@ export const PeriodChips = ({ current, disabled, onChoose }: PeriodChipsProps) =
     if (current === TODAY) row.current?.scrollTo({ x: 0, animated: false });
   }, [current]);
   return (
-    <ScrollView
+    <HorizontalScroll
       ref={row}
-      horizontal
       role="tablist"
-      showsHorizontalScrollIndicator={false}
+      ground={theme.lightGrey1}
       style={styles.scroll}
       contentContainerStyle={styles.chips}
     >
@@ -39,7 +39,7 @@ export const PeriodChips = ({ current, disabled, onChoose }: PeriodChipsProps) =
           onPress={() => onChoose(period)}
         />
       ))}
-    </ScrollView>
+    </HorizontalScroll>
   );
 };
 

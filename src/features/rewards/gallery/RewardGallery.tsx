@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 import { getRewardCategoryList, getRewardMyPoints } from '@/services/api/rewards';
 import { useLoad } from '@/services/hooks';
@@ -7,10 +7,12 @@ import { asOnePage } from '@/services/hooks/asOnePage';
 import { navigate } from '@/services/navigation';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { nz, wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { GridList } from '@/features/content/shared/Grid';
@@ -67,10 +69,9 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
       {!categories.data && categories.state === 'failed' ? (
         <NotLoaded onRetry={categories.reload} />
       ) : (
-        <ScrollView
-          horizontal
+        <HorizontalScroll
           role="tablist"
-          showsHorizontalScrollIndicator={false}
+          ground={theme.lightGrey1}
           style={styles.chipRow}
           contentContainerStyle={styles.chips}
         >
@@ -82,7 +83,7 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
               onPress={() => choose(code)}
             />
           ))}
-        </ScrollView>
+        </HorizontalScroll>
       )}
     </View>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getEconomicCalendar } from '@/services/api/markets';
 import { usePagedList } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
@@ -87,10 +88,10 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
   return (
     <View style={styles.page}>
       <View style={styles.filters}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <HorizontalScroll ground={theme.white} style={styles.scroll} contentContainerStyle={styles.chips}>
           <SelectChip label={impactLabel(level)} onPress={() => setSheet('impact')} />
           <SelectChip icon="calendar-days" label={periodLabel} onPress={() => setSheet('period')} />
-        </ScrollView>
+        </HorizontalScroll>
         <Pressable
           role="button"
           aria-label="Muat ulang"
@@ -144,6 +145,7 @@ const useStyles = createUseStyles(() => ({
     paddingRight: wp(20),
     backgroundColor: theme.white,
   },
+  scroll: { flex: 1 },
   chips: { gap: wp(8), paddingLeft: wp(20), paddingVertical: wp(10) },
   refresh: {
     width: wp(34),
