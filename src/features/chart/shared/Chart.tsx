@@ -25,9 +25,9 @@ import { ChartSheets } from '../sheets/ChartSheets';
 import { collapsedHeight, CoverContext, useBottomInset } from '../sheets/OrderPanel';
 import { useSelected } from '../state';
 import type { MenuKey } from '../tools/menus';
-import { OneClickBar } from '../tools/OneClickBar';
+import { OneClickBar, OneClickBarLoading } from '../tools/OneClickBar';
 import { ChartSwitches, OverlayTools } from '../tools/OverlayTools';
-import { ToolBar, type ToolsProps } from '../tools/ToolBar';
+import { TOOL_BAR_HEIGHT, ToolBar, type ToolsProps } from '../tools/ToolBar';
 import { ToolMenus } from '../tools/ToolMenus';
 import { type ChartTrading, holdsLines } from '../trading/chartTrading';
 import type { ChartTask } from './chartTask';
@@ -55,8 +55,19 @@ export const Chart = (props: ChartProps) => (
   <AccountChart key={useAppSelector(accountIdSelector)} {...props} />
 );
 
-/** Shown until the chart mounts. */
-export const ChartPlaceholder = () => <ChartScreenLoading isDark={usePalette().isDark} />;
+/** Shown until the chart mounts, with everything in its place. */
+export const ChartPlaceholder = () => {
+  const styles = useStyles();
+  const { isDark, background } = usePalette();
+  const paddingBottom = useBottomInset();
+  return (
+    <View style={[styles.fill, { paddingBottom, backgroundColor: background }]}>
+      <OneClickBarLoading />
+      <ChartScreenLoading isDark={isDark} />
+      <View style={styles.tools} />
+    </View>
+  );
+};
 
 const AccountChart = ({
   ref,
@@ -206,10 +217,13 @@ const EndWatcher = ({ trading }: { trading: ChartTrading }) => {
   return null;
 };
 
+const FOOT_HEIGHT = 40;
+
 const useStyles = createUseStyles(() => ({
   fill: { flex: 1 },
   failure: { justifyContent: 'center', overflow: 'hidden' },
-  foot: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 8 },
+  tools: { height: FOOT_HEIGHT + nz(TOOL_BAR_HEIGHT) },
+  foot: { flexDirection: 'row', alignItems: 'center', height: FOOT_HEIGHT, paddingHorizontal: 8 },
   attribution: { flex: 1, alignItems: 'flex-end', backgroundColor: 'transparent' },
   attributionText: { fontSize: nz(9), color: theme.metagroup },
 }));

@@ -14,7 +14,7 @@ import { isOneClickSelector } from '../saved/preferences';
 import { useSelected } from '../state';
 import type { ChartTrading } from '../trading/chartTrading';
 import type { Side } from '../trading/orders';
-import { QuantityInput } from './QuantityInput';
+import { LOT_WIDTH, QuantityInput } from './QuantityInput';
 
 /** With its margins. */
 export const barHeight = () => nz(46) + wp(16);
@@ -38,6 +38,22 @@ export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHi
       <SideButton side="sell" symbol={trading.symbol} disabled={disabled} onPress={trade} />
       {isOneClick && <QuantityInput value={lot} onValueChange={setLot} />}
       <SideButton side="buy" symbol={trading.symbol} disabled={disabled} onPress={trade} />
+    </View>
+  );
+};
+
+/** In place of the bar until the chart mounts. */
+export const OneClickBarLoading = () => {
+  const styles = useStyles();
+  const isOneClick = useAppSelector(isOneClickSelector);
+  const button = (side: Side) => (
+    <View style={[styles.button, styles.faded, { backgroundColor: sideColor(side) }]} />
+  );
+  return (
+    <View style={styles.bar}>
+      {button('sell')}
+      {isOneClick && <View style={styles.lot} />}
+      {button('buy')}
     </View>
   );
 };
@@ -79,4 +95,5 @@ const useStyles = createUseStyles(() => ({
   bar: { flexDirection: 'row', gap: wp(8), padding: wp(8) },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: nz(46), borderRadius: wp(8) },
   faded: { opacity: 0.55 },
+  lot: { width: wp(LOT_WIDTH) },
 }));

@@ -10,6 +10,8 @@ import { type Direction, press } from '@/features/trade/shared/stepperRules';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 
+export const LOT_WIDTH = 134;
+
 interface QuantityInputProps {
   value: string;
   onValueChange: (value: string) => void;
@@ -70,7 +72,7 @@ const useStyles = createUseStyles(() => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: wp(134),
+    width: wp(LOT_WIDTH),
     borderWidth: 1,
     borderRadius: wp(8),
     borderColor: theme.borderCreateLiveColor,

@@ -13,6 +13,8 @@ import { chartTypeSelector, timeFrameSelector } from '../saved/preferences';
 import { useSelected } from '../state';
 import { chartTypeOf, type MenuKey, timeFrameOf } from './menus';
 
+export const TOOL_BAR_HEIGHT = 48;
+
 export interface ToolsProps {
   session: ChartSession;
   onOpenMenu: (menu: MenuKey) => void;
@@ -74,7 +76,7 @@ const Tool = ({ label, name = label, icon, disabled, onPress }: ToolProps) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  bar: { flexDirection: 'row', height: nz(48), paddingHorizontal: wp(4), borderTopWidth: 1 },
+  bar: { flexDirection: 'row', height: nz(TOOL_BAR_HEIGHT), paddingHorizontal: wp(4), borderTopWidth: 1 },
   tool: {
     flexGrow: 1,
     flexDirection: 'row',
