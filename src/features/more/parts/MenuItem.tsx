@@ -15,7 +15,6 @@ export interface MenuItemProps {
   value?: string;
   description?: string;
   hasWarning?: boolean;
-  noBorder?: boolean;
   /** Makes the whole row a button, with a chevron. */
   onPress?: () => void;
   /** The control of a row that isn't a button. */
@@ -27,10 +26,10 @@ export interface MenuItemProps {
 }
 
 export const MenuItem = (props: MenuItemProps) => {
-  const { icon, title, value, description, hasWarning, noBorder, onPress, children, testID } = props;
+  const { icon, title, value, description, hasWarning, onPress, children, testID } = props;
   const styles = useStyles();
   const layoutElement = useLayoutElement(props.layoutName);
-  const style = [styles.row, !noBorder && styles.border, props.style];
+  const style = [styles.row, props.style];
   const content = (
     <>
       <Icon name={icon} size={wp(22)} color={theme.mainColor} />
@@ -72,19 +71,22 @@ export const MenuItem = (props: MenuItemProps) => {
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       {content}
-      <Icon name="chevron-right" size={wp(24)} color={theme.grey1} />
+      <View style={styles.chevron}>
+        <Icon name="chevron-right" size={wp(24)} color={theme.grey1} />
+      </View>
     </Pressable>
   );
 };
 
 /** A row that stands alone, as a card. */
-export const MenuCard = (props: MenuItemProps) => <MenuItem {...props} noBorder style={useStyles().card} />;
+export const MenuCard = (props: MenuItemProps) => <MenuItem {...props} style={useStyles().card} />;
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(52), paddingVertical: wp(8) },
-  border: { borderBottomWidth: 1, borderBottomColor: theme.lineOuter },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
+  /** The icon's own margin lies outside, so that the chevron ends where the lines do. */
+  chevron: { marginRight: -wp(8) },
   card: {
     minHeight: wp(56),
     marginTop: wp(12),

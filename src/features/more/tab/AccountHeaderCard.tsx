@@ -93,7 +93,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
           </Label>
           <View style={styles.figures}>
             <Figure name="balance" icon="wallet" isPlaceholder={isPlaceholder} />
-            <Figure name="equity" icon="chart-line" isPlaceholder={isPlaceholder} />
+            <Figure name="equity" icon="chart-pie" isPlaceholder={isPlaceholder} />
           </View>
         </View>
       </View>

@@ -5,7 +5,7 @@ import { AccountProgress } from '@/ui/AccountProgress';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { theme, type ThemeColor } from '@/ui/theme';
+import type { ThemeColor } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { MenuContainer } from './MenuContainer';
 import { useFigures } from './useFigures';
@@ -19,7 +19,7 @@ export const AccountSummary = () => {
   const winRatio = read('winratio');
   return (
     <MenuContainer title={translate('account_summary')} layoutName={PAGE_ELEMENT.accountSummary}>
-      <View style={[styles.row, styles.line]}>
+      <View style={styles.row}>
         <Cell label="margin" value={toDisplay(read('margin'))} />
         <Cell label="free_margin" value={toDisplay(read('margin_free'))} />
         <Cell label="margin_level" value={percent(read('margin_level'))} isLast />
@@ -68,7 +68,6 @@ const Cell = ({ label, value, color = 'dark1', isLast }: CellProps) => {
 
 const useStyles = createUseStyles(() => ({
   row: { flexDirection: 'row', paddingVertical: wp(8) },
-  line: { borderBottomWidth: 1, borderBottomColor: theme.lineOuter },
   cell: { flex: 1 },
   last: { flex: 1.15 },
   bar: { marginTop: wp(4) },

@@ -22,7 +22,7 @@ export const ContactCard = () => {
         value={phone}
         onPress={() => void directWA()}
       />
-      <MenuItem noBorder icon="mail" title="Email" value={email} onPress={directMail} />
+      <MenuItem icon="mail" title="Email" value={email} onPress={directMail} />
     </MenuContainer>
   );
 };

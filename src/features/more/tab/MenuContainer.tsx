@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { Children, Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { theme } from '@/ui/theme';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 
 interface MenuContainerProps {
@@ -12,11 +13,24 @@ interface MenuContainerProps {
   children: ReactNode;
 }
 
-/** One section of the tab, set off from the one before it. */
-export const MenuContainer = ({ title, layoutName, children }: MenuContainerProps) => (
-  <View {...useLayoutElement(layoutName)} collapsable={false} style={useStyles().section}>
-    <Section title={title}>{children}</Section>
-  </View>
-);
+/** One section of the tab, set off from the one before it, with a line between its rows. */
+export const MenuContainer = ({ title, layoutName, children }: MenuContainerProps) => {
+  const styles = useStyles();
+  return (
+    <View {...useLayoutElement(layoutName)} collapsable={false} style={styles.section}>
+      <Section title={title}>
+        {Children.toArray(children).map((row, index) => (
+          <Fragment key={index}>
+            {index > 0 && <View style={styles.line} />}
+            {row}
+          </Fragment>
+        ))}
+      </Section>
+    </View>
+  );
+};
 
-const useStyles = createUseStyles(() => ({ section: { marginTop: wp(10) } }));
+const useStyles = createUseStyles(() => ({
+  section: { marginTop: wp(10) },
+  line: { height: 1, backgroundColor: theme.lineOuter },
+}));

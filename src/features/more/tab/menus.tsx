@@ -42,7 +42,6 @@ export const AccountPromotionMenu = ({ points, referralData }: PromotionMenuProp
       {points.state === 'failed' && <NotLoaded onRetry={points.reload} />}
       {points.state === 'ready' && points.data && (
         <MenuItem
-          noBorder
           testID="btn_reward"
           icon="gift"
           title={translate('reward_points')}
@@ -52,7 +51,6 @@ export const AccountPromotionMenu = ({ points, referralData }: PromotionMenuProp
       )}
       {!!referral?.can_be_referral && referral.process_status !== 'block' && (
         <MenuItem
-          noBorder
           icon="users-round"
           title={translate('referral')}
           value={clients || status !== 'new' ? String(clients ?? '') : undefined}
@@ -97,7 +95,6 @@ export const AccountGeneralMenu = () => {
           onPress={() => navigate('settings')}
         />
         <MenuItem
-          noBorder
           testID="btn_change_password"
           icon="lock-keyhole"
           title={translate('change_password')}
@@ -114,7 +111,6 @@ export const AccountGeneralMenu = () => {
           onPress={() => navigate('Help', { link: '' })}
         />
         <MenuItem
-          noBorder
           testID="btn_tiket"
           icon="ticket"
           title={translate('Tiket')}
@@ -129,7 +125,6 @@ export const AccountGeneralMenu = () => {
 export const SocialMediaCard = () => (
   <MenuContainer title="Media Sosial">
     <MenuItem
-      noBorder
       icon="share-2"
       title="Media Sosial QIVA"
       description="Ikuti QIVA di media sosial"
