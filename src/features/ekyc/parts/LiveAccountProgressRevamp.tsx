@@ -35,7 +35,6 @@ export const LiveAccountProgressRevamp = ({ stage, currentStep = 1 }: ProgressPr
             key={title}
             medium
             center
-            size={10}
             tight
             color={index > current ? 'pendingTitle' : 'greenDemo'}
             style={styles.title}
@@ -84,8 +83,9 @@ const Arc = ({ share }: { share: number }) => {
 const useStyles = createUseStyles(() => ({
   panel: { minHeight: hp(70), justifyContent: 'center', gap: wp(6), backgroundColor: theme.dark1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  titles: { gap: wp(45) },
-  title: { width: wp(90) },
+  // By the width: the titles begin and end where the page's content does.
+  titles: { gap: wp(39) },
+  title: { width: wp(90), fontSize: wp(10) },
   ring: {
     width: wp(30),
     height: wp(30),
@@ -94,7 +94,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(15),
   },
   connector: {
-    width: wp(95),
+    width: wp(89),
     height: 2,
     marginHorizontal: wp(5),
     backgroundColor: 'rgba(103, 113, 134, 0.5)',
