@@ -27,7 +27,7 @@ export default function IBDashboard() {
   return (
     <Page white>
       <View style={styles.content}>
-        <MessageTitle>Nikmati Kemudahan Dashboard Referral QIVA Baru!</MessageTitle>
+        <MessageTitle size={16}>Nikmati Kemudahan Dashboard Referral QIVA Baru!</MessageTitle>
         <MessageText small>
           QIVA berikan tampilan dashboard baru sebagai tools yang semakin memudahkan bagi para Referral.
         </MessageText>
