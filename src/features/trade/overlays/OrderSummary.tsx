@@ -47,8 +47,10 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
       <View style={styles.card}>
         <View style={styles.top}>
           <View style={styles.product}>
-            <SvgImage fullUri={product?.image} width={wp(36)} height={wp(36)} />
-            <Label bold center size={11} color="dark1">
+            <View style={styles.logo}>
+              <SvgImage fullUri={product?.image} width={wp(36)} height={wp(36)} />
+            </View>
+            <Label bold size={11} color="dark1">
               {product?.label}
             </Label>
           </View>
@@ -96,7 +98,9 @@ const useStyles = createUseStyles(() => ({
   notice: { paddingVertical: wp(8) },
   card: { gap: wp(8), padding: wp(12), borderRadius: wp(8), backgroundColor: theme.lightGrey1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
-  product: { alignItems: 'center', gap: wp(2), maxWidth: wp(100) },
+  product: { alignItems: 'flex-start', gap: wp(4), maxWidth: wp(100) },
+  /** Gives the picture, whose own margins differ, an edge that stands in line with the texts. */
+  logo: { borderRadius: wp(8), backgroundColor: theme.white },
   figures: { flex: 1, alignItems: 'flex-end' },
   row: {
     flexDirection: 'row',
