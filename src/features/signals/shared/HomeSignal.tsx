@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigateMetaAccessCheck } from '@/services/guards';
 import { navigate } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
@@ -7,6 +7,7 @@ import { setZoomimageModal } from '@/store/general';
 import { openTooltip } from '@/store/overlays';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
+import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Section } from '@/ui/page/Section';
 import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
@@ -65,15 +66,11 @@ export const HomeSignal = ({
               <LoadingPlaceholder loopingCounts={3} style={styles.skeleton} />
             </LoadingPlaceholderContainer>
           ) : hasSignals ? (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.cards}
-            >
+            <HorizontalScroll contentContainerStyle={styles.cards}>
               {data.slice(0, SHOWN).map((item, index) => (
                 <TradeItem key={index} item={item} />
               ))}
-            </ScrollView>
+            </HorizontalScroll>
           ) : (
             <View style={styles.message}>
               {state === 'failed' ? (
@@ -96,7 +93,7 @@ const useStyles = createUseStyles(() => ({
   slider: { marginVertical: wp(4), overflow: 'hidden' },
   cardHigh: { height: nz(CARD_SIZE.height) },
   cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
-  skeleton: { width: nz(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
+  skeleton: { width: wp(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: {
     marginHorizontal: wp(20),
     paddingVertical: wp(10),

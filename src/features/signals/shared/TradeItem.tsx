@@ -31,10 +31,16 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
   const look = LOOKS[item.is_expired ? 'expired' : item.potential === 'BUY' ? 'buy' : 'sell'];
   const fact = (name: string, value: string | number) => (
     <View>
-      <Label tight size={9} color={look.text}>
+      <Label tight color={look.text} style={styles.name}>
         {name}
       </Label>
-      <Label bold tabular size={11} numberOfLines={1} color={look.text}>
+      <Label
+        bold
+        tabular
+        numberOfLines={1}
+        color={look.text}
+        style={[styles.value, String(value).length > 8 && styles.longValue]}
+      >
         {value || '-'}
       </Label>
     </View>
@@ -68,7 +74,11 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
 };
 
 const useStyles = createUseStyles(() => ({
-  card: { width: nz(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
+  card: { width: wp(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // By the width, which two prices fill.
+  name: { fontSize: wp(9), lineHeight: nz(14) },
+  value: { fontSize: wp(11), lineHeight: nz(16) },
+  longValue: { fontSize: wp(10) },
   chip: { height: wp(30), justifyContent: 'center', borderRadius: wp(6) },
 }));
