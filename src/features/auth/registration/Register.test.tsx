@@ -84,6 +84,22 @@ test('a password that breaks a rule lists them all and is not sent', async () =>
   for (const rule of RULES) expect(screen.getByText(new RegExp(rule))).toBeOnTheScreen();
 });
 
+test.each<Answer>(['unreachable', 'silent'])('a password whose check is %s can be sent', async (verdict) => {
+  const registration = await open();
+  await fill({ ...PERSON, password: 'rahasia', confirm_password: 'rahasia' });
+  expect(screen.getByText(new RegExp(RULES[0]!))).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('check_agreement'));
+
+  const answer = globalThis.fetch;
+  serve(() => verdict);
+  await fill(PERSON);
+  await advanceTime(3000);
+  expect(screen.queryByText(new RegExp(RULES[0]!))).toBeNull();
+  globalThis.fetch = answer;
+  await send();
+  expect(registration()).toMatchObject({ password: PERSON.password });
+});
+
 test.each([
   ['Invalid Referral code', {}, { description: expect.stringContaining('tetap dapat melanjutkan') }],
   ['Link mati.', { is_referral: true }, { type: 'REGISTER_DEMO_REFERRAL', isScreen: true }],

@@ -1,21 +1,29 @@
 import { useEffect, useEffectEvent } from 'react';
 import { checkNewPassword } from '@/services/api/auth';
-import { useDebounce, useLoad } from '@/services/hooks';
+import { useDebounce, useLoad, useTimeout } from '@/services/hooks';
 
 /** The debounce before a new password is validated. */
 export const DEBOUNCE_MS = 500;
+/** After this, the verdict on an earlier text no longer keeps the user from sending the new one. */
+const PATIENCE_MS = 3000;
 
 /**
- * Reports which of the server's password rules a new password fails, if any; never for a text that has changed
- * since. The returned function asks again.
+ * Reports which of the server's password rules a new password fails, if any; never for a text that has changed since.
+ * Without a reply it reports none, and `isChecked` is false: the server judges what is sent. The returned function asks
+ * again.
  */
-export const usePasswordCheck = (password: string, tell: (broken: string[] | undefined) => void) => {
+export const usePasswordCheck = (
+  password: string,
+  tell: (broken: string[] | undefined, isChecked: boolean) => void,
+) => {
   const settled = useDebounce(password, DEBOUNCE_MS);
-  const { data, reload } = useLoad(checkNewPassword, settled ? { password: settled } : null);
+  const { data, state, reload } = useLoad(checkNewPassword, settled ? { password: settled } : null);
   const current = settled === password ? data : undefined;
   const receive = useEffectEvent(tell);
   useEffect(() => {
-    if (current) receive(current.is_error ? (current.errors ?? []) : undefined);
+    if (current) receive(current.is_error ? (current.errors ?? []) : undefined, true);
   }, [current]);
+  const isLost = settled === password && state === 'failed';
+  useTimeout(() => tell(undefined, false), !password || current ? null : isLost ? 0 : PATIENCE_MS, password);
   return reload;
 };

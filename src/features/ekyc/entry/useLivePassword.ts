@@ -15,9 +15,9 @@ export const useLivePassword = () => {
 
   // An empty password breaks every rule.
   const rules = useLoad(checkNewPassword, { password: '' }).data?.errors;
-  const checkAgain = usePasswordCheck(password, (verdict) => {
-    setVerdict({ broken: verdict, checked: password });
-    setFresh(false);
+  const checkAgain = usePasswordCheck(password, (verdict, isChecked) => {
+    setVerdict({ broken: verdict, checked: isChecked ? password : undefined });
+    if (isChecked) setFresh(false);
   });
   const settledPassword = useDebounce(password, DEBOUNCE_MS);
   const settledConfirmation = useDebounce(confirmation, DEBOUNCE_MS);
