@@ -6,8 +6,7 @@ import { adjustEvent, trackMixpanelPage } from '@/services/analytics';
 import { useSubmit } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
 import { userAuthorize } from '@/services/session';
-import { store, useAppSelector } from '@/store';
-import { setUserLoginData } from '@/store/session';
+import { useAppSelector } from '@/store';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { useForm } from '@/ui/form/useForm';
@@ -22,8 +21,6 @@ import { Horizon } from './parts/Horizon';
 import { InputText1, PasswordField } from './parts/InputText1';
 
 const signIn = async (username: string, password: string) => {
-  const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
-  store.dispatch(setUserLoginData({ email: username, checkboxValue: isAgreeToRemember }));
   if ((await userAuthorize({ mode: 'email', username, password })) === 'done') adjustEvent(ADJUST_EVT.login);
   return DONE;
 };

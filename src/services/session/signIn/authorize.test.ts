@@ -164,6 +164,16 @@ test.each(['authorize', 'accesstoken', 'get-data'])('is no success when %s is re
   expect(session().inLoginSession).toBe(false);
 });
 
+test('remembers the e-mail address that a password fits, for when that is forgotten', async () => {
+  const remembered = () => session().userLoginData.rememberEmailUser;
+  play(DEMO, {}, (path) => (path.endsWith('authorize') ? [400] : undefined));
+  await signIn(EMAIL);
+  expect(remembered()).toBe('');
+  play(DEMO);
+  await signIn(EMAIL);
+  expect(remembered()).toBe('a@b.c');
+});
+
 test.each(['authorize', 'accesstoken', 'get-data'])('gives up when %s never answers', async (step) => {
   play(DEMO, {}, (path) => (path.endsWith(step) ? 'silent' : undefined));
   const ending = await signIn(EMAIL);

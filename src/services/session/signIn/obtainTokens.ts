@@ -3,7 +3,7 @@ import { secrets } from '@/platform/security/secrets';
 import { getAccessToken, login } from '@/services/api/auth';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
-import { setHasRefreshToken } from '@/store/session';
+import { setHasRefreshToken, setUserLoginData } from '@/store/session';
 import { describeDevice } from './device';
 import { rethrowAsShown, requireData } from '../failure';
 import type { Span } from '../scopes';
@@ -55,7 +55,10 @@ const byEmail = async (username: string, password: string, attempt: Span) => {
   const exchange = () => getAccessToken({ authorization_code, ...device });
   const answer = await attempt.run(exchange).catch(rethrowAsShown);
   const tokens = await saveTokens(requireData(answer));
-  if (tokens) void attempt.run(() => requestMetaAccessToken());
+  if (!tokens) return undefined;
+  const { isAgreeToRemember } = store.getState().authorizationReducer.userLoginData;
+  store.dispatch(setUserLoginData({ email: username, checkboxValue: isAgreeToRemember }));
+  void attempt.run(() => requestMetaAccessToken());
   return tokens;
 };
 
