@@ -30,7 +30,7 @@ const checkPinStatus = (isHere: () => boolean) =>
       reset('pinRegistration', {
         origin: 'Home',
         mode: 'FORCE_UPDATE_PIN',
-        functionCallback: resumeWithNewPin,
+        pinSetCallback: resumeWithNewPin,
       });
   });
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import type { PinMode } from '@/config/constants';
 import { getOverBookDataHistory, overbookClient, withdrawClientPin } from '@/services/api/funds';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
@@ -64,10 +63,10 @@ const submit = async (event: 'WITHDRAWAL' | 'OVERBOOK' = 'WITHDRAWAL') => {
 };
 
 /** What the PIN pages do with the digits. */
-const confirm = (flow: PinFlow, mode?: PinMode) =>
+const confirm = (flow: PinFlow) =>
   act(async () => {
-    await flow.functionCallback!({ pin: '123456' }, mode);
-    flow.navigationCallback!(mode);
+    await flow.functionCallback!({ pin: '123456' });
+    flow.navigationCallback!();
   });
 
 beforeEach(async () => {
@@ -134,7 +133,7 @@ test('a client without a PIN creates one first', async () => {
   mustCreatePin = true;
   const flow = await submit();
   expect(getCurrentRoute()).toMatchObject({ name: 'pinConfirmation', params: { mode: 'FORCE_UPDATE_PIN' } });
-  await confirm(flow, 'FORCE_UPDATE_PIN');
+  await confirm(flow);
   expect(send).toHaveBeenCalledTimes(1);
 });
 
@@ -147,9 +146,9 @@ test('a wrong PIN sends nothing, and can be corrected', async () => {
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('resetting a forgotten PIN sends nothing', async () => {
-  await confirm(await submit(), 'FORGOT_PIN_REQUEST');
-  expect(send).not.toHaveBeenCalled();
+test('after a forgotten PIN the user is back at the form', async () => {
+  const flow = await submit();
+  act(() => flow.navigationCallback!());
   expect(getCurrentRoute()).toMatchObject({ name: 'WithDraw', params: { activeTabIndex: 0 } });
 });
 

@@ -97,10 +97,7 @@ const createPinFlow = <Body extends object>(options: Options<Body>): PinFlow => 
 
   return {
     origin,
-    functionCallback: async (secret, mode) => {
-      // After resetting a forgotten PIN the user is back at the form, and submits again.
-      if (mode !== 'FORGOT_PIN_REQUEST') await (attempt ??= session.run(() => confirm(secret)));
-    },
+    functionCallback: (secret) => (attempt ??= session.run(() => confirm(secret))),
     navigationCallback: () => {
       if (!isOpen(screen)) return;
       const front = getCurrentRoute()?.name;

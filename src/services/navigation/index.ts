@@ -6,6 +6,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { abandonAttempt } from '@/services/session/scopes';
+import { store } from '@/store';
+import { loginSessionSelector } from '@/store/selectors';
 import type { ParamsOf, RouteParams } from './params';
 import { ROUTES, type RouteName, type TabName } from './routeNames';
 
@@ -44,8 +46,8 @@ export const closeBeneath = (names: readonly RouteName[]) => {
   const kept = pages.filter((page) => page === front || !names.some((name) => name === page.name));
   if (!front || kept.length === pages.length) return;
   // Going back from a page that a link has opened would leave the app.
-  const routes: { name: string }[] =
-    kept.length > 1 || front.name === 'Dashboard' ? kept : [{ name: 'Dashboard' }, front];
+  const isExit = kept.length === 1 && front.name !== 'Dashboard' && loginSessionSelector(store.getState());
+  const routes: { name: string }[] = isExit ? [{ name: 'Dashboard' }, front] : kept;
   dispatchToRoot(CommonActions.reset({ index: routes.length - 1, routes }));
 };
 

@@ -31,11 +31,12 @@ export type PinSecret = { pin: string } | { password: string };
  * the next.
  */
 export interface PinFlow {
-  /** The step that needs the proof. Given a mode, the user has only now set this PIN, on the page of that mode. */
-  functionCallback?: (secret: PinSecret, mode?: PinMode) => Promise<unknown>;
+  /** The step that needs the proof. It has the server check the PIN or password, and rejects when that is wrong. */
+  functionCallback?: (secret: PinSecret) => Promise<unknown>;
+  /** For a step that needs no proof, only that the client has a PIN: runs in its place once one has been set. */
+  pinSetCallback?: () => Promise<unknown>;
   /** Navigates on after that step. */
-  navigationCallback?: (mode?: PinMode) => void;
-  errorFunctionCallback?: (failure: unknown) => unknown;
+  navigationCallback?: () => void;
   /** The page that started the flow, for analytics. */
   origin?: 'Home' | 'Overbook' | 'Withdrawal' | 'Other Change PIN';
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { firstError, isDone, refusalText } from '@/pure/replies';
+import { firstError, refusalText } from '@/pure/replies';
 import { submitChangePassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
@@ -12,16 +12,23 @@ import { translate } from '@/texts';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
 import { useHeader } from '@/ui/page/useHeader';
+import { checkSecret, createSecretChange } from '../parts/changeSecret';
 import { SecretField } from '../shared/SecretField';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { usePasswordCheck } from '../shared/usePasswordCheck';
 
 const EMPTY = { old_password: '', new_password: '', confirm_password: '' };
 
+const replacePassword = createSecretChange(
+  (old_password, new_password) =>
+    submitChangePassword({ old_password, new_password, confirm_password: new_password }),
+  (password) => checkSecret({ password }),
+);
+
 /** The password is changed on the server first; a failure to update the saved credentials doesn't undo that. */
 const changePassword = async (values: typeof EMPTY) => {
-  const reply = await submitChangePassword(values);
-  if (!isDone(reply)) return reply;
+  const reply = await replacePassword(values.old_password, values.new_password);
+  if (!reply) return undefined;
   const { username = userSelector(store.getState()).personal_info?.email ?? '' } =
     (await credentialExistingChecker()) ?? {};
   await setCredentials({ username, password: values.new_password }, true);

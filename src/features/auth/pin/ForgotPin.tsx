@@ -3,8 +3,8 @@ import { Keyboard, type TextInput, View } from 'react-native';
 import { DONE } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { useSubmit } from '@/services/hooks';
-import { navigate, push, reset, useParams } from '@/services/navigation';
-import { redirectTarget, sessionScope, showFailure, verifyPinData } from '@/services/session';
+import { navigate, push, useParams } from '@/services/navigation';
+import { redirectTarget, sessionScope, showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -14,6 +14,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
+import { checkSecret } from '../parts/changeSecret';
 import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
 import { trackRecovery } from '../parts/trackRecovery';
@@ -22,7 +23,7 @@ import { trackRecovery } from '../parts/trackRecovery';
 const ForgotPin = () => {
   const styles = useStyles();
   const { credentialMode = 'REQUEST_FORGOT_PASSWORD', ...params } = useParams<'forgotPin'>();
-  const { functionCallback, navigationCallback, errorFunctionCallback, origin } = params;
+  const { functionCallback, navigationCallback, origin } = params;
   const isRecovery = credentialMode === 'REQUEST_FORGOT_PASSWORD';
   const email = useAppSelector(
     ({ authorizationReducer }) => authorizationReducer.userLoginData.rememberEmailUser,
@@ -40,7 +41,7 @@ const ForgotPin = () => {
   const recoverPassword = () =>
     email ? navigate('forgotPasswordPin', { origin }) : navigate('forgotPassword');
 
-  const checkPassword = async () => (await verifyPinData('CHECK_PASSWORD', { password })) && DONE;
+  const checkPassword = async () => (await checkSecret({ password })) && DONE;
   const makeNewPin = () =>
     push('pinRegistration', {
       ...pinFlowParams(params),
@@ -55,13 +56,10 @@ const ForgotPin = () => {
     return DONE;
   };
   const onError = (failure: unknown) => {
-    showFailure(failure);
     setWrong(true);
     field.current?.focus();
-    const next = redirectTarget(failure);
-    if (next === 'FORGOT_PASSWORD_PAGE') return recoverPassword();
-    if (!isRecovery) return errorFunctionCallback?.(failure);
-    return next === 'LOGIN_PAGE' && reset('Login');
+    showFailure(failure);
+    if (redirectTarget(failure) === 'FORGOT_PASSWORD_PAGE') recoverPassword();
   };
   const [submit, isSubmitting] = useSubmit(
     () => {

@@ -1,17 +1,19 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/security/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { getCurrentRoute, type ParamsOf } from '@/services/navigation';
+import { getCurrentRoute, type ParamsOf, pop } from '@/services/navigation';
 import { getPinFromLocal, storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
 import {
   advanceTime,
   type Answer,
+  done,
   general,
   renderRoute,
   resetApp,
   serve,
   signedIn,
+  stack,
   toast,
 } from '@/services/testing';
 import { store } from '@/store';
@@ -20,6 +22,10 @@ import { setHasBiometricSignature } from '@/store/session';
 import PinRegistration from './PinRegistration';
 
 jest.mock('@/platform/security/biometrics');
+jest.mock('@/services/session/secrets/serverKey', () => ({
+  encrypRSA: async (text: string) => text,
+  handlePublicKey: async () => {},
+}));
 jest.mock('@/services/session/signIn/authorize');
 jest.useFakeTimers();
 
@@ -148,6 +154,26 @@ describe('a new PIN', () => {
     await type('112233');
     await type('112233');
     expect(page()?.params).toMatchObject({ mode: next, origin: 'Withdrawal' });
+    // Nobody is signed in, so there is nothing to go back to.
+    expect(stack()).toEqual(['pinRegistration']);
+  });
+
+  test('that exists already is checked before the step that needed one goes on', async () => {
+    let verdict: Answer = refuse;
+    serve((path) => {
+      if (path.endsWith('/store')) return refuse;
+      return path.endsWith('/status') ? done({ is_pin_already_exist: true }) : verdict;
+    });
+    const pinSetCallback = jest.fn();
+    open({ mode: 'FORCE_UPDATE_PIN', pinSetCallback });
+    await type('112233');
+    await type('112233');
+    await type('999999');
+    expect(pinSetCallback).not.toHaveBeenCalled();
+    verdict = done();
+    await type('112233');
+    expect(pinSetCallback).toHaveBeenCalledTimes(1);
+    expect(await getPinFromLocal()).toBe('112233');
   });
 
   test('holds nobody up when the server never answers', async () => {
@@ -162,7 +188,7 @@ describe('a new PIN', () => {
 
   test('takes the place of the old one once the server has accepted it', async () => {
     await storePinToLocal('246810');
-    let answer = refuse;
+    let answer: Answer = refuse;
     const calls = serve(() => answer);
     open({ mode: 'CHANGE_PIN' });
     await type('111111');
@@ -180,13 +206,56 @@ describe('a new PIN', () => {
     expect(toast()).toBe('PIN diubah.');
     expect(await getPinFromLocal()).toBe('802468');
   });
+
+  /** Changes the PIN, but its first reply is lost. */
+  const changeUnheard = async (former: string, next: string) => {
+    await storePinToLocal(former);
+    let pin = former;
+    let isHeard = false;
+    serve((path, { body }) => {
+      const wrong: Answer = [400, refusal(WRONG)];
+      if (path.endsWith('/verify-pin'))
+        return (body as { credentials: string }).credentials.includes(pin) ? done() : wrong;
+      const change = body as Record<'pin' | 'pin_new', string>;
+      if (change.pin !== pin) return wrong;
+      pin = change.pin_new;
+      const isLost = !isHeard;
+      isHeard = true;
+      return isLost ? 'unreachable' : done();
+    });
+    open({ mode: 'CHANGE_PIN' });
+    for (const digits of [former, next, next]) await type(digits);
+    expect(toast()).toBe(CONNECTION_TEXT);
+  };
+
+  test.each(['112233', '802468'])(
+    'is in force after a lost reply, and %s can be confirmed all the same',
+    async (last) => {
+      await changeUnheard('246810', '112233');
+      if (last !== '112233') {
+        act(() => pop());
+        await type(last);
+      }
+      await type(last);
+      expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode: 'CHANGE_PIN' } });
+      expect(await getPinFromLocal()).toBe(last);
+    },
+  );
+
+  test('is known to the server alone after a lost reply, which then judges the former PIN', async () => {
+    await changeUnheard('246810', '112233');
+    act(() => pop(2));
+    await type('999999');
+    expect(toast()).toBe('Pin lama yang anda masukan salah');
+    await type('112233');
+    expect(page()?.params).toMatchObject({ mode: 'INSERT_NEW_PIN' });
+  });
 });
 
 describe('for another page', () => {
   const flow = {
     functionCallback: jest.fn(),
     navigationCallback: jest.fn(),
-    errorFunctionCallback: jest.fn(),
   };
 
   test('allows its step, and goes on', async () => {
@@ -196,12 +265,19 @@ describe('for another page', () => {
     expect(flow.navigationCallback).toHaveBeenCalled();
   });
 
+  test('does nothing for it after a forgotten PIN', async () => {
+    open({ mode: 'REDIRECT_PIN', ...flow });
+    fireEvent.press(screen.getByRole('button', { name: 'Lupa Pin?' }));
+    await advanceTime(0);
+    const { functionCallback, navigationCallback } = page()!.params as typeof flow;
+    expect([functionCallback, navigationCallback]).toEqual([undefined, flow.navigationCallback]);
+  });
+
   test('takes the password when the server wants it', async () => {
     const failure = { status: 400, data: refusal('Ditolak', 'LOGIN_INPUT_PASSWORD_PAGE') };
     flow.functionCallback.mockRejectedValueOnce(failure);
     open({ mode: 'REDIRECT_PIN', ...flow });
     await type('246810');
-    expect(flow.errorFunctionCallback).toHaveBeenCalledWith(failure);
     expect(flow.navigationCallback).not.toHaveBeenCalled();
     expect(page()).toMatchObject({ name: 'forgotPin', params: { credentialMode: 'REDIRECT_PIN', ...flow } });
   });

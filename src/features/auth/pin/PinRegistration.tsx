@@ -4,7 +4,7 @@ import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
 import { wait } from '@/platform/wait';
 import { useParams } from '@/services/navigation';
-import { failureText } from '@/services/session';
+import { failureText, loginIfRequired } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
@@ -45,7 +45,7 @@ const PinRegistration = () => {
       await step.complete?.({ pin: digits, params, clear, refuse });
     } catch (failure) {
       refuse(failureText(failure));
-      await step.onRefused?.(failure, params);
+      if (!loginIfRequired(failure)) await step.onRefused?.(failure, params);
     }
   };
   const type = (digit: string) => {

@@ -35,7 +35,7 @@ test.each([
   });
   const navigationCallback = () => navigate('WithDraw');
   await finish({ mode: 'FORCE_UPDATE_PIN', functionCallback, navigationCallback });
-  expect(functionCallback).toHaveBeenCalledWith({ pin: '112233' }, 'FORCE_UPDATE_PIN');
+  expect(functionCallback).toHaveBeenCalledWith({ pin: '112233' });
   expect(general().toastController.message).toBe(says);
   expect(general().screenLoader.visible).toBe(false);
   expect(getCurrentRoute()?.name).toBe('WithDraw');

@@ -52,18 +52,22 @@ const PinVerifySuccess = () => {
 export default PinVerifySuccess;
 
 /** The PIN is kept even if the step fails; a refusal is shown before navigating back. */
-const resumeFlow = async (mode: PinMode, { functionCallback, navigationCallback }: PinFlow) => {
+const resumeFlow = async (
+  mode: PinMode,
+  { functionCallback, pinSetCallback, navigationCallback }: PinFlow,
+) => {
   const session = sessionScope.current();
   let isAccepted = true;
   try {
-    if (functionCallback) await functionCallback({ pin: await getPinFromLocal() }, mode);
+    if (pinSetCallback) await pinSetCallback();
+    else if (functionCallback) await functionCallback({ pin: await getPinFromLocal() });
     if (mode === 'CHANGE_PIN') showToast('Berhasil Mengubah Pin');
     if (mode === 'FORGOT_PIN_REQUEST') showToast('Berhasil Update Pin');
   } catch (failure) {
     showFailure(failure);
     isAccepted = false;
   }
-  if (!session.isOver()) navigationCallback?.(mode);
+  if (!session.isOver()) navigationCallback?.();
   return isAccepted;
 };
 

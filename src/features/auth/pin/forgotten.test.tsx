@@ -59,6 +59,14 @@ describe('the password in place of a forgotten PIN', () => {
   });
 });
 
+test('the password in place of the PIN leads to the login page when the session has died', async () => {
+  const data = { errors: { message: { id: 'Sesi habis.' }, redirect_to: 'LOGIN_PAGE' } };
+  const functionCallback = () => Promise.reject({ status: 400, data });
+  renderRoute('forgotPin', { forgotPin: ForgotPin }, { credentialMode: 'LOGIN', functionCallback });
+  await press('Masuk');
+  expect([toast(), getCurrentRoute()?.name]).toEqual(['Sesi habis.', 'Login']);
+});
+
 test('after a refused mail the button says how long it waits', async () => {
   serve(() => [400, { errors: { message: { id: 'Terlalu sering.' } } }]);
   renderRoute('forgotPasswordPin', { forgotPasswordPin: ForgotPasswordPin });

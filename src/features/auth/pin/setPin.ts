@@ -4,8 +4,15 @@ import { seal, unseal } from '@/pure/sealed';
 import { storeClientPin, updateClientPin } from '@/services/api/auth';
 import { navigate, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
-import { rethrowAsShown, getPinFromLocal, storePinToLocal, throwIfRefused } from '@/services/session';
+import {
+  isStoredPin,
+  redirectTarget,
+  rethrowAsShown,
+  storePinToLocal,
+  throwIfRefused,
+} from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
+import { checkSecret, createSecretChange, isRefused } from '../parts/changeSecret';
 import { pinFlowParams } from '../parts/pinFlowParams';
 import type { PinEntry } from './types';
 
@@ -51,12 +58,17 @@ export const createPin = ({ pin, params }: PinEntry, mode: PinMode) =>
     () => push('pinVerifySuccess', { ...pinFlowParams(params), mode }),
   );
 
+const replacePin = createSecretChange(
+  (pin, pin_new) => updateClientPin({ pin, pin_new, pin_confirmation: pin_new }),
+  (pin) => checkSecret({ pin }),
+);
+
 export const changePin = (entry: PinEntry) => {
   const { pin } = entry;
   const { currentPin = '' } = secretsOf(entry);
   return savePin(
     pin,
-    () => updateClientPin({ pin: currentPin, pin_new: pin, pin_confirmation: pin }),
+    () => replacePin(currentPin, pin),
     ({ data }) => {
       push('pinVerifySuccess', { mode: 'CHANGE_PIN', navigationCallback: () => navigate('settings') });
       if (data?.message?.id) showToast(data.message.id);
@@ -64,9 +76,14 @@ export const changePin = (entry: PinEntry) => {
   );
 };
 
+/** A PIN that differs from the device's may have been set since: on another phone, or by a request without a reply. */
 export const checkOldPin = async (entry: PinEntry) => {
-  if (entry.pin === (await getPinFromLocal())) pushStep(entry, 'INSERT_NEW_PIN', { currentPin: entry.pin });
-  else {
+  const { pin } = entry;
+  try {
+    if ((await isStoredPin(pin)) || (await behindLoader(() => checkSecret({ pin }))))
+      pushStep(entry, 'INSERT_NEW_PIN', { currentPin: pin });
+  } catch (failure) {
+    if (!isRefused(failure) || redirectTarget(failure)) throw failure;
     entry.refuse('Pin lama yang anda masukan salah');
     entry.clear();
   }

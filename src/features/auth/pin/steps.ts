@@ -3,9 +3,8 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getStatusToken } from '@/services/api/auth';
 import { closeBeneath, navigate, pop, replace } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
-import { toSignInFailure } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
-import { pinFlowParams } from '../parts/pinFlowParams';
+import { isRefused } from '../parts/changeSecret';
 import { trackRecovery } from '../parts/trackRecovery';
 import { askForPassword } from './askForPassword';
 import {
@@ -17,7 +16,7 @@ import {
   confirmIn,
   sendCode,
 } from './setPin';
-import { authorize, signIn } from './verifyPin';
+import { authorize, signIn, withCheck } from './verifyPin';
 import type { PinStep, PinEntry } from './types';
 
 const track = (page: string) => () => trackMixpanelPage(page);
@@ -41,8 +40,6 @@ const confirm = {
 const ifRepeated = (keep: (entry: PinEntry) => unknown) => (entry: PinEntry) =>
   isRepeated(entry) ? keep(entry) : entry.clear();
 
-const isRefused = (failure: unknown) => (toSignInFailure(failure).status ?? 500) < 500;
-
 /** After a refusal by the server: the PIN itself won't do. */
 const chooseAgain = (failure: unknown) => isRefused(failure) && pop();
 
@@ -55,7 +52,7 @@ const chooseAgainOrEnter =
     if (outcome.end === 'signedOut') return;
     const status = outcome.end === 'done' ? outcome.reply.data : undefined;
     if (!status?.is_pin_already_exist || status.is_force_set_pin) return pop();
-    replace('pinRegistration', { ...pinFlowParams(params), mode });
+    replace('pinRegistration', { ...withCheck(params), mode });
     closeBeneath(['pinRegistration', 'pinConfirmation']);
   };
 

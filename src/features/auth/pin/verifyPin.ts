@@ -1,7 +1,8 @@
-import { reset } from '@/services/navigation';
-import type { PinSecret } from '@/services/navigation/params';
+import type { PinFlow, PinSecret } from '@/services/navigation/params';
 import { redirectTarget, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader } from '@/store/overlays';
+import { checkSecret } from '../parts/changeSecret';
+import { pinFlowParams } from '../parts/pinFlowParams';
 import { askForPassword } from './askForPassword';
 import type { PinTask } from './types';
 
@@ -12,10 +13,8 @@ const authenticate = (secret: PinSecret) =>
 export const signIn: PinTask = {
   complete: ({ pin }) => behindLoader(() => authenticate({ pin })),
   onRefused: (failure, params) => {
-    const next = redirectTarget(failure);
-    if (next === 'LOGIN_INPUT_PASSWORD_PAGE')
+    if (redirectTarget(failure) === 'LOGIN_INPUT_PASSWORD_PAGE')
       askForPassword('LOGIN', { ...params, functionCallback: authenticate });
-    if (next === 'LOGIN_PAGE' || next === 'SETTING_PIN_PAGE') reset('Login');
   },
   onForgotten: (params) =>
     askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: authenticate }),
@@ -29,9 +28,17 @@ export const authorize: PinTask = {
       await params.functionCallback?.({ pin });
       if (!session.isOver()) params.navigationCallback?.();
     }),
-  onRefused: async (failure, params) => {
-    await params.errorFunctionCallback?.(failure);
+  onRefused: (failure, params) => {
     if (redirectTarget(failure).includes('INPUT_PASSWORD_PAGE')) askForPassword('REDIRECT_PIN', params);
   },
-  onForgotten: (params) => askForPassword('REQUEST_FORGOT_PASSWORD', params),
+  // With the new PIN the user is back at the form, and submits again.
+  onForgotten: (params) =>
+    askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: undefined }),
 };
+
+/** For a client who has a PIN after all: a step that was waiting for one to be set first has that PIN checked. */
+export const withCheck = (flow: PinFlow): PinFlow => ({
+  ...pinFlowParams(flow),
+  functionCallback:
+    flow.functionCallback ?? (async (secret) => (await checkSecret(secret)) && flow.pinSetCallback?.()),
+});

@@ -15,7 +15,7 @@ const needsLiveAccount = (title: string, purpose: string) => () =>
 
 /** Opens the page, after the client has created a PIN if the server asks for one. */
 const checkStatusPin = (route: 'WithDraw' | 'OverBook', origin: 'Withdrawal' | 'Overbook') => {
-  const functionCallback = async () => {
+  const pinSetCallback = async () => {
     popToTop();
     navigate(route);
     showToast('Suskses membuat pin');
@@ -27,13 +27,7 @@ const checkStatusPin = (route: 'WithDraw' | 'OverBook', origin: 'Withdrawal' | '
       onError: () => openNetworkAlert({}),
       onDone: ({ data }) => {
         if (!data?.is_force_set_pin) navigate(route);
-        else
-          push('pinConfirmation', {
-            mode: 'FORCE_UPDATE_PIN',
-            origin,
-            functionCallback,
-            errorFunctionCallback: () => {},
-          });
+        else push('pinConfirmation', { mode: 'FORCE_UPDATE_PIN', origin, pinSetCallback });
       },
     },
     capturePage(),

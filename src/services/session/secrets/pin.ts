@@ -22,18 +22,24 @@ export const storePinToLocal = async (pin: string) => {
   }
 };
 
+const readPin = async () => {
+  const record = await entry.read();
+  if (!record) throw new Error('No PIN is kept on this device');
+  const [{ decryptData }, key] = await Promise.all([loadCipher(), localKey()]);
+  return decryptData(record, key);
+};
+
 /** The stored PIN. Without one, shows a toast and rejects. */
 export const getPinFromLocal = async () => {
   try {
-    const record = await entry.read();
-    if (!record) throw new Error('No PIN is kept on this device');
-    const [{ decryptData }, key] = await Promise.all([loadCipher(), localKey()]);
-    return decryptData(record, key);
+    return await readPin();
   } catch {
     showToast('Silahkan login dengan pin terlebih dahulu', 'error');
     throw { isShown: true } satisfies SignInFailure;
   }
 };
+
+export const isStoredPin = async (pin: string) => pin === (await readPin().catch(() => undefined));
 
 /** Deletes the stored PIN, so that the next sign-in asks for e-mail and password. */
 export const removePinFromLocal = async () => {
