@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { uptime } from '@/platform/uptime';
 import { reportError } from '@/platform/vendors/errorReports';
 
 interface Props {
@@ -21,7 +22,7 @@ export class OverlayBoundary extends Component<Props, { failed: boolean }> {
   override componentDidCatch(error: unknown) {
     void reportError(error);
     this.props.close();
-    this.timer = setTimeout(this.remount, Math.max(0, this.remountedAt + REMOUNT_INTERVAL_MS - Date.now()));
+    this.timer = setTimeout(this.remount, Math.max(0, this.remountedAt + REMOUNT_INTERVAL_MS - uptime()));
   }
 
   override componentWillUnmount() {
@@ -29,7 +30,7 @@ export class OverlayBoundary extends Component<Props, { failed: boolean }> {
   }
 
   private remount = () => {
-    this.remountedAt = Date.now();
+    this.remountedAt = uptime();
     this.setState({ failed: false });
   };
 

@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/files/storage';
 import { onStorageTaken } from '@/platform/tabs';
+import { uptime } from '@/platform/uptime';
 import { pick } from '@/pure/collections';
 import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
@@ -43,12 +44,12 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
     timer = undefined;
     if (!isChanged()) return;
     written = slice();
-    nextTurn = Date.now() + WRITE_INTERVAL_MS;
+    nextTurn = uptime() + WRITE_INTERVAL_MS;
     void save(entry, pick(written, PERSISTED_KEYS[entry]));
   };
 
   store.subscribe(() => {
-    if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - Date.now()));
+    if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - uptime()));
   });
   onBackground(write);
   onStorageTaken(() => {

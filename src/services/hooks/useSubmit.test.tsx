@@ -68,6 +68,17 @@ test('a double tap sends once, and the button is free again a second after the e
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('a refused form can be sent again at once, also after the clock was set back', async () => {
+  send.mockImplementationOnce(async () => {
+    jest.setSystemTime(Date.now() - 3_600_000);
+    return { status: 0 };
+  });
+  const { tap, isBusy } = open();
+  await tap();
+  act(() => jest.advanceTimersByTime(500));
+  expect(isBusy()).toBe(false);
+});
+
 test('a flow that is left while it is sent, and opened anew, is not sent again', async () => {
   let refuse = (_reply: ApiReply) => {};
   send.mockImplementationOnce(() => new Promise((resolve) => (refuse = resolve)));

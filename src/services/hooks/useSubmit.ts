@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ApiReply } from '@/model/api';
+import { uptime } from '@/platform/uptime';
 import type { Outcome } from '@/services/request/settle';
 import { checkOnline, type SubmitOptions, submitRequest } from '@/services/request/submit';
 import { sessionScope } from '@/services/session/scopes';
@@ -42,7 +43,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
   const submit = async (...args: Args): Promise<Outcome<Reply> | undefined> => {
     const item = itemOf(args);
     const firstTap = sending.current.get(item);
-    const tap = Date.now();
+    const tap = uptime();
     if (firstTap !== undefined) {
       // Not every button shows that it is busy, and the return key can't.
       if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING, 'info');
@@ -78,7 +79,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     });
     if (outcome.end === 'refused' || outcome.end === 'signedOut') {
       clearTimeout(cooldown!);
-      const rest = tap + DOUBLE_TAP_MS - Date.now();
+      const rest = tap + DOUBLE_TAP_MS - uptime();
       if (rest > 0) setTimeout(free, rest);
       else free();
     }

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { uptime } from '@/platform/uptime';
 import { abandonAttempt } from '@/services/session/scopes';
 import { store } from '@/store';
 import { loginSessionSelector } from '@/store/selectors';
@@ -54,13 +55,12 @@ export const closeBeneath = (names: readonly RouteName[]) => {
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
 /** For a way back that is tapped: the second tap of a double tap would go back another step. */
 export const goBackOnce = (goBack: () => void = pop) => {
-  // The clock can have been set back since.
-  if (Math.abs(Date.now() - lastBackAt) < DOUBLE_TAP_MS) return;
+  if (uptime() - lastBackAt < DOUBLE_TAP_MS) return;
   goBack();
-  lastBackAt = Date.now();
+  lastBackAt = uptime();
 };
 const DOUBLE_TAP_MS = 400;
-let lastBackAt = 0;
+let lastBackAt = -Infinity;
 
 export const popToTop = () => dispatchToRoot(StackActions.popToTop());
 
@@ -126,7 +126,7 @@ const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (!target) return;
   // Whoever has opened another page since means to leave it.
-  lastBackAt = 0;
+  lastBackAt = -Infinity;
   // Before the next page mounts, whose own requests must go on.
   abandonAttempt();
   navigationRef.dispatch({ ...action, target });

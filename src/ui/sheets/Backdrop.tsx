@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { uptime } from '@/platform/uptime';
 import { Pressable } from '../Pressable';
 import { theme } from '../theme';
 
@@ -8,13 +9,13 @@ const DOUBLE_TAP_MS = 400;
 
 /** Dims the app behind a sheet. It stays unnamed: the sheet's own controls say how to close it. */
 export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?: boolean }) => {
-  const [shownAt] = useState(Date.now);
+  const [shownAt] = useState(uptime);
   return (
     <Pressable
       testID="backdrop"
       accessible={false}
       tabIndex={-1}
-      onPress={() => Math.abs(Date.now() - shownAt) > DOUBLE_TAP_MS && onPress?.()}
+      onPress={() => uptime() - shownAt > DOUBLE_TAP_MS && onPress?.()}
       style={[StyleSheet.absoluteFill, styles.backdrop, isFaint && styles.faint]}
     />
   );

@@ -1,4 +1,5 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
+import { uptime } from '@/platform/uptime';
 import { wait } from '@/platform/wait';
 import { areSameOrders, getListOrder, isExpired, isPendingOrder, isTriggered } from './orders';
 
@@ -31,8 +32,8 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
 
   /** Returns the first list that differs from `before`, or undefined. A failed read counts as unchanged. */
   const readUntilChanged = async (before: TradeOrder[] | undefined) => {
-    const deadline = Date.now() + MAX_REREAD_MS;
-    for (let reads = 0; reads < MAX_READS && Date.now() < deadline; reads++) {
+    const deadline = uptime() + MAX_REREAD_MS;
+    for (let reads = 0; reads < MAX_READS && uptime() < deadline; reads++) {
       await wait(REREAD_MS);
       if (!isOpen()) break;
       const read = await getListOrder(symbol);
