@@ -110,18 +110,45 @@ test("a session outlives the browser's connection to its storage", async ({ page
   await expect(page.getByText('Sesi anda sudah habis')).toBeHidden();
 });
 
-test('a client signs in although the browser lets no page store anything', async ({ page, origin }) => {
-  await page.addInitScript(() => {
-    const deny = () => {
-      throw new DOMException('Access is denied', 'SecurityError');
-    };
-    IDBFactory.prototype.open = deny;
-    Object.defineProperty(window, 'localStorage', { get: deny });
+const browsers: [refuses: string, refuse: () => void][] = [
+  [
+    'to store anything',
+    () => {
+      const deny = () => {
+        throw new DOMException('Access is denied', 'SecurityError');
+      };
+      IDBFactory.prototype.open = deny;
+      Object.defineProperty(window, 'localStorage', { get: deny });
+    },
+  ],
+  [
+    'to open a database',
+    () => {
+      IDBFactory.prototype.open = () => {
+        throw new DOMException('A mutation operation was attempted', 'InvalidStateError');
+      };
+    },
+  ],
+  [
+    'to store a key',
+    () => {
+      const { add } = IDBObjectStore.prototype;
+      IDBObjectStore.prototype.add = function (value, name) {
+        if (value instanceof CryptoKey) throw new DOMException('It could not be cloned', 'DataCloneError');
+        return add.call(this, value, name);
+      };
+    },
+  ],
+];
+
+for (const [refuses, refuse] of browsers) {
+  test(`a client signs in although the browser refuses ${refuses}`, async ({ page, origin }) => {
+    await page.addInitScript(refuse);
+    await page.goto(origin);
+    await page.getByText('Masuk di sini').click();
+    await sendLogin(page, email, password);
+    await typePin(page, pin);
+    await chooseAccount(page, '700201');
+    await expect(page.getByTestId('view_beranda')).toBeVisible();
   });
-  await page.goto(origin);
-  await page.getByText('Masuk di sini').click();
-  await sendLogin(page, email, password);
-  await typePin(page, pin);
-  await chooseAccount(page, '700201');
-  await expect(page.getByTestId('view_beranda')).toBeVisible();
-});
+}

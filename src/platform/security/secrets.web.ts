@@ -46,7 +46,9 @@ const getOrCreateKey = async () => {
   const adding = result((await open('readwrite')).add(fresh, KEY));
   // If another tab stored a key first, that one is used.
   await adding.catch(() => {});
-  return (await readKey()) ?? fresh;
+  const kept = await readKey();
+  if (!kept) throw new Error('This browser keeps no keys');
+  return kept;
 };
 
 let database: Promise<IDBDatabase> | undefined;
@@ -83,30 +85,41 @@ const result = <Value>(request: IDBRequest<Value>) =>
   });
 
 /**
- * Without https there is no Web Crypto, and some browsers are set to let no page store anything: there, secrets stay in
- * memory until the page is closed.
+ * What the browser can't store stays here until the page is closed. Without https there is no Web Crypto, some browsers
+ * let no page store anything, and a private window may refuse the key.
  */
 const memory = new Map<string, string>();
-const inMemory: typeof vault = {
-  get: async (name) => memory.get(name) ?? null,
-  set: async (name, value) => void memory.set(name, value),
-  remove: async (name) => void memory.delete(name),
-  removeAll: async (prefix) => {
-    for (const name of memory.keys()) if (name.startsWith(prefix)) memory.delete(name);
-  },
+
+const read = async (name: string) => {
+  const kept = memory.get(name);
+  if (kept !== undefined) return kept;
+  try {
+    return await vault.get(name);
+  } catch (failure) {
+    if ((failure as DOMException).name === 'SecurityError') return null;
+    throw failure;
+  }
 };
 
-const { isSecureContext } = globalThis;
-let entries = isSecureContext ? vault : inMemory;
-
-const access = async <Value>(run: (from: typeof vault) => Promise<Value>) => {
+const write = async (name: string, value: string) => {
   try {
-    return await run(entries);
-  } catch (failure) {
-    if ((failure as DOMException).name !== 'SecurityError') throw failure;
-    entries = inMemory;
-    return run(entries);
+    await vault.set(name, value);
+    memory.delete(name);
+  } catch {
+    memory.set(name, value);
+    // The next start mustn't find the former value.
+    await vault.remove(name).catch(() => {});
   }
+};
+
+const remove = (name: string) => {
+  memory.delete(name);
+  return vault.remove(name);
+};
+
+const removeAll = (prefix: string) => {
+  for (const name of memory.keys()) if (name.startsWith(prefix)) memory.delete(name);
+  return vault.removeAll(prefix);
 };
 
 /** The stores with a client's secrets. The others hold keys of the server and of the device. */
@@ -120,7 +133,7 @@ const nameOf = (name: string, { sharedPreferencesName: store }: SecureNamespace)
 
 /** The same at each sign-in of a client. Tabs that keep their secrets in memory have none in common. */
 const clientNameOf = async (username: string) => {
-  if (!isSecureContext) return makeid(16);
+  if (!globalThis.isSecureContext) return makeid(16);
   const text = new TextEncoder().encode(username.trim().toLowerCase());
   return btoa(String.fromCharCode(...new Uint8Array(await crypto.subtle.digest('SHA-256', text))));
 };
@@ -128,16 +141,17 @@ const clientNameOf = async (username: string) => {
 /** A browser's secure storage, which its tabs share. */
 export const secrets = {
   get: async (name: string, store: SecureNamespace) => {
-    const value = await access((from) => from.get(nameOf(name, store)));
+    const value = await read(nameOf(name, store));
     return ownsStorage() ? value : null;
   },
   set: async (name: string, value: string, store: SecureNamespace) => {
-    if (ownsStorage()) await access((to) => to.set(nameOf(name, store), value));
+    if (ownsStorage()) await write(nameOf(name, store), value);
   },
-  remove: (name: string, store: SecureNamespace) => access((from) => from.remove(nameOf(name, store))),
+  remove: (name: string, store: SecureNamespace) => remove(nameOf(name, store)),
   /** From now on the secrets are this client's, or nobody's. Anyone else's are removed. */
   keepFor: async (username: string) => {
     if (!takeStorage(await clientNameOf(username))) return;
-    await Promise.all(PERSONAL.map((store) => access((from) => from.removeAll(`${store}.`))));
+    // Where nothing can be removed, nothing was stored, or the other client's name still hides it.
+    await Promise.all(PERSONAL.map((store) => removeAll(`${store}.`).catch(() => {})));
   },
 };
