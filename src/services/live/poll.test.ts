@@ -1,7 +1,8 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
+import { clearInternalSession } from '@/services/session/end';
 import { store } from '@/store';
-import { setCurrentActiveAccount } from '@/store/session';
+import { setCurrentActiveAccount, setInLoginSession } from '@/store/session';
 import { poll } from './poll';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -53,6 +54,18 @@ test('rests while the app is in the background', async () => {
 
   jest.mocked(isInForeground).mockReturnValue(true);
   wake();
+  await seconds(1);
+  expect(gateway).toHaveBeenCalledTimes(1);
+});
+
+test('ends with the session, though a page still listens, and goes on after the next sign-in', async () => {
+  store.dispatch(setInLoginSession(true));
+  hear('price');
+  await clearInternalSession();
+  await seconds(3);
+  expect(gateway).not.toHaveBeenCalled();
+
+  store.dispatch(setInLoginSession(true));
   await seconds(1);
   expect(gateway).toHaveBeenCalledTimes(1);
 });

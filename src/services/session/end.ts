@@ -7,6 +7,7 @@ import { closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { accountScope, sessionScope } from './scopes';
 import { removePinFromLocal } from './secrets/pin';
+import { removeAccessTokenObj } from './secrets/tokens';
 import { removeUser } from './user/storedProfile';
 
 const cleanUps = new Set<() => void>();
@@ -37,8 +38,8 @@ export const leaveSession = () => {
 };
 
 /**
- * The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible. False when a new sign-in or another
- * teardown came first.
+ * The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible, "LOGOUT" removes the tokens too. False when
+ * a new sign-in or another teardown came first.
  */
 export const clearInternalSession = async (reason?: string) => {
   leaveSession();
@@ -47,7 +48,7 @@ export const clearInternalSession = async (reason?: string) => {
   else {
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));
     store.dispatch(setHasRefreshToken(false));
-    await Promise.all([removeUser(), removePinFromLocal()]);
+    await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
   }
   if (ended !== sessionScope.current()) return false;
   sessionScope.begin();

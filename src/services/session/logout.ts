@@ -14,7 +14,6 @@ import { setUserLoginData } from '@/store/session';
 import { clearInternalSession } from './end';
 import { throwIfRefused } from './failure';
 import { flags } from './flags';
-import { removeAccessTokenObj } from './secrets/tokens';
 
 /** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
 export const handleLogout = async () => {
@@ -39,10 +38,9 @@ const signOut = async () => {
     }
   }
 
-  await removeAccessTokenObj();
   store.dispatch(setUserLoginData({ email: '', checkboxValue: false }));
   reset('Login');
-  if (!(await clearInternalSession())) return false;
+  if (!(await clearInternalSession('LOGOUT'))) return false;
   resetIdentity();
   store.dispatch(setCurrentSettings({ list_account_oct: [] }));
   return true;
