@@ -4,13 +4,13 @@ import { isFile, toFormData } from '@/pure/uploads';
 import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
-import { sessionScope } from '@/services/session/scopes';
+import { appSpan, sessionScope } from '@/services/session/scopes';
 
 /**
  * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is
  * the reply's `data`. Constant fields are part of the definition (`always`), so that no screen can forget them.
  */
-interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles'> {
+interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'outlivesSession'> {
   always?: Fields;
   /** Isn't sent before the client is authenticated with the gateway. */
   needsGateway?: true;
@@ -32,13 +32,14 @@ export type None = Record<string, never>;
 type Args<Given> = None extends Given ? [fields?: Given] : [fields: Given];
 
 const send = <Data, Extra>(
-  { MAIN_URL, handles, needsGateway, complete, headers }: Options,
+  { MAIN_URL, handles, outlivesSession, needsGateway, complete, headers }: Options,
   call: Pick<RequestOptions, 'method' | 'url' | 'params' | 'data' | 'timeout'>,
 ) => {
   const reply = request<Data>({
     ...call,
     MAIN_URL,
     handles,
+    outlivesSession,
     interceptorsUrls: needsGateway && call.url,
     customHeaders: headers?.(),
   });
@@ -77,11 +78,11 @@ export const upload =
     options: Options = {},
   ) =>
   async (...[body, params]: [...Args<Body>, ...Args<Query>]) => {
-    const session = sessionScope.current();
+    const span = options.outlivesSession ? appSpan : sessionScope.current();
     const fields: Fields = { ...options.always, ...body };
     const timeout = Object.values(fields).some(isFile) ? FILE_TIMEOUT_MS : undefined;
     const call = { method: 'POST', url, data: await toFormData(fields), params, timeout } as const;
-    return session.run(() => send<Data, unknown>({ ...options, headers: () => ({}) }, call));
+    return span.run(() => send<Data, unknown>({ ...options, headers: () => ({}) }, call));
   };
 
 /** For the reads that the server limits by installation. */

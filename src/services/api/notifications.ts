@@ -35,8 +35,10 @@ export const sendTestNotification = post<{ token_code: string }>(
 );
 
 // The app itself
-export const getMaintenanceInfo = get<{ is_maintenance?: number }>('/v3/config/check-maintenance');
+export const getMaintenanceInfo = get<{ is_maintenance?: number }>('/v3/config/check-maintenance', {
+  outlivesSession: true,
+});
 export type AppUpdate = Partial<
   Record<'current_version' | 'android_update_url' | 'huawei_update_url' | 'ios_update_url', string | null>
 >;
-export const checkAppUpdate = get<AppUpdate>('/v3/config/mobile-check-version');
+export const checkAppUpdate = get<AppUpdate>('/v3/config/mobile-check-version', { outlivesSession: true });

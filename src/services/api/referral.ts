@@ -78,16 +78,17 @@ export const setToggleReferralDataStatus = post<
   { is_agree?: boolean | number }
 >('/v3/client-settings/toggle-referral-data-submit');
 
-// Sales and referral codes in links
+// Sales and referral codes in links, for whoever registers
+const OF_LINK = { ...OWN_400, outlivesSession: true };
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-sales-wp',
-  OWN_400,
+  OF_LINK,
 );
 export const getReferralCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-referral-wp',
-  OWN_400,
+  OF_LINK,
 );
 export const getCampaignLink = upload<{ campaign_link: string }, { campaign_id?: string }>(
   '/v3/registration/get-campaign-link',
-  OWN_400,
+  OF_LINK,
 );

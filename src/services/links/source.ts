@@ -4,6 +4,7 @@ import { getCampaignLink, getReferralCodeWp, getSalesCodeWp } from '@/services/a
 import { getSiteProfile } from '@/services/api/user';
 import { settle } from '@/services/request/settle';
 import { tryLoad } from '@/services/request/tryLoad';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { behindLoader } from '@/store/overlays';
 import { loginSessionSelector } from '@/store/selectors';
@@ -29,6 +30,7 @@ export const proccessSalesCode = async (params: LinkParams) => {
   if (!isCodeType(type)) return;
   const code = params.sales_code ?? '';
   const link_params = paramsWithoutKeyCodes(params);
+  const session = sessionScope.current();
   const wasSignedIn = loginSessionSelector(store.getState());
 
   const outcome = await behindLoader(() => settle<ApiReply<object>>(() => LOOKUPS[type](code)));
@@ -38,9 +40,11 @@ export const proccessSalesCode = async (params: LinkParams) => {
   const origin = type === 'campaign' ? { code_type: null } : { code_type: type, code_alias: code };
   store.dispatch(setActiveSalesCode({ ...outcome.reply.data, ...origin, link_params }));
   if (wasSignedIn)
-    void tryLoad(
-      () => getSiteProfile({ alias: code, alias_type: type }),
-      ({ client_sales }) => store.dispatch(setContactSales(client_sales)),
+    void session.run(() =>
+      tryLoad(
+        () => getSiteProfile({ alias: code, alias_type: type }),
+        ({ client_sales }) => store.dispatch(setContactSales(client_sales)),
+      ),
     );
 };
 

@@ -23,7 +23,8 @@ export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   reportForcedEnd(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
   const isForPin = target === 'LOGIN_PIN_PAGE';
-  if (!isSignedIn && target !== 'LOGIN_PAGE') return;
+  // A visitor has no session that could end, only the page that asked.
+  if (!isSignedIn && (target !== 'LOGIN_PAGE' || !call.isHere())) return;
 
   // First, or the page would go on asking with the dead tokens.
   if (isForPin) reset('pinRegistration');

@@ -1,7 +1,10 @@
+import { act } from '@testing-library/react-native';
 import type { Fields } from '@/model/api';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { resetIdentity, trackMixpanelPage } from '@/services/analytics';
-import { getCurrentRoute } from '@/services/navigation';
+import { getSalesCodeWp } from '@/services/api/referral';
+import { checkAppUpdate, getMaintenanceInfo } from '@/services/api/notifications';
+import { getCurrentRoute, navigate } from '@/services/navigation';
 import { clearInternalSession, onSessionEnd } from '@/services/session/end';
 import { flags } from '@/services/session/flags';
 import { attempt } from '@/services/session/scopes';
@@ -112,6 +115,38 @@ describe('a session that the server ends', () => {
     await advanceTime(2000);
     expect(call.failure).toMatchObject({ status: 401 });
     expect(getCurrentRoute()?.name).toBe('News');
+  });
+
+  test.each([
+    ['leads a visitor to the sign-in', false, 'Login'],
+    ['throws no visitor off a page opened since', true, 'Register'],
+  ] as const)('%s', async (_what, hasLeft, page) => {
+    store.dispatch(setUser(null));
+    renderRoute('forgotPassword');
+    let arrive: (answer: Answer) => void = () => {};
+    serve(() => new Promise((resolve) => (arrive = resolve)));
+    ask();
+    await advanceTime(0);
+    if (hasLeft) act(() => navigate('Register'));
+    arrive([401, steer('LOGIN_PAGE')]);
+    await advanceTime(2000);
+    expect(getCurrentRoute()?.name).toBe(page);
+    expect(state().generalReducer.toastController.visible).toBe(!hasLeft);
+  });
+
+  test.each([
+    ['an update', checkAppUpdate],
+    ['the maintenance notice', getMaintenanceInfo],
+    ['a link’s sales code', () => getSalesCodeWp({ alias: 'QIVA01' })],
+  ])('leaves %s alone, which belongs to nobody’s session', async (_what, call) => {
+    let arrive: (answer: Answer) => void = () => {};
+    serve(() => new Promise((resolve) => (arrive = resolve)));
+    const late = watch(call());
+    await advanceTime(0);
+    await clearInternalSession();
+    arrive([200, { data: 'news' }]);
+    await advanceTime(0);
+    expect(late.value).toEqual({ data: 'news' });
   });
 
   test('new tokens are fetched and kept when the server asks for it', async () => {

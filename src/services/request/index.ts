@@ -1,6 +1,7 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
-import { sessionScope } from '@/services/session/scopes';
+import { capturePage } from '@/services/navigation/capturePage';
+import { appSpan, sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { settleFailure } from './failure';
 import { send } from './send';
@@ -28,11 +29,13 @@ export const request = async <Data = unknown>(
   if (!metaTokenResult && needsGateway(options)) throw GATEWAY_NOT_READY;
 
   const session = sessionScope.current();
-  return session.run(async () => {
+  const isHere = capturePage();
+  const span = options.outlivesSession ? appSpan : session;
+  return span.run(async () => {
     const tokens = knownTokens ?? (await tokensForCall());
-    if (session.isOver()) return undefined;
+    if (span.isOver()) return undefined;
     const { ok, status, data } = await send(options, tokens);
-    if (!ok) return settleFailure({ options, tokens, session }, { status, data });
+    if (!ok) return settleFailure({ options, tokens, session, isHere }, { status, data });
     if (data === undefined) throw UNREADABLE;
     return data as ApiReply<Data>;
   });

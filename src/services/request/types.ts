@@ -22,6 +22,8 @@ export interface RequestOptions {
   handleError?: 'manual' | 'quiet' | '';
   /** Equal to `url` when the call needs the gateway's token. Without it, the call isn't sent. */
   interceptorsUrls?: string;
+  /** For what belongs to nobody's session, such as an update of the app: the reply arrives although one has ended. */
+  outlivesSession?: boolean;
 }
 
 /** A call that was sent, with its session. */
@@ -29,4 +31,6 @@ export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;
   session: Span;
+  /** Whether the page that was in front is so still. */
+  isHere: () => boolean;
 }

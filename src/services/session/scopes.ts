@@ -56,6 +56,9 @@ export const sessionScope = createScope();
 /** Begins anew with every account switch, and with the session. */
 export const accountScope = createScope();
 
+/** Never ends: for what belongs to nobody's session. */
+export const appSpan = createSpan().span;
+
 let attempted: Span | undefined;
 
 /** Runs a sign-in or a registration. The next one ends it, and so does leaving its page. */
