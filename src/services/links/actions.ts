@@ -9,6 +9,7 @@ import { eKycCallmeAttributes } from '@/services/api/documents';
 import { getDetailNotifDesc } from '@/services/api/notifications';
 import { getProgramReferral } from '@/services/api/referral';
 import { getRewardItem, getRewardMyPoints } from '@/services/api/rewards';
+import { getDashboardInitialData } from '@/services/api/user';
 import { checkPopupRefferal, openReferralPage } from '@/services/guards';
 import { NO_APPOINTMENT } from '@/services/guards/applications';
 import { jumpHandler, navigate, type ParamsOf, replace, reset } from '@/services/navigation';
@@ -82,10 +83,14 @@ const ask = <Reply extends ApiReply>(
 export const openReferralByStatus = () =>
   submitRequest(getProgramReferral, { loader: true, onDone: ({ data }) => openReferralPage(data) });
 
-export const checkPpaLinkOwner = async ({ email }: LinkParams) => {
-  const { personal_info, regenerate_document_ppa } = userSelector(store.getState());
-  if (personal_info?.email?.toLowerCase() !== email?.toLowerCase()) await handleLogout();
-  else if (regenerate_document_ppa) store.dispatch(setPpaAgreementBottomSheet({ visible: true }));
+export const checkPpaLinkOwner = ({ email }: LinkParams) => {
+  const { personal_info } = userSelector(store.getState());
+  if (personal_info?.email?.toLowerCase() !== email?.toLowerCase()) return handleLogout();
+  // It may have been signed since the sign-in.
+  return ask(
+    getDashboardInitialData,
+    (user) => user.regenerate_document_ppa && store.dispatch(setPpaAgreementBottomSheet({ visible: true })),
+  );
 };
 
 export const openPendingDocuments = ({ id = '' }: LinkParams) =>

@@ -21,7 +21,7 @@ import {
 import { store } from '@/store';
 import { restore } from '@/store/root';
 import { alertError } from '@/store/overlays';
-import { setInLoginSession } from '@/store/session';
+import { setInLoginSession, setUser } from '@/store/session';
 import { appLinkRedirect, handleDeepLink, parseLink } from '.';
 import { PAGES } from './pages';
 
@@ -287,6 +287,13 @@ describe('the pages around the sign-in', () => {
     await follow(`kzap://${link}`);
     expect(getCurrentRoute()?.name).toBe('Dashboard');
     expect(calls).toHaveLength(1);
+  });
+
+  test.each([true, false])('an agreement still to be signed, as the server says: %s', async (mustSign) => {
+    await start('Dashboard', { 'get-data': done({ regenerate_document_ppa: mustSign }) });
+    store.dispatch(setUser({ ...session().user, regenerate_document_ppa: true }));
+    await follow('kzap://verificationPpa?email=ayu@qiva.test');
+    expect(general().ppaAgreementBottomSheet.visible).toBe(mustSign);
   });
 
   test.each([
