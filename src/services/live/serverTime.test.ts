@@ -3,7 +3,7 @@ import { getGatewayForwarder } from '@/services/gateway';
 import { accountScope } from '@/services/session/scopes';
 import { advanceTime } from '@/services/testing';
 import { store } from '@/store';
-import { setInLoginSession, setMetatimeResponse } from '@/store/session';
+import { setCheckMetaTokenResult, setInLoginSession, setMetatimeResponse } from '@/store/session';
 import { clocksOf, localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -62,6 +62,29 @@ test('coming back to the app, it is asked for again', async () => {
   comeBack();
   await advanceTime(0);
   expect(offset()).toBe(8 * HOUR);
+});
+
+test('while the gateway isn’t ready, coming back again and again leaves one listener in the store', async () => {
+  store.dispatch(setInLoginSession(true));
+  store.dispatch(setCheckMetaTokenResult(false));
+  const listeners = new Set<object>();
+  const { subscribe } = store;
+  const spy = jest.spyOn(store, 'subscribe').mockImplementation((listener) => {
+    const stop = subscribe(listener);
+    listeners.add(stop);
+    return () => {
+      listeners.delete(stop);
+      stop();
+    };
+  });
+  for (let visit = 0; visit < 3; visit++) {
+    comeBack();
+    await advanceTime(1000);
+  }
+  store.dispatch(setInLoginSession(true));
+  expect(listeners.size).toBe(1);
+  spy.mockRestore();
+  store.dispatch(setCheckMetaTokenResult(true));
 });
 
 test('an offset counts for one account in one time zone', () => {

@@ -16,9 +16,10 @@ export const repeatForAccount = async (read: Read) => {
   const stay = accountScope.current();
   const own = {};
   latest.set(read, own);
+  const isWanted = () => !stay.isOver() && latest.get(read) === own;
   for (let delay = FIRST_DELAY_MS; ; delay = Math.min(delay * 2, LAST_DELAY_MS)) {
-    await gatewayToken();
-    if (stay.isOver() || latest.get(read) !== own) return;
+    await gatewayToken(isWanted);
+    if (!isWanted()) return;
     if (await stay.run(() => read(delay > FIRST_DELAY_MS)).catch(() => null)) return;
     await wait(delay);
   }
@@ -26,11 +27,12 @@ export const repeatForAccount = async (read: Read) => {
 
 const hasGatewayToken = () => store.getState().authorizationReducer.metaTokenResult;
 
-const gatewayToken = async () => {
+/** Whoever no longer wants it leaves the store with the next change. */
+const gatewayToken = async (isWanted: () => boolean) => {
   if (hasGatewayToken()) return;
   await new Promise<void>((resolve) => {
     const stop = store.subscribe(() => {
-      if (!hasGatewayToken()) return;
+      if (isWanted() && !hasGatewayToken()) return;
       stop();
       resolve();
     });
