@@ -41,16 +41,8 @@ describe('pages and buttons', () => {
 });
 
 describe('properties', () => {
-  const base = { 'CPB Version': 47 };
-
-  test.each([
-    ['700201', 'LIVE'],
-    ['', undefined],
-  ])('the account "%s" has the variant %s', (id, variant) => {
-    store.dispatch(setCurrentActiveAccount({ id, is_demo_account: false }));
-    mixpanelTrackPage('Login');
-    expect(sent()[0]![1]['Account Variant']).toBe(variant);
-  });
+  // Before an account is chosen
+  const base = { 'Account Variant': 'LIVE', 'CPB Version': 47 };
 
   test('those of the app, the caller’s over them, and none that is empty', () => {
     store.dispatch(setUser({ personal_info: { user_id: 7 } }));

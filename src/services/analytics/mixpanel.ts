@@ -39,7 +39,7 @@ const baseProperties = () => {
   return {
     'Client ID': userSelector(state).personal_info?.user_id,
     'Account ID': id,
-    'Account Variant': id && (is_demo_account ? 'DEMO' : is_demo_account === false && 'LIVE'),
+    'Account Variant': is_demo_account ? 'DEMO' : is_demo_account === false && 'LIVE',
     'CPB Version': codepushVersion,
   };
 };

@@ -7,14 +7,14 @@ import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
-import { Toggle, ToggleLabel, type ToggleProps } from './Toggle';
+import { Toggle, type ToggleProps } from './Toggle';
 
 interface CheckboxProps extends ToggleProps, FormFieldProps {
   value?: boolean | number | null;
   onCheckChange?: (isChecked: boolean) => void;
   label?: string;
   error?: string;
-  /** Replaces the label. It may hold links. */
+  /** Replaces the label. */
   renderLabel?: () => ReactNode;
   /** Presses go to `readOnlyChange` and leave the box as it is. */
   readOnly?: boolean;
@@ -58,7 +58,7 @@ export const Checkbox = ({
         >
           {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
         </Toggle>
-        <ToggleLabel disabled={touchable.disabled} onPress={press} style={styles.label}>
+        <View style={styles.label}>
           {renderLabel ? (
             renderLabel()
           ) : (
@@ -66,7 +66,7 @@ export const Checkbox = ({
               {label}
             </Label>
           )}
-        </ToggleLabel>
+        </View>
       </View>
       <FieldError error={error} />
     </View>

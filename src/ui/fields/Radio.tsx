@@ -3,7 +3,7 @@ import { Label } from '../Label';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { RadioCircle } from './RadioCircle';
-import { ToggleLabel, type ToggleProps } from './Toggle';
+import type { ToggleProps } from './Toggle';
 
 /** Both radios of a pair get the same `checked`; the label decides which value selects each. */
 const SELECTED_WHEN: Record<string, boolean | undefined> = {
@@ -32,11 +32,9 @@ export const Radio = ({ label, checked, ...touchable }: RadioProps) => {
     <View style={styles.row}>
       <RadioCircle name={label} {...touchable} isChosen={isChosen} />
       {label !== '' && (
-        <ToggleLabel disabled={touchable.disabled} onPress={touchable.onPress} style={styles.label}>
-          <Label medium color="dark1">
-            {label}
-          </Label>
-        </ToggleLabel>
+        <Label medium color="dark1" style={styles.label}>
+          {label}
+        </Label>
       )}
     </View>
   );

@@ -6,7 +6,6 @@ import { createUseStyles } from '../styles';
 import { FieldError } from './FieldError';
 import { RadioCircle } from './RadioCircle';
 import { Star } from './Star';
-import { ToggleLabel } from './Toggle';
 
 type Value = string | number | null;
 
@@ -44,20 +43,20 @@ export const RadioButtons1 = <Choice extends Value>({
         </Label>
       )}
       <View {...controlProps} style={styles.options}>
-        {items.map((item) => {
-          const isChosen = item.value === value;
-          const touchable = { disabled, onPress: () => void (isChosen || onValueChange?.(item.value)) };
-          return (
-            <View key={item.label} style={styles.option}>
-              <RadioCircle name={item.label} testID={item.label} isChosen={isChosen} {...touchable} />
-              <ToggleLabel {...touchable}>
-                <Label medium color="dark1">
-                  {item.label}
-                </Label>
-              </ToggleLabel>
-            </View>
-          );
-        })}
+        {items.map((item) => (
+          <View key={item.label} style={styles.option}>
+            <RadioCircle
+              name={item.label}
+              testID={item.label}
+              isChosen={item.value === value}
+              disabled={disabled}
+              onPress={() => item.value !== value && onValueChange?.(item.value)}
+            />
+            <Label medium color="dark1">
+              {item.label}
+            </Label>
+          </View>
+        ))}
       </View>
       <FieldError error={error} />
     </View>

@@ -12,16 +12,6 @@ export interface ToggleProps extends Omit<
   onPress?: () => void;
 }
 
-interface ToggleLabelProps extends Pick<ToggleProps, 'disabled' | 'onPress'> {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-/** The words of a checkbox or a radio, which press it too. Screen readers and the keyboard reach the box itself. */
-export const ToggleLabel = ({ onPress, ...touchable }: ToggleLabelProps) => (
-  <Pressable {...touchable} accessible={false} tabIndex={-1} onPress={() => onPress?.()} />
-);
-
 interface RoleProps extends ToggleProps {
   role: 'checkbox' | 'radio' | 'switch';
   isOn: boolean;
@@ -29,7 +19,7 @@ interface RoleProps extends ToggleProps {
   children?: ReactNode;
 }
 
-/** The pressable of checkboxes, radios and switches. */
+/** The pressable of checkboxes, radios and switches. Their words press nothing: they may hold links. */
 export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
   const press = () => onPress?.();
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { store } from '@/store';
 import { Checkbox } from './Checkbox';
 import { Radio } from './Radio';
@@ -17,13 +18,6 @@ describe('Checkbox', () => {
     screen.rerender(<Checkbox label="Setuju" value onCheckChange={onCheckChange} />);
     expect(onCheckChange.mock.calls).toEqual([[false]]);
     expect(box()).toBeChecked();
-  });
-
-  test.each([true, undefined])('its words answer as the box does, disabled: %s', (disabled) => {
-    const onCheckChange = jest.fn();
-    render(<Checkbox label="Setuju" value disabled={disabled} onCheckChange={onCheckChange} />);
-    fireEvent.press(screen.getByText('Setuju'));
-    expect(onCheckChange.mock.calls).toEqual(disabled ? [] : [[false]]);
   });
 
   test('what must be read first sends the user there', () => {
@@ -49,6 +43,18 @@ test.each<[label: string, whenTrue: boolean, whenFalse: boolean]>([
     return marked;
   };
   expect([isMarked(true), isMarked(false), isMarked()]).toEqual([whenTrue, whenFalse, false]);
+});
+
+test('words press neither their box nor their circle', () => {
+  const onChange = jest.fn();
+  render(
+    <View>
+      <Checkbox label="Setuju" onCheckChange={onChange} />
+      <RadioButtons1 items={[{ label: 'Ya', value: 1 }]} onValueChange={onChange} />
+    </View>,
+  );
+  for (const words of ['Setuju', 'Ya']) fireEvent.press(screen.getByText(words));
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 test('a question reports an answer only when it differs from its value', () => {

@@ -74,18 +74,19 @@ test('a failed switch-off stops, and draws the saved state', async () => {
 });
 
 test.each([
-  ['keeps the products that were chosen', 3, []],
-  ['brings all products to who has none', 0, ['USDJPY,EURGBP,XAUUSD']],
-])('a permission that is withdrawn and given again %s', async (_, total_symbol_active, symbols) => {
-  const types = TYPES.map((type) => ({ ...type, total_symbol_active }));
+  [3, offs(1, 2, 3, 4)],
+  [0, []],
+])('without the permission nothing is sent, and with it all (%d products)', async (count, withdrawn) => {
+  const types = TYPES.map((type) => ({ ...type, total_symbol_active: count }));
   const saves = await open('pushNotifscreen', { types });
   jest.mocked(hasNotificationPermission).mockResolvedValue(false);
   await comeBack();
   expect(screen.getByRole('button', { name: 'Aktifkan Sekarang' })).toBeVisible();
-  expect(saves()).toEqual([]);
+  expect(saves()).toEqual(withdrawn);
   jest.mocked(hasNotificationPermission).mockResolvedValue(true);
   await comeBack();
-  expect(saves()).toEqual(symbols.map((chosen) => expect.objectContaining({ symbols: chosen })));
+  const all = { notification_type_id: 1, is_push_notification: 1, symbols: 'USDJPY,EURGBP,XAUUSD' };
+  expect(saves()).toEqual([...withdrawn, all]);
 });
 
 test('a browser that keeps the permission blocked says where to give it', async () => {

@@ -15,7 +15,7 @@ const setLatestSignal = (latest_signal: boolean) =>
 
 const codesOf = (products: FilterOption[]) => products.map(({ code }) => code).join();
 
-/** Which signals are sent as pushes. Who allows pushes and has chosen none gets all; any other choice stays. */
+/** Which signals are sent as pushes: all once pushes are allowed, and none once they no longer are. */
 export const useSignalPushes = () => {
   const isAllowed = useAppSelector(({ generalReducer }) => generalReducer.notifPermissionAllowed);
   const isOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.latest_signal);
@@ -53,7 +53,8 @@ export const useSignalPushes = () => {
   };
 
   const syncPermission = usePermissionChange(isAllowed, (isGiven) => {
-    if (isGiven && count === 0) void switchOn();
+    if (isGiven) void switchOn();
+    else if (count > 0) void closeAll();
   });
 
   return {

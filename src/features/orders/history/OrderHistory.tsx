@@ -6,9 +6,11 @@ import { useLoad, useTimeout } from '@/services/hooks';
 import { reconnectUserInfo } from '@/services/live';
 import { openAlert } from '@/store/overlays';
 import { List } from '@/ui/lists/List';
+import { wp } from '@/ui/sizes';
+import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoTransaction } from '@/ui/states/NoTransaction';
-import { OrdersLoading, useListStyles } from '../listParts';
+import { useListStyles } from '../listParts';
 import { ALL_ORIGINS, OriginFilter } from '../OriginFilter';
 import { BalanceWidget, ProfitLoss } from '../shared/BalanceWidget';
 import { HistoryOrderListItem } from './HistoryOrderListItem';
@@ -69,7 +71,7 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
   );
   const placeholders = {
     idle: null,
-    loading: <OrdersLoading />,
+    loading: <BaseLoader loaderRoot={{ paddingVertical: wp(40) }} />,
     failed: <LoadFailed onRetry={reload} />,
     ready: <NoTransaction type="history" rootStyle={styles.empty} />,
   };

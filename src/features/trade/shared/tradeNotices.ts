@@ -42,7 +42,7 @@ export const tellGone = (order: TradeOrder, type: 'open' | 'pending') => {
   if (isTaken(order.ticket)) return;
   const text =
     type === 'open' ? 'Posisi Anda telah ditutup' : 'Pending Order Anda telah tereksekusi atau dihapus';
-  showToast(`${text} (${orderName({ symbol: order.symbol, order })})`);
+  showToast(`${text} (${orderName({ symbol: order.symbol, order })})`, 'info');
 };
 
 const REASONS = {

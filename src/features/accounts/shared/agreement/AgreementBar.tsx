@@ -2,19 +2,18 @@ import { View } from 'react-native';
 import { dayjs } from '@/pure/dates';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { ToggleLabel } from '@/ui/fields/Toggle';
 import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { ToggleLabel } from './ToggleLabel';
 
 interface ConsentProps {
   /** What the client declares by ticking. */
   statement: string;
-  /** For a statement of a few words: the date stands beside it. */
+  /** For a statement of a few words: the date stands beside it, and only the box can be pressed. */
   isShort?: boolean;
   isAgreed: boolean;
-  /** A press on the box or on its texts. */
   onToggle: () => void;
 }
 
@@ -40,19 +39,36 @@ export const AgreementBar = ({ isSubmitting, onSubmit, ...consent }: AgreementBa
 /** A statement to tick, with today's date. */
 export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: ConsentProps) => {
   const styles = useStyles();
+  const box = { value: isAgreed, onCheckChange: onToggle };
+  const date = (
+    <>
+      <Label size={10} color="textGrey">
+        Pernyataan dibuat pada tanggal:{' '}
+      </Label>
+      <Label bold>{dayjs().format('D-M-YYYY')}</Label>
+    </>
+  );
+  const controlProps = useControlProps();
+  if (isShort)
+    return (
+      <View {...controlProps} style={styles.row}>
+        <Checkbox {...box} label={statement} rootStyle={styles.rest} />
+        <View style={styles.dateBeside}>{date}</View>
+      </View>
+    );
   return (
-    <View {...useControlProps()} style={isShort ? styles.row : styles.column}>
+    <View {...controlProps} style={styles.column}>
       <Checkbox
-        label={statement}
-        value={isAgreed}
-        onCheckChange={onToggle}
-        rootStyle={isShort && styles.rest}
+        {...box}
+        name={statement}
+        renderLabel={() => (
+          <ToggleLabel onPress={onToggle}>
+            <Label line={20}>{statement}</Label>
+          </ToggleLabel>
+        )}
       />
-      <ToggleLabel onPress={onToggle} style={isShort ? styles.dateBeside : styles.row}>
-        <Label size={10} color="textGrey">
-          Pernyataan dibuat pada tanggal:{' '}
-        </Label>
-        <Label bold>{dayjs().format('D-M-YYYY')}</Label>
+      <ToggleLabel onPress={onToggle} style={styles.row}>
+        {date}
       </ToggleLabel>
     </View>
   );

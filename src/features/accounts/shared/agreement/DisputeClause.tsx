@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
-import { ToggleLabel } from '@/ui/fields/Toggle';
 import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { ToggleLabel } from './ToggleLabel';
 
 /** `case_dispute`: the court (1) or arbitration (2). */
 export type Forum = 1 | 2;
