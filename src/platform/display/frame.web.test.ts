@@ -22,7 +22,9 @@ afterEach(() => frame.turnFrame(false));
 test.each([
   ['a phone', 412, 915, false, 412, 915],
   ["a phone that can't be turned for its user", 412, 915, true, 412, 915],
-  ['a laptop', 1280, 720, false, 405, 720],
+  ['a laptop', 1280, 800, false, 412, 752],
+  ['a tablet', 820, 1180, false, 500, 1110],
+  ['a narrow window', 510, 1000, false, 462, 952],
   ['a large screen', 1600, 1100, false, 412, 915],
   ['a large screen with a turned frame', 1600, 1100, true, 915, 412],
   ['a low window', 1000, 450, false, 315, 560],

@@ -3,12 +3,17 @@ import type { Size } from './frame';
 /** In a wider window, the app is shown inside a phone-sized frame. */
 const MAX_PHONE_WIDTH = 500;
 const PHONE = { width: 412, height: 915 };
+/** In a window that is higher than wide, the frame may grow. */
+const TABLET = { width: 500, height: 1110 };
 const MIN_HEIGHT = 560;
+/** Around the frame. */
+const MARGIN = 24;
 
 const listeners = new Set<() => void>();
 let landscape = false;
 let followsDevice = false;
 let frame: Size = PHONE;
+let top = 0;
 
 export const frameSize = () => frame;
 export const screenSize = frameSize;
@@ -19,11 +24,11 @@ export const bringIntoWindow = (view: unknown) => {
   if (!(view instanceof HTMLElement)) return;
   const root = document.documentElement;
   // Where it comes to rest: a sheet is still sliding in.
-  let top = 0;
+  let start = top;
   for (let part: Element | null = view; part instanceof HTMLElement; part = part.offsetParent)
-    top += part.offsetTop;
-  const below = top + view.offsetHeight - root.clientHeight;
-  root.scrollTop = Math.min(Math.max(root.scrollTop, Math.min(top, below)), Math.max(top, below));
+    start += part.offsetTop;
+  const end = start + view.offsetHeight - root.clientHeight;
+  root.scrollTop = Math.min(Math.max(root.scrollTop, Math.min(start, end)), Math.max(start, end));
 };
 
 export const onFrameChange = (listener: () => void) => {
@@ -45,35 +50,37 @@ export const followDevice = (follows: boolean) => {
   layOut();
 };
 
-const fit = (window: Size): Size => {
-  if (window.width <= MAX_PHONE_WIDTH) return window;
-  if (landscape || (followsDevice && window.height < MIN_HEIGHT))
-    return { width: Math.min(PHONE.height, window.width), height: Math.min(PHONE.width, window.height) };
+const fit = ({ width, height }: Size): Size => {
+  if (width <= MAX_PHONE_WIDTH) return { width, height };
+  // A phone held sideways has no room for a margin.
+  if (height < MIN_HEIGHT && (landscape || followsDevice))
+    return { width: Math.min(PHONE.height, width), height: Math.min(PHONE.width, height) };
+  const room = width - 2 * MARGIN;
+  if (landscape) return { width: Math.min(PHONE.height, room), height: PHONE.width };
+  const most = height > width ? TABLET : PHONE;
   // In a low window the frame gets shorter instead of scaling down, so that texts stay readable.
-  const height = Math.min(PHONE.height, Math.max(MIN_HEIGHT, window.height));
-  return { width: Math.min(PHONE.width, Math.round((height * 9) / 16)), height };
+  const frameHeight = Math.min(most.height, Math.max(MIN_HEIGHT, height - 2 * MARGIN));
+  return { width: Math.min(most.width, room, Math.round((frameHeight * 9) / 16)), height: frameHeight };
 };
 
 /**
  * The body is the frame. It is positioned by a transform, which keeps fixed layers inside it and keeps measured
- * positions relative to its corner.
+ * positions relative to its corner. What never changes about it stands in `index.html`.
  */
 const layOut = () => {
   const before = frame;
   // Unlike `innerWidth`, this doesn't grow with what overflows.
   const { clientWidth: width, clientHeight: height } = document.documentElement;
   frame = fit({ width, height });
-  const left = Math.max(0, Math.round((width - frame.width) / 2));
-  const top = Math.max(0, Math.round((height - frame.height) / 2));
-  Object.assign(document.documentElement.style, { height: '100%', overflow: 'auto', background: '#d3dce2' });
+  const left = Math.round((width - frame.width) / 2);
+  // A window without room for the shortest frame scrolls, margins included.
+  const scrolls = width > MAX_PHONE_WIDTH && frame.height === MIN_HEIGHT;
+  top = scrolls ? MARGIN : Math.round((height - frame.height) / 2);
+  document.documentElement.style.height = `max(100%, ${frame.height + 2 * top}px)`;
   Object.assign(document.body.style, {
     width: `${frame.width}px`,
     height: `${frame.height}px`,
-    margin: '0',
-    overflow: 'hidden',
-    background: '#f3f7f9',
-    borderRadius: top > 0 ? '24px' : '0',
-    boxShadow: '0 0 40px rgba(32, 40, 50, 0.2)',
+    borderRadius: top ? '24px' : '0',
     transform: `translate(${left}px, ${top}px)`,
   });
   if (before.width !== frame.width || before.height !== frame.height)
