@@ -1,0 +1,2 @@
+/** Only browsers don't drag lists by themselves. */
+export {};

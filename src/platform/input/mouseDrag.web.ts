@@ -1,0 +1,70 @@
+import { prefersReducedMotion } from '../display/motion';
+
+/** A shorter way is a click. */
+const SLOP = 5;
+/** How long a list goes on at its last speed once it is let go. */
+const GLIDE_MS = 150;
+
+/** The way in which a mouse drags the list under it: rows go sideways, and wheels turn. Pages have the wheel. */
+const findList = (target: EventTarget | null) => {
+  for (let list = target; list instanceof HTMLElement; list = list.parentElement) {
+    if (list.matches('input, textarea')) return;
+    const { overflowX, scrollSnapType } = getComputedStyle(list);
+    if (overflowX === 'auto' && list.scrollWidth > list.clientWidth)
+      return { list, offset: 'scrollLeft', point: 'clientX' } as const;
+    if (scrollSnapType.startsWith('y')) return { list, offset: 'scrollTop', point: 'clientY' } as const;
+  }
+};
+
+const prevent = (event: Event) => {
+  event.preventDefault();
+  event.stopPropagation();
+};
+
+/** A mouse moves by dragging what a finger would, and presses nothing with it. */
+const drag = (down: PointerEvent) => {
+  const found = down.pointerType === 'mouse' && down.button === 0 && findList(down.target);
+  if (!found) return;
+  const { list, offset, point } = found;
+  const start = list[offset];
+  const listening = new AbortController();
+  const { signal } = listening;
+  let last = down;
+  let speed = 0;
+
+  const move = (event: PointerEvent) => {
+    if (last === down && Math.abs(event[point] - down[point]) < SLOP) return;
+    speed = (last[point] - event[point]) / Math.max(1, event.timeStamp - last.timeStamp);
+    last = event;
+    list.style.scrollSnapType = 'none';
+    list[offset] = start + down[point] - event[point];
+  };
+  const release = (up: PointerEvent) => {
+    listening.abort();
+    if (last === down) return;
+    addEventListener('click', prevent, { capture: true, once: true });
+    setTimeout(() => removeEventListener('click', prevent, true));
+    glide(up.timeStamp - last.timeStamp < 50 ? speed * GLIDE_MS : 0);
+  };
+  /** To where the browser lets the list rest. */
+  const glide = (distance: number) => {
+    const from = list[offset];
+    list.style.scrollSnapType = '';
+    list[offset] = from + distance;
+    const to = list[offset];
+    if (to === from || prefersReducedMotion()) return;
+    list.style.scrollSnapType = 'none';
+    list[offset] = from;
+    list.addEventListener('scrollend', () => (list.style.scrollSnapType = ''), { once: true });
+    // Not `scrollTo`, in whose place React Native Web puts its own.
+    list.scrollBy({ [offset === 'scrollLeft' ? 'left' : 'top']: to - from, behavior: 'smooth' });
+  };
+  addEventListener('pointermove', move, { signal });
+  addEventListener('pointerup', release, { signal });
+  addEventListener('pointercancel', () => listening.abort(), { signal });
+  // Neither its texts nor its pictures are picked up.
+  addEventListener('selectstart', prevent, { signal });
+  addEventListener('dragstart', prevent, { signal });
+};
+
+addEventListener('pointerdown', drag);
