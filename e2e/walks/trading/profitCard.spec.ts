@@ -32,4 +32,6 @@ test('the saved profit card looks like the one on the screen', async ({ page, si
   const screen = (await page.screenshot()).toString('base64');
   const source = `(${difference})('${picture}', '${screen}')`;
   expect(await page.evaluate<number>(source)).toBeLessThan(120);
+  const header = Buffer.from(picture, 'base64');
+  expect([header.readUInt32BE(16), header.readUInt32BE(20)], 'in any window').toEqual([1080, 1920]);
 });

@@ -1,6 +1,10 @@
 import { File } from 'expo-file-system';
 import type { View } from 'react-native';
 import { platformName } from '../device';
+import type { Size } from '../display/frame';
+
+/** The size at which a picture is drawn to be captured. On a phone it is captured as it is shown. */
+export const pictureSize: Size | undefined = undefined;
 
 const capture = async (view: View, result: 'tmpfile' | 'data-uri') => {
   const { captureRef } = await import('react-native-view-shot');

@@ -1,9 +1,19 @@
 import type { View } from 'react-native';
+import type { Size } from '../display/frame';
 import { filePart } from '../files/filePart';
+
+/** In pixels, whatever the size of the window. */
+const PICTURE = { width: 1080, height: 1920 };
+
+/** A picture is captured with the density of the screen. */
+export const pictureSize: Size | undefined = {
+  width: PICTURE.width / devicePixelRatio,
+  height: PICTURE.height / devicePixelRatio,
+};
 
 export const capturePicture = async (view: View) => {
   const { captureRef } = await import('react-native-view-shot');
-  return captureRef(view, { format: 'png', quality: 0.9, result: 'data-uri' });
+  return captureRef(view, { format: 'png', quality: 0.9, result: 'data-uri', ...PICTURE });
 };
 
 const download = (uri: string, fileName: string) =>

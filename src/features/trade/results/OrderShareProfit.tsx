@@ -3,7 +3,7 @@ import { type LayoutRectangle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_DOWNLOAD_HOST } from '@/config/settings';
 import { platformName } from '@/platform/device';
-import { capturePicture, saveToCameraRoll, sharePicture } from '@/platform/media/picture';
+import { capturePicture, pictureSize, saveToCameraRoll, sharePicture } from '@/platform/media/picture';
 import { wait } from '@/platform/wait';
 import { makeid } from '@/pure/ids';
 import { navigate, useParams } from '@/services/navigation';
@@ -46,11 +46,18 @@ const OrderShareProfit = () => {
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {data && (
-        <View ref={card} collapsable={false}>
-          {size && (
-            <ProfitCard {...{ contentBG, data, demoAccount }} width={size.width} height={size.height} />
+        <>
+          {pictureSize && (
+            <View ref={card} aria-hidden style={styles.picture}>
+              <ProfitCard {...{ contentBG, data, demoAccount }} {...pictureSize} />
+            </View>
           )}
-        </View>
+          <View ref={pictureSize ? undefined : card} collapsable={false}>
+            {size && (
+              <ProfitCard {...{ contentBG, data, demoAccount }} width={size.width} height={size.height} />
+            )}
+          </View>
+        </>
       )}
       {canClose && (
         <IconButton
@@ -81,6 +88,8 @@ const share = async (card: View, isDemo?: boolean) => {
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.stepBg },
+  /** Under the card that is shown. */
+  picture: { position: 'absolute' },
   close: {
     position: 'absolute',
     right: wp(16),
