@@ -23,7 +23,14 @@ export const AccountChoice = () => {
   const layoutElement = useLayoutElement(PAGE_ELEMENT.accountChoice);
   const kind = isDemo ? 'DEMO' : 'LIVE';
   return (
-    <View {...layoutElement} style={styles.row}>
+    <Pressable
+      {...layoutElement}
+      role="button"
+      aria-label={`Ganti akun, ${kind} ${isFakeAccount ? '' : account}`.trim()}
+      hitSlop={wp(12)}
+      onPress={openAccounts}
+      style={styles.row}
+    >
       {isFakeAccount ? (
         <IdHeaderUser />
       ) : (
@@ -31,21 +38,15 @@ export const AccountChoice = () => {
           {account}
         </Label>
       )}
-      <Pressable
-        role="button"
-        aria-label={`Ganti akun, ${kind}`}
-        hitSlop={wp(12)}
-        onPress={openAccounts}
-        style={styles.button}
-      >
+      <View style={styles.kind}>
         <View style={[styles.badge, isDemo ? styles.demo : styles.live]}>
           <Label bold size={10} line={12} color={isDemo ? 'white' : 'liveLabel'}>
             {kind}
           </Label>
         </View>
         <Icon name="chevron-down" size={wp(16)} color={theme.white} />
-      </Pressable>
-    </View>
+      </View>
+    </Pressable>
   );
 };
 
@@ -57,8 +58,8 @@ const openAccounts = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
-  button: { flexDirection: 'row', alignItems: 'center', gap: wp(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: wp(8), borderRadius: wp(4) },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: wp(2) },
   badge: { paddingHorizontal: wp(6), paddingVertical: wp(2), borderRadius: wp(4) },
   demo: { backgroundColor: theme.greenDemo },
   live: { backgroundColor: theme.yellowLive },
