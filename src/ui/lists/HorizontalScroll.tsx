@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import { roleProps } from '@/platform/input/roles';
 import { OverflowHint, useOverflow } from '../tabs/OverflowHint';
@@ -13,11 +13,14 @@ interface HorizontalScrollProps extends ScrollViewProps {
 }
 
 /** A row of tabs, chips or cards that scrolls sideways when they don't fit. */
-export const HorizontalScroll = ({ ground, role, style, ...scroll }: HorizontalScrollProps) => {
-  const { left, right, scrollProps } = useOverflow();
+export const HorizontalScroll = ({ ref, ground, role, style, ...scroll }: HorizontalScrollProps) => {
+  const list = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const { left, right, scrollProps, scrollOn } = useOverflow(list);
   return (
     <View {...roleProps(role)} style={style}>
       <ScrollView
+        ref={list}
         horizontal
         alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
@@ -28,8 +31,8 @@ export const HorizontalScroll = ({ ground, role, style, ...scroll }: HorizontalS
           scroll.onContentSizeChange?.(width, height);
         }}
       />
-      {ground && left && <OverflowHint side="left" background={ground} />}
-      {ground && right && <OverflowHint side="right" background={ground} />}
+      {ground && left && <OverflowHint side="left" background={ground} onPress={scrollOn} />}
+      {ground && right && <OverflowHint side="right" background={ground} onPress={scrollOn} />}
     </View>
   );
 };

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import { Icon } from '../Icon';
+import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
@@ -9,8 +10,10 @@ import { theme } from '../theme';
 /** Less than this much hidden content is only a tab's padding. */
 const TOLERANCE = 8;
 
-/** On which sides a horizontal scroll view has content out of sight. */
-export const useOverflow = () => {
+type Side = 'left' | 'right';
+
+/** On which sides a horizontal scroll view has content out of sight, and the way there. */
+export const useOverflow = (list: RefObject<ScrollView | null>) => {
   const metrics = useRef({ offset: 0, width: 0, contentWidth: 0 });
   const [left, setLeft] = useState(false);
   const [right, setRight] = useState(false);
@@ -25,11 +28,23 @@ export const useOverflow = () => {
     onLayout: ({ nativeEvent }) => update({ width: nativeEvent.layout.width }),
     onContentSizeChange: (contentWidth) => update({ contentWidth }),
   };
-  return { left, right, scrollProps };
+  const scrollOn = (side: Side) => {
+    const { offset, width, contentWidth } = metrics.current;
+    const next = offset + (side === 'left' ? -1 : 1) * width * 0.7;
+    list.current?.scrollTo({ x: Math.max(0, Math.min(next, contentWidth - width)) });
+  };
+  return { left, right, scrollProps, scrollOn };
 };
 
-/** A fade with a chevron, over the edge behind which a row goes on. Its ground is a colour like `#fff`. */
-export const OverflowHint = ({ side, background }: { side: 'left' | 'right'; background: string }) => {
+interface OverflowHintProps {
+  side: Side;
+  /** A colour like `#fff`. */
+  background: string;
+  onPress: (side: Side) => void;
+}
+
+/** A fade with a chevron, over the edge behind which a row goes on. A press scrolls there. */
+export const OverflowHint = ({ side, background, onPress }: OverflowHintProps) => {
   const styles = useStyles();
   const edge = side === 'left' ? 0 : 1;
   // iOS fades to 'transparent' through black.
@@ -43,7 +58,14 @@ export const OverflowHint = ({ side, background }: { side: 'left' | 'right'; bac
       end={{ x: 1 - edge, y: 0 }}
       style={[styles.hint, styles[side]]}
     >
-      <Icon name={`chevron-${side}`} size={wp(16)} color={theme.metagroup} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => onPress(side)}
+        style={[styles.button, styles[side]]}
+      >
+        <Icon name={`chevron-${side}`} size={wp(16)} color={theme.metagroup} />
+      </Pressable>
     </LinearGradient>
   );
 };
@@ -54,9 +76,8 @@ const useStyles = createUseStyles(() => ({
     top: 0,
     bottom: 2,
     width: wp(36),
-    justifyContent: 'center',
-    pointerEvents: 'none',
   },
+  button: { flex: 1, justifyContent: 'center' },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
 }));
