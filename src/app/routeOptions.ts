@@ -49,7 +49,7 @@ export const routeOptions = {
 
   // Markets
   SearchProduct: { translateKey: 'SearchProduct', track: 'SearchProduct', mxpTrack: 'Market Search' },
-  symbolDetail: { headerShown: false, title: 'Product Detail' },
+  symbolDetail: { contentStyle: dark, headerShown: false, title: 'Product Detail' },
 
   // Chart
   chartScreen: { headerShown: false, title: 'Chart', track: 'Product Detail_Chart' },

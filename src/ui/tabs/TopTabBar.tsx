@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { stillProps } from '@/platform/display/pageEntrance';
 import { keyProps } from '@/platform/input/desktop';
 import { roleProps } from '@/platform/input/roles';
 import { HorizontalScroll } from '../lists/HorizontalScroll';
@@ -55,6 +56,7 @@ export const TopTabBar = ({
   return (
     <View
       {...layoutElement}
+      {...stillProps}
       {...roleProps('tablist')}
       {...keyProps({ ArrowLeft: () => step(index - 1), ArrowRight: () => step(index + 1) })}
       style={[styles.bar, containerStyle]}
