@@ -1,5 +1,8 @@
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  // Jest doesn't support dynamic imports.
-  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+  plugins: [
+    './scripts/sizesPlugin',
+    // Jest doesn't support dynamic imports.
+    ...(api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : []),
+  ],
 });

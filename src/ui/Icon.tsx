@@ -220,10 +220,11 @@ const SHAPES: Record<string, ElementType> = {
 const STROKE = { strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' };
 
 /** Draws lucide's shapes itself: lucide's own components convert every attribute on each render. */
-export const Icon = ({ name, size = sp(20), color = theme.dark2, filled }: IconProps) => {
+export const Icon = ({ name, size, color = theme.dark2, filled }: IconProps) => {
+  const side = size ?? sp(20);
   const pen = { ...STROKE, stroke: color, fill: filled ? color : 'none' };
   return (
-    <Svg aria-hidden viewBox="0 0 24 24" width={size} height={size}>
+    <Svg aria-hidden viewBox="0 0 24 24" width={side} height={side}>
       {icons[name].map(([tag, shape]) => createElement(SHAPES[tag]!, { ...pen, ...shape }))}
     </Svg>
   );

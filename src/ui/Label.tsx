@@ -1,7 +1,5 @@
-import { use } from 'react';
 import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
 import { MAX_TEXT_SCALE, nz, tightTextScale } from './sizes';
-import { DimensionContext } from './styles';
 import { fonts, theme, type ThemeColor } from './theme';
 
 export interface LabelProps extends TextProps {
@@ -38,8 +36,7 @@ export const Label = ({
   children,
   ...text
 }: LabelProps) => {
-  'use no memo'; // The sizes follow the frame, which the compiler can't know.
-  use(DimensionContext);
+  'use no memo'; // `tightTextScale` follows the frame, which the compiler can't know.
   const fontFamily = bold ? fonts.bold : medium ? fonts.medium : fonts.regular;
   // Where lines are cut off, shorter ones would lose more of the text.
   const isBalanced = (center || bold) && !text.numberOfLines;

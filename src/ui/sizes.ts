@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { platformName } from '@/platform/device';
 import { frameSize, statusBarHeight } from '@/platform/display/frame';
+import { DimensionContext } from './styles';
 
 /**
  * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:
@@ -36,6 +38,20 @@ let scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
 export const tightTextScale = () =>
   Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / scalingHeight));
 
+let sizes = { wp, hp, sp, nz };
+
 export const changeDimensionSize = () => {
   scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
+  sizes = {
+    wp: (units) => wp(units),
+    hp: (units) => hp(units),
+    sp: (units) => sp(units),
+    nz: (units) => nz(units),
+  };
+};
+
+/** @public Gives the functions above, anew for each size of the frame. `scripts/sizesPlugin.js` calls it. */
+export const useSizes = () => {
+  use(DimensionContext);
+  return sizes;
 };

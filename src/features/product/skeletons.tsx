@@ -1,8 +1,8 @@
-import { Children, use, type ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { hp, wp } from '@/ui/sizes';
-import { createUseStyles, DimensionContext } from '@/ui/styles';
+import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 /** The overview while its first price loads, one screen high. */
@@ -78,8 +78,6 @@ interface BlocksProps {
 }
 
 const Blocks = ({ sizes, picture = false }: BlocksProps) => {
-  'use no memo'; // The sizes follow the frame, which the compiler can't know.
-  use(DimensionContext);
   return (
     <View style={{ flexGrow: picture ? 0 : 1 }}>
       {sizes.split(' ').map((size, index) => {

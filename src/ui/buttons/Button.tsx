@@ -62,6 +62,7 @@ export const Button = ({
   layoutName = '',
   ...touchable
 }: ButtonProps) => {
+  'use no memo'; // What `prepend` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
   useReportSending(isSubmitting);
   const layoutElement = useLayoutElement(getLayout ? layoutName : undefined);

@@ -22,7 +22,8 @@ const ACTIONS = [
   { name: 'increment', label: 'Berikutnya' },
   { name: 'decrement', label: 'Sebelumnya' },
 ];
-const rowHeight = () => nz(36);
+const ROW_HEIGHT = 36;
+const rowHeight = () => nz(ROW_HEIGHT);
 const scrollToRow = (list: ScrollView | null, row: number) =>
   list?.scrollTo({ y: row * rowHeight(), animated: false });
 
@@ -75,7 +76,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         tabIndex={-1}
         importantForAccessibility="no-hide-descendants"
         pagingEnabled
-        snapToInterval={rowHeight()}
+        snapToInterval={nz(ROW_HEIGHT)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -1,8 +1,6 @@
-import { use } from 'react';
 import { View } from 'react-native';
 import { lazyComponent } from '../lazyComponent';
 import { wp } from '../sizes';
-import { DimensionContext } from '../styles';
 import type { illustrations } from './drawings';
 
 const Drawing = lazyComponent(() => import('./Drawing'));
@@ -21,8 +19,6 @@ export interface IllustrationProps {
 
 /** One of the app's pictures, as large as fits. New ones are a row in `drawings`. */
 export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => {
-  'use no memo'; // The size follows the frame, which the compiler can't know.
-  use(DimensionContext);
   return (
     <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
       <Drawing name={name} />

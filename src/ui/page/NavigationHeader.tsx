@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { stillProps } from '@/platform/display/pageEntrance';
 import { escapeProps } from '@/platform/input/backButton';
 import { enterTitle } from '@/platform/input/focus';
 import { useOnFocus } from '@/services/hooks';
@@ -43,6 +44,7 @@ export const NavigationHeader = ({
   titleSectionStyle,
   ...titles
 }: Props) => {
+  'use no memo'; // What `renderRight` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const title = useRef<View>(null);
@@ -50,6 +52,7 @@ export const NavigationHeader = ({
   return (
     <View
       {...escapeProps}
+      {...stillProps}
       style={[
         styles.bar,
         isLandscape ? [styles.landscape, { paddingTop: top + nz(6) }] : { paddingTop: top + wp(13) },

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { ChartFrame } from '@/ui/ChartFrame';
-import { nz } from '@/ui/sizes';
+import { hp, nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
@@ -108,7 +108,7 @@ const AccountChart = ({
             </View>
             {/* The chart ends above the sheet, so that every line can be reached. */}
             {heldBy ? (
-              <View style={{ height: collapsedHeight(heldBy) }} />
+              <View style={{ height: hp(collapsedHeight(heldBy)) }} />
             ) : (
               <ToolBar session={session} onOpenMenu={setMenu} />
             )}

@@ -18,8 +18,8 @@ import { usePalette } from '../palette';
 const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.32, edit: 0.24 };
 export type PanelKind = keyof typeof COLLAPSED_SHARE;
 
-/** How much of the chart's tab a collapsed panel takes, without the system's bar under it. */
-export const collapsedHeight = (kind: PanelKind) => hp(640 * COLLAPSED_SHARE[kind]);
+/** How much of the chart's tab a collapsed panel takes, without the system's bar under it, in design units. */
+export const collapsedHeight = (kind: PanelKind) => 640 * COLLAPSED_SHARE[kind];
 
 export const useBottomInset = () => use(SafeAreaInsetsContext)?.bottom ?? 0;
 
@@ -61,7 +61,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
     if (hasBackdrop) takeFocus(body.current);
     else bringIntoWindow(body.current);
   }, [hasBackdrop]);
-  const [collapsed, expanded] = [collapsedHeight(kind) + inset, hp(640 * 0.78)];
+  const [collapsed, expanded] = [hp(collapsedHeight(kind)) + inset, hp(640 * 0.78)];
   useEffect(() => {
     if (!isExpanded) scroll.current?.scrollTo({ y: 0, animated: false });
   }, [isExpanded]);

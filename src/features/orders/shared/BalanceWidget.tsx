@@ -1,4 +1,4 @@
-import { type ReactNode, use, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { dynamicFontSize, toDisplay } from '@/pure/money';
 import { useAccountSummaryStore } from '@/services/live';
@@ -13,7 +13,7 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
-import { createUseStyles, DimensionContext } from '@/ui/styles';
+import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -76,8 +76,6 @@ const Figure = ({ name, icon, onPress }: FigureProps) => {
 };
 
 const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
-  'use no memo'; // The font follows the frame, which the compiler can't know.
-  use(DimensionContext);
   const live = useAccountSummaryStore()?.[name];
   const stored = useAppSelector((state) => activeAccountSelector(state)[name]);
   const amount = live ?? (Number(stored) || 0);

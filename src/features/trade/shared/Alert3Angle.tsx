@@ -76,6 +76,7 @@ export const Alert3Angle = (props: EstimateRowProps) => {
 
 /** A neutral line of information. */
 export const Alert = ({ label, renderLeft }: { label: string; renderLeft?: () => ReactNode }) => {
+  'use no memo'; // What `renderLeft` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
   return (
     <View style={[styles.row, { backgroundColor: colors.alertGray }]}>
