@@ -88,7 +88,7 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
           </View>
         </Pressable>
         <View style={styles.fill}>
-          <Label role="heading" bold size={16} color="dark1" numberOfLines={2} tight>
+          <Label role="heading" bold size={16} color="dark1" numberOfLines={2} tight style={styles.name}>
             {mt4_account_name}
           </Label>
           <View style={styles.figures}>
@@ -114,7 +114,7 @@ const Figure = ({ name, icon, isPlaceholder }: FigureProps) => {
   const value = read(name);
   return (
     <View style={styles.figure}>
-      <Icon name={icon} size={wp(18)} color={theme.grey1} />
+      <Icon name={icon} size={wp(16)} color={theme.grey1} />
       <View>
         <Label size={10} color="textGrey">
           {translate(name)}
@@ -155,8 +155,10 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.mainColor,
   },
   fill: { flex: 1 },
+  // By the width, which a long name fills.
+  name: { fontSize: wp(15) },
   figures: { flexDirection: 'row', marginTop: wp(4) },
-  figure: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },
+  figure: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6) },
   buttons: { flexDirection: 'row', gap: wp(8) },
   button: { height: nz(44) },
   third: { flex: 1, width: 'auto' },
