@@ -6,7 +6,7 @@ import { html, type Html } from './html';
 const STYLE = `
   ${FONT_FACES}
   * { box-sizing: border-box; }
-  body { max-width: 640px; margin: 0 auto; padding: 20px; font: clamp(12px, 1.9vh, 16px)/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; text-wrap: pretty; }
+  body { max-width: 640px; margin: 0 auto; padding: clamp(20px, 5.56vw, 28px); font: clamp(12px, 1.9vh, 16px)/1.6 Montserrat, system-ui, sans-serif; color: ${theme.dark1}; background: ${theme.white}; text-wrap: pretty; }
   h1, h2 { text-wrap: balance; }
   h1 { margin: 0 0 12px; font-size: 1.4em; line-height: 1.3; }
   h2 { margin: 24px 0 4px; font-size: 1.15em; }

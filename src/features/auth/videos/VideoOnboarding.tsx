@@ -69,6 +69,6 @@ export default VideoOnboarding;
 
 const useStyles = createUseStyles(() => ({
   page: { flex: 1, justifyContent: 'center', gap: hp(20), backgroundColor: theme.darkChart },
-  texts: { minHeight: wp(116), justifyContent: 'flex-end', gap: wp(6), paddingHorizontal: wp(24) },
-  ways: { gap: wp(16), paddingHorizontal: wp(24) },
+  texts: { minHeight: wp(116), justifyContent: 'flex-end', gap: wp(6), paddingHorizontal: wp(20) },
+  ways: { gap: wp(16), paddingHorizontal: wp(20) },
 }));
