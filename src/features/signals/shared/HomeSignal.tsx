@@ -66,7 +66,7 @@ export const HomeSignal = ({
               <LoadingPlaceholder loopingCounts={3} style={styles.skeleton} />
             </LoadingPlaceholderContainer>
           ) : hasSignals ? (
-            <HorizontalScroll contentContainerStyle={styles.cards}>
+            <HorizontalScroll style={styles.row} contentContainerStyle={styles.cards}>
               {data.slice(0, SHOWN).map((item, index) => (
                 <TradeItem key={index} item={item} />
               ))}
@@ -92,6 +92,7 @@ export const HomeSignal = ({
 const useStyles = createUseStyles(() => ({
   slider: { marginVertical: wp(4), overflow: 'hidden' },
   cardHigh: { height: nz(CARD_SIZE.height) },
+  row: { flex: 1 },
   cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
   skeleton: { width: wp(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: {
