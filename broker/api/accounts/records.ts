@@ -6,6 +6,7 @@ import { accepts, id } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { cents } from '../../market/money';
 import { DOCUMENTS } from '../../pages/documents';
+import { applicationOf } from '../ekyc/application';
 import { bankAccountsOf } from '../funds/bankAccounts';
 import { profileOf } from '../profile/profileRecord';
 import { ownLiveAccount } from './ownAccount';
@@ -43,7 +44,7 @@ const registered = (client: Client): LiveAccountDetail => {
       bank_name: bank?.bank_name,
       bank_account_type: bank?.bank_account_type_name,
       bank_branch: bank?.bank_branch,
-      bank_phone_number: '0215208000',
+      bank_phone_number: String(applicationOf(client).answers.bank_phone_number ?? ''),
       bank_account_no: bank?.bank_account_no,
     },
   };

@@ -1,14 +1,18 @@
 import type { AccountTypeCard } from '@/model/registration';
 import { InvalidRequest } from '../../http/fields';
 import type { Account } from '../../market/account';
+import { findInstrument } from '../../market/catalogue';
 import { moneyText } from '../funds/terms';
 
 export const PRODUCT = { id: 1, name: 'Forex, Komoditas dan Indeks' };
 
-type Terms = [firstDeposit: number, commission: number, spread: string, lot: number];
+/** The same for every type. A pip is ten points. */
+const TIGHTEST_SPREAD = findInstrument('EURUSD')!.spread / 10;
+
+type Terms = [firstDeposit: number, commission: number, lot: number];
 
 const card = (
-  [firstDeposit, commission, spread, lot]: Terms,
+  [firstDeposit, commission, lot]: Terms,
   { hasRewards = true, rebate = 0 } = {},
 ): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> &
   Pick<Account, 'commission' | 'rebate' | 'hasRewards' | 'firstDeposit'> => ({
@@ -17,7 +21,7 @@ const card = (
   benefit: [
     ...[
       `Komisi $${commission} per lot`,
-      `Spread mulai dari ${spread} pips`,
+      `Spread mulai dari ${TIGHTEST_SPREAD} pips`,
       `Ukuran transaksi mulai dari ${lot} lot`,
       'Leverage 1:100',
       ...(rebate ? [`Rebate $${rebate} per lot`] : []),
@@ -30,26 +34,26 @@ const card = (
 
 /** The smallest account is opened with the simple application. */
 export const ACCOUNT_TYPES = [
-  { id: 1, account_type: 'Ultra Low', cdd_type: 'simple_cdd', ...card([500_000, 1, '1.2', 0.01]) },
+  { id: 1, account_type: 'Ultra Low', cdd_type: 'simple_cdd', ...card([500_000, 1, 0.01]) },
   {
     id: 2,
     account_type: 'Standard',
     cdd_type: 'full_cdd',
     default: true,
-    ...card([2_500_000, 10, '0.8', 0.1]),
+    ...card([2_500_000, 10, 0.1]),
   },
-  { id: 3, account_type: 'Pro', cdd_type: 'full_cdd', ...card([25_000_000, 7, '0.5', 0.1]) },
+  { id: 3, account_type: 'Pro', cdd_type: 'full_cdd', ...card([25_000_000, 7, 0.1]) },
   {
     id: 4,
     account_type: 'Pro Rebate',
     cdd_type: 'full_cdd',
-    ...card([50_000_000, 10, '0.5', 0.1], { hasRewards: false, rebate: 3 }),
+    ...card([50_000_000, 10, 0.1], { hasRewards: false, rebate: 3 }),
   },
   {
     id: 5,
     account_type: 'Raw 10K',
     cdd_type: 'full_cdd',
-    ...card([100_000_000, 5, '0.0', 0.1], { hasRewards: false }),
+    ...card([100_000_000, 5, 0.1], { hasRewards: false }),
   },
 ] as const;
 

@@ -4,6 +4,7 @@ import { remember } from '../../memory';
 import { photoGuidePath } from '../../pages/photoGuides';
 import { refuseUnless } from '../../refusal';
 import { national } from '../profile/phones';
+import { type BankAccount, bankAccountsOf } from '../funds/bankAccounts';
 import { profileOf } from '../profile/profileRecord';
 import type { AccountType } from './accountTypes';
 import { INDONESIA } from './optionLists';
@@ -107,16 +108,16 @@ export const copyFromProfile = (client: Client, names: string[]) => {
     if (names.includes(name)) answers[attribute] = profileOf(client)[name] ?? null;
 };
 
+const bankAnswers = ({ bank_id, bank_account_no, bank_account_name, bank_branch }: BankAccount) => ({
+  ...{ bank_id, bank_account_no, bank_account_name, bank_branch, bank_phone_number: '0215208000' },
+  ...{ bank_account_type_id: 1, bank_currency_id: 1 },
+});
+
 const earlierAnswers = (client: Client): Answers => ({
   ...Object.fromEntries(
     Object.entries(IN_PROFILE).map(([attribute, name]) => [attribute, profileOf(client)[name] ?? null]),
   ),
   ...{ country_id: INDONESIA, propinsi_id: 1, kabupaten_id: 102, kecamatan_id: 10201, kelurahan_id: 1020102 },
   ...{ wealth_income_source_id: 1, wealth_income_type_id: 3, wealth_house_location: 'Jakarta Selatan' },
-  ...{ bank_id: 1, bank_account_type_id: 1, bank_currency_id: 1, bank_account_no: '1270009876543' },
-  ...{
-    bank_account_name: client.user.personal_info.name,
-    bank_branch: 'Tebet',
-    bank_phone_number: '0218290123',
-  },
+  ...bankAnswers(bankAccountsOf(client)[0]!),
 });

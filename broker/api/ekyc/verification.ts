@@ -72,6 +72,7 @@ export const approve = (world: World, client: Client, verification: Verification
     message: isUpgrade
       ? `<p>Data dan dokumen Akun Live <b>${account.login}</b> sudah lengkap.</p>`
       : `<p>Selamat! Akun Live <b>${account.login}</b> sudah aktif. Lakukan deposit untuk mulai trading.</p>`,
+    ...(!isUpgrade && { about: { type: 'DEPOSIT' } }),
   });
 };
 

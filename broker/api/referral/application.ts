@@ -2,6 +2,7 @@ import type { Client } from '../../clients';
 import { accepts, anyText, file, id, oneOf, type Parsed, text } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { type Notification, notify } from '../../inbox';
+import { sendMail } from '../../mails';
 import { remember } from '../../memory';
 import { keepUpload } from '../../pages/uploads';
 import { refuseUnless } from '../../refusal';
@@ -110,15 +111,19 @@ export const askForReferralPhotos = (world: World, client: Client, pending_field
 };
 
 /** The back office's decision. */
-const review = (world: World, client: Client) => {
+const review = (world: World, client: Client, origin: string) => {
   const application = applicationOf(client);
   if (!application.underReview || application.request?.feedback || statusOf(client) !== 'progress') return;
   const { form, bank } = application.underReview;
+  const tell = (subject: string, message: string) => {
+    notify(world, client, { type: 'account', subject, message });
+    sendMail(world, client, origin, { subject, link: 'kzap://referral' });
+  };
   if (!isAdult(world, form)) {
     application.rejection = `usia Anda belum mencapai ${MINIMUM_AGE} tahun.`;
     setStatus(client, 'rejected');
     const message = `<p>Pendaftaran Anda belum dapat kami setujui karena ${application.rejection}</p>`;
-    notify(world, client, { type: 'account', subject: 'Akun Referral Belum Disetujui', message });
+    tell('Akun Referral Belum Disetujui', message);
   } else if (/[1-9]/.test(form.npwp_no) && !application.photos.file_upload_npwp)
     askForReferralPhotos(world, client, ['file_upload_npwp']);
   else {
@@ -129,7 +134,7 @@ const review = (world: World, client: Client) => {
     setStatus(client, 'active');
     const message =
       '<p>Selamat, Anda kini Referral QIVA. Buka <a href="Referral">dashboard referral</a> untuk membagikan link Anda.</p>';
-    notify(world, client, { type: 'account', subject: 'Akun Referral Anda Sudah Aktif', message });
+    tell('Akun Referral Anda Sudah Aktif', message);
   }
 };
 
@@ -158,7 +163,7 @@ export const answerReferralFeedback = (
   );
   keepPhotos(world, client, origin, answer);
   delete notification.feedback;
-  world.backOffice.schedule(() => review(world, client));
+  world.backOffice.schedule(() => review(world, client, origin));
   return {};
 };
 
@@ -232,7 +237,7 @@ export const application = signedIn({
       applicationOf(client).consents.clear();
       partnerOf(client).alias = body.alias_link;
       setStatus(client, 'progress');
-      world.backOffice.schedule(() => review(world, client), REVIEW_SECONDS);
+      world.backOffice.schedule(() => review(world, client, origin), REVIEW_SECONDS);
       return {};
     },
   ),

@@ -7,13 +7,14 @@ import { pageNumber, pageReply } from '../../../http/paging';
 import { sendMail } from '../../../mails';
 import { refuseUnless } from '../../../refusal';
 import { CODE } from '../../auth/otp';
+import { ACCOUNT_TYPES } from '../../ekyc/accountTypes';
+import { RUPIAH_PER_DOLLAR } from '../../funds/terms';
 import { type Network, sum } from './network';
-import { activePartner, partnerOf } from './partner';
+import { activePartner, partnerOf, rebateOf } from './partner';
 
 type Account = Network['accounts'][number];
 type Range = { start_date: string; end_date: string };
 
-const RUPIAH_PER_LOT = 48_750;
 const range = { start_date: z.iso.date(), end_date: z.iso.date() };
 const search = { search_query: text.optional(), page: pageNumber };
 
@@ -51,11 +52,13 @@ const clientRow = (account: Account) =>
     is_agree_agreement: account.hasConsent,
   }) satisfies ReferralClient;
 
-const commissionRow = (account: Account, period: Range) => {
+const commissionRow = (account: Account, period: Range, rebate: number) => {
+  const { commission = 0 } = ACCOUNT_TYPES.find(({ account_type }) => account_type === account.type) ?? {};
+  const perLot = (commission * RUPIAH_PER_DOLLAR * rebate) / 100;
   const trades = tradesIn(account, period).filter(({ lot }) => lot > 0);
   const days = [...new Set(trades.map(({ open_time }) => open_time.slice(0, 10)))].map((date) => {
     const total_lot = sum(trades.filter(({ open_time }) => open_time.startsWith(date)).map(({ lot }) => lot));
-    return { date, total_lot, net_commission_amount: Math.round(total_lot * RUPIAH_PER_LOT) };
+    return { date, total_lot, net_commission_amount: Math.round(total_lot * perLot) };
   });
   return {
     client_first_name: account.name,
@@ -113,7 +116,7 @@ export const partnerLists = signedIn({
 
   'GET /v3/referral/my-commission': accepts({ query: { ...range, ...search } }, ({ client, query }) => {
     const all = partnerOf(client)
-      .accounts.map((account) => commissionRow(account, query))
+      .accounts.map((account) => commissionRow(account, query, rebateOf(client)))
       .filter(({ total_lot }) => total_lot > 0);
     const rows = all.filter((row) => matches(query.search_query, row.client_first_name, row.account));
     const total_net_commission_amount = sum(all.map((row) => row.net_commission_amount));

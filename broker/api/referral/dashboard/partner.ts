@@ -49,6 +49,9 @@ export const refuseTakenAlias = (world: World, client: Client, alias: string) =>
 export const clientsUnder = (client: Client) =>
   new Set(partnerOf(client).accounts.map(({ email }) => email)).size;
 
+/** A partner's share of the clients' commissions, in percent. */
+export const rebateOf = (client: Client) => (partnerOf(client).isGold ? 30 : 20);
+
 /** The dashboard's fields in the programme record. */
 export const dashboardRecord = (client: Client, origin: string): ReferralData => {
   const partner = partnerOf(client);
@@ -72,7 +75,7 @@ export const dashboardRecord = (client: Client, origin: string): ReferralData =>
     is_show_rebate: true,
     referral_detail: {
       referral_type_name: partner.isGold ? 'Gold Partner' : 'Silver Partner',
-      rebate: partner.isGold ? '30%' : '20%',
+      rebate: `${rebateOf(client)}%`,
       markup_list: MARKUPS,
     },
     is_show_default_commission_percentage_take: partner.isGold,
