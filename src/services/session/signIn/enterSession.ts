@@ -57,7 +57,7 @@ const showDashboard = (isWelcomeDue = false) => {
     if (isWelcomeDue) reset('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
     else {
       // The questions that follow a first sign-in end in the Home tour. Later, a return to Home opens it.
-      store.dispatch(setFirstTutor(getCurrentPopupStatus() !== 'shown'));
+      store.dispatch(setFirstTutor(getCurrentPopupStatus() === 'hidden'));
       reset('Dashboard');
     }
   }
