@@ -1,6 +1,6 @@
 import { NoResultContent } from './NoResultContent';
 
-/** For a page that was opened without saying what it is about, as a link can do. */
+/** For a page that was opened without its parameters, as a link can do. */
 export const NothingChosen = () => (
   <NoResultContent
     alone
