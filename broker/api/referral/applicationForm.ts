@@ -6,7 +6,6 @@ import { applicationOf } from '../ekyc/application';
 import { INDONESIA, listOf, regionsIn } from '../ekyc/optionLists';
 import { bankAccountsOf } from '../funds/bankAccounts';
 import { national } from '../profile/phones';
-import { profileOf } from '../profile/profileRecord';
 
 const [choice, typed] = [numeric.optional(), text.optional()];
 
@@ -34,25 +33,24 @@ const rules = (type: string) =>
 
 /** The fields of the application, filled with what the broker knows of the client. */
 export const attributesOf = (client: Client, photos: Record<string, string>) => {
-  const profile = profileOf(client);
   const { answers, nationality_type_id } = applicationOf(client);
   const values: Record<string, unknown> = {
     first_name: client.user.personal_info.name,
     email: client.email,
     mobile_phone: `0${national(client.user.personal_info.mobile_phone)}`,
-    gender_id: profile.personal_gender,
-    place_of_birth: profile.personal_place_of_birth,
-    date_of_birth: profile.personal_date_of_birth,
-    identity_no: profile.personal_identity_no,
-    npwp_no: profile.personal_npwp_no,
+    gender_id: answers.gender_id,
+    place_of_birth: answers.place_of_birth,
+    date_of_birth: answers.date_of_birth,
     nationality_type_id,
+    identity_no: answers.identity_no,
+    npwp_no: answers.npwp_no,
     domisili_country_id: answers.country_id ?? INDONESIA,
     domisili_province_id: answers.propinsi_id,
     domisili_kabupaten_id: answers.kabupaten_id,
     domisili_kecamatan_id: answers.kecamatan_id,
     domisili_kelurahan_id: answers.kelurahan_id,
-    domisili_zip_code: profile.zip_code_domisili,
-    domisili_address: profile.personal_domisili,
+    domisili_zip_code: answers.zip_code,
+    domisili_address: answers.address,
     ...photos,
   };
   const lists: Record<string, ReferralAttribute['list']> = {

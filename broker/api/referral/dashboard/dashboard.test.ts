@@ -94,6 +94,21 @@ it("lists whoever registers with a new partner's code, and nobody else", async (
   expect(await enter('partner@qiva.test', 'Rahasia#34')).not.toContain('Bunga Lestari');
 });
 
+it("counts a client who opens a live account by a partner's link among the partner's clients", async () => {
+  const { api } = await broker.signIn('live@qiva.test');
+  const opening = { transaction_type_id: 3, nationality_type_id: 1, password: 'Rahasia#2026' };
+  await api('POST', '/v3/ekyc/account-store', opening);
+  const consent = { is_agree: 1, is_agree_referral: 1, case_dispute_id: 2 };
+  await api('POST', '/v3/ekyc/agreement-store-all', consent);
+  const source = { registration_via: 'app', hutk: '', ipAddress: '', pageUrl: '', pageName: '' };
+  await api('POST', '/v3/ekyc/save-account?alias=SITI&alias_type=referral', source);
+  await api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
+  const { get } = await signIn();
+  expect((await get('my-clients?search_query=700501')).data).toMatchObject([
+    { client_first_name: 'Budi Santoso', transaction_type_name: 'Pro', status_label: { code: 'process' } },
+  ]);
+});
+
 it('reactivates a lapsed partner by the link in the mail', async () => {
   const user = { referral: { process_status: 'reactivation' } };
   await broker.call('PATCH', '/control/users/partner@qiva.test', { user });
