@@ -4,6 +4,7 @@ import { checkTransferLimits, virtualAccounts } from '../api/deposit/bankTransfe
 import { type Authorization, authorizations, decide, PROVIDERS } from '../api/deposit/ewallets';
 import { BANKS, logoPath, OTHER_BANK } from '../api/deposit/guide';
 import { credit, record } from '../api/deposit/ledger';
+import { leastTransfer } from '../api/deposit/methods';
 import type { Broker } from '../broker';
 import type { Refusal } from '../refusal';
 import { inAppFont } from './fonts';
@@ -85,12 +86,12 @@ const RESULT_PAGE = page(
     </script>`,
 );
 
-const bankPage = (number: string, message: string) =>
+const bankPage = (number: string, amount: number, message: string) =>
   page(
     'Bank Simulasi',
     html`<p>Transfer ke Virtual Account <b>${number}</b></p>
       <form method="post">
-        <label>Jumlah (IDR)<input name="amount" type="number" value="1625000" required /></label>
+        <label>Jumlah (IDR)<input name="amount" type="number" value="${amount}" required /></label>
         <button>Transfer</button>
       </form>
       <p role="status"><br />${message}</p>`,
@@ -136,5 +137,7 @@ export const depositPages = (broker: Broker) =>
         world.backOffice.schedule(() => credit(world, client, deposit));
         return 'Transfer berhasil. Dana masuk dalam beberapa detik.';
       };
-      res.type('html').send(bankPage(number, method === 'POST' ? pay(Number(body.amount)) : ''));
+      const message = method === 'POST' ? pay(Number(body.amount)) : '';
+      const amount = Math.max(1_625_000, leastTransfer(owner.account, 'IDR'));
+      res.type('html').send(bankPage(number, amount, message));
     });
