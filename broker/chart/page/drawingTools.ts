@@ -53,6 +53,17 @@ const SHAPES = [
   })),
 ];
 
+/** On the left, the texts of a drawing's levels would lie under the legend and the orders' labels. */
+const levelsAtRight = (figure: OverlayFigure, width: number): OverlayFigure =>
+  figure.type === 'text' && Array.isArray(figure.attrs)
+    ? {
+        ...figure,
+        attrs: figure.attrs.map((text: object) => ({ ...text, x: width, align: 'right' })),
+        // The latest candles are there.
+        styles: { backgroundColor: 'transparent' },
+      }
+    : figure;
+
 /** One of the library's tools, with a wider hit area around its lines. */
 const withGrips = (name: string): OverlayTemplate => {
   const tool = new (getOverlayClass(name)!)();
@@ -66,7 +77,8 @@ const withGrips = (name: string): OverlayTemplate => {
     createPointFigures: (params) => {
       const figures = [tool.createPointFigures!(params)].flat();
       const lines = figures.filter(({ type }) => type === 'line');
-      return [...figures, ...lines.map(({ attrs }) => ({ type: 'grip', attrs }))];
+      const grips = lines.map(({ attrs }) => ({ type: 'grip', attrs }));
+      return [...figures.map((figure) => levelsAtRight(figure, params.bounding.width)), ...grips];
     },
   };
 };

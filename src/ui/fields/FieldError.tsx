@@ -5,8 +5,13 @@ import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 
+interface FieldErrorProps {
+  error?: string | string[];
+  isDark?: boolean;
+}
+
 /** The red line under a field, or a bullet for each of several. */
-export const FieldError = ({ error }: { error?: string | string[] }) => {
+export const FieldError = ({ error, isDark }: FieldErrorProps) => {
   const styles = useStyles();
   const texts = [error ?? []].flat().filter(Boolean);
   useLiveText(texts.join('. '));
@@ -14,7 +19,7 @@ export const FieldError = ({ error }: { error?: string | string[] }) => {
   return (
     <View role="alert" style={styles.errors}>
       {texts.map((text) => (
-        <Label key={text} line={17} color="red1">
+        <Label key={text} line={17} color="red1" style={isDark && styles.onDark}>
           {Array.isArray(error) && <Text style={styles.bullet}>{'●   '}</Text>}
           {text}
         </Label>
@@ -25,5 +30,6 @@ export const FieldError = ({ error }: { error?: string | string[] }) => {
 
 const useStyles = createUseStyles(() => ({
   errors: { marginTop: wp(6) },
+  onDark: { color: '#F0718D' },
   bullet: { fontSize: nz(8), color: theme.rejected },
 }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LotInput } from '@/features/trade/shared/LotInput';
-import { firstLot } from '@/features/trade/shared/lots';
+import { firstLot, refuseLot } from '@/features/trade/shared/lots';
 import type { Decimal } from '@/model/trade';
 import { store } from '@/store';
 import { translate } from '@/texts';
@@ -33,7 +33,7 @@ export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props
       label={translate(`${side}-v2`)}
       isSubmitting={busySide === side}
       disabled={!hasLot || Boolean(busySide)}
-      onPress={() => onTrade(side, lot)}
+      onPress={() => refuseLot(lot) || onTrade(side, lot)}
       rootStyle={[styles.button, height, !hasLot && styles.disabled]}
       style={styles[side]}
     />
@@ -48,8 +48,7 @@ export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props
         onValueChange={setLot}
         rootStyle={styles.lot}
         frameStyle={height}
-        // The header has no room for it.
-        {...(isLandscape && { error: '' })}
+        error=""
       />
       {button('buy')}
     </View>
@@ -75,6 +74,6 @@ const useStyles = createUseStyles(() => ({
   disabled: { opacity: 0.5 },
   sell: { borderRadius: nz(8), backgroundColor: theme.red1 },
   buy: { borderRadius: nz(8), backgroundColor: theme.blue1 },
-  lot: { flex: 2.5 },
+  lot: { flex: 3 },
   placeholder: { width: '100%', marginTop: 0, borderRadius: nz(8) },
 }));

@@ -248,7 +248,13 @@ const Ranges = ({ symbol, adrData }: { symbol: string; adrData?: AdrData }) => {
 
 const useStyles = createUseStyles(() => ({
   card: { paddingHorizontal: wp(12), borderRadius: wp(10) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: nz(54) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: wp(8),
+    minHeight: nz(54),
+    paddingVertical: nz(6),
+  },
   label: { flex: 1 },
   beside: { width: wp(190) },
   stepper: { height: nz(42) },

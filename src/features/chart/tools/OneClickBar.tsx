@@ -8,7 +8,7 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
-import { firstLot } from '@/features/trade/shared/lots';
+import { firstLot, refuseLot } from '@/features/trade/shared/lots';
 import { sideColor } from '../palette';
 import { isOneClickSelector } from '../saved/preferences';
 import { useSelected } from '../state';
@@ -31,6 +31,7 @@ export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHi
   const disabled = isTrading || (isOneClick && !(Number(lot) > 0));
   const trade = (side: Side) => {
     Keyboard.dismiss();
+    if (isOneClick && refuseLot(lot)) return;
     trading.onBuySell(side, Number(lot));
   };
   return (

@@ -108,7 +108,7 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
     >
       {icon && <Icon name={icon} size={16} color={theme.white} />}
       {!!label && (
-        <Label bold color="white" style={styles.label}>
+        <Label bold tight center color="white" style={styles.label}>
           {label}
         </Label>
       )}
@@ -129,7 +129,8 @@ const useStyles = createUseStyles(() => ({
     borderRadius: 8,
     backgroundColor: 'rgba(54, 69, 86, 0.88)',
   },
-  label: { fontSize: 9, lineHeight: 13 },
+  /** A long one takes two lines, so that it ends before the bar's figures. */
+  label: { maxWidth: 74, fontSize: 9, lineHeight: 13 },
   on: { backgroundColor: theme.greenDemo },
   faded: { opacity: 0.55 },
 }));

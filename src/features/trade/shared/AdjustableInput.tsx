@@ -100,6 +100,7 @@ export const AdjustableInput = ({
             returnKeyType="done"
             autoComplete="off"
             maxFontSizeMultiplier={tightTextScale()}
+            placeholderTextColor={theme.metagroup}
             {...input}
             ref={inputRef}
             aria-label={name}
@@ -123,7 +124,7 @@ export const AdjustableInput = ({
         </Pressable>
         {button(1)}
       </View>
-      <FieldError error={error} />
+      <FieldError error={error} isDark={darkMode} />
     </View>
   );
 };

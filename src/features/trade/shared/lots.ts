@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import type { Decimal } from '@/model/trade';
 import { calculateIntialLot, toSteps } from '@/pure/ticket';
-import { type RootState, useAppSelector } from '@/store';
+import { type RootState, store, useAppSelector } from '@/store';
+import { showToast } from '@/store/overlays';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { normalize, type Step } from './stepperRules';
 
 /** The smallest lot that the active account trades: 0.01, 0.1 or 1. All others are its multiples. */
-export const useLotUnit = () => useAppSelector((state) => Number(activeAccountSelector(state).lot ?? 0));
+const lotUnitOf = (state: RootState) => Number(activeAccountSelector(state).lot ?? 0);
+export const useLotUnit = () => useAppSelector(lotUnitOf);
 
 export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
 
@@ -17,7 +19,7 @@ export const firstLot = (state: RootState) =>
 
 /** On the ticket, companies start with a whole lot. */
 export const firstTicketLot = (state: RootState) =>
-  isCorporateSelector(state) && Number(activeAccountSelector(state).lot) !== 0.01 ? 1 : firstLot(state);
+  isCorporateSelector(state) && lotUnitOf(state) !== 0.01 ? 1 : firstLot(state);
 
 // Typing
 
@@ -66,6 +68,13 @@ export const barLotStep: Step = (value, direction) => {
 export const lotError = (lot: number, lotUnit: number) => {
   const isMultiple = !lotUnit || toSteps(lot / lotUnit, 6) % 1e6 === 0;
   return isMultiple ? '' : `Lot harus kelipatan ${lotUnit}`;
+};
+
+/** A bar has no room for the text, and says it once the order is to leave. */
+export const refuseLot = (lot: Decimal) => {
+  const error = lotError(Number(lot), lotUnitOf(store.getState()));
+  if (error) showToast(error, 'error');
+  return !!error;
 };
 
 /** The lot of a position that is to be closed: the whole position, unless another is typed. */
