@@ -259,6 +259,22 @@ describe('the ticket', () => {
     expect(orders).toEqual([]);
   });
 
+  it('takes the marks of thousands out of every typed price', async () => {
+    await openTicket();
+    for (const [name, section, price] of [
+      ['Open Buy On', 'Pending Order', '9.950'],
+      ['Stop Loss', 'Stop Loss', '9.900'],
+      ['Take Profit', 'Take Profit', '10.100'],
+    ] as const) {
+      await tap(section, 'switch');
+      fireEvent.changeText(screen.getAllByLabelText(name).at(-1)!, price);
+    }
+    await tap('Place Pending Order');
+    expect(orders).toMatchObject([
+      { 'data[0][price]': '9950', 'data[0][sl]': '9900', 'data[0][tp]': '10100' },
+    ]);
+  });
+
   it('sends the price of the moment in which the order leaves', async () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     await openTicket();

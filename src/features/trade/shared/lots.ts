@@ -39,27 +39,23 @@ export const typeLot = (typed: string, previous: string, lotUnit: number) => {
 
 // Plus and minus
 
-const add = (value: number, change: number, decimals: number) =>
-  toSteps(value + change, decimals) / 10 ** decimals;
-
 export const lotStep =
-  (size: number): Step =>
+  (size: number, decimals = 1): Step =>
   (value, direction) =>
-    add(value, direction * size, 1);
+    Number((value + direction * size).toFixed(decimals));
 
 /** Hundredths below 0.1, tenths up to 1, whole lots above. */
 export const microLotStep: Step = (value, direction) => {
   const isBelow = (bound: number) => (direction > 0 ? value < bound : value <= bound);
-  if (isBelow(0.1)) return add(value, direction * 0.01, 2);
-  return isBelow(1) ? add(value, direction * 0.1, 1) : add(value, direction, 0);
+  const step = isBelow(0.1) ? lotStep(0.01, 2) : isBelow(1) ? lotStep(0.1) : lotStep(1, 0);
+  return step(value, direction);
 };
 
 /** The same on the chart's bar, where a typed part of a lot stays: after 2.5 comes 3.5. */
 export const barLotStep: Step = (value, direction) => {
-  if (direction > 0 ? value >= 1 : value > 1) return add(value, direction, 2);
-  return value >= (direction > 0 ? 0.1 : 0.2)
-    ? add(value, direction * 0.1, 1)
-    : add(value, direction * 0.01, 2);
+  const by = (size: number, decimals: number) => toSteps(value + direction * size, decimals) / 10 ** decimals;
+  if (direction > 0 ? value >= 1 : value > 1) return by(1, 2);
+  return value >= (direction > 0 ? 0.1 : 0.2) ? by(0.1, 1) : by(0.01, 2);
 };
 
 // What the account can't trade
