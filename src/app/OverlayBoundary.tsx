@@ -14,7 +14,7 @@ const REMOUNT_INTERVAL_MS = 1000;
 /** Closes and reports an overlay that throws while rendering, so that the app keeps running. */
 export class OverlayBoundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
-  private remountedAt = 0;
+  private remountedAt = -Infinity;
   private timer?: ReturnType<typeof setTimeout>;
 
   static getDerivedStateFromError = () => ({ failed: true });
