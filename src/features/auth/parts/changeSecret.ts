@@ -21,32 +21,43 @@ export const isRefused = (failure: unknown) => (toSignInFailure(failure).status 
 
 /**
  * Returns the function that replaces a PIN or password. When a reply was lost, the new one may be in force already: if
- * the server then refuses the former one, it is asked about the new one.
+ * the server then refuses the same former one, it is asked about the new one. Any other stays refused.
  */
 export const createSecretChange = <Data>(
   send: (former: string, next: string) => Promise<ApiReply<Data> | undefined>,
   check: (secret: string) => Promise<true | undefined>,
 ) => {
-  let unconfirmed = '';
-  onSessionEnd(() => {
-    unconfirmed = '';
-  });
+  let lost: { former: string; next: string } | undefined;
+  const forget = () => {
+    lost = undefined;
+  };
+  onSessionEnd(forget);
 
-  const change = async (former: string, next: string): Promise<ApiReply<Data> | undefined> => {
+  const attempt = async (proof: string, former: string, next: string) => {
     try {
-      const reply = throwIfRefused(await send(former, next));
-      unconfirmed = '';
+      const reply = throwIfRefused(await send(proof, next));
+      forget();
       return reply;
     } catch (failure) {
-      const candidate = unconfirmed;
-      if (!isRefused(failure)) unconfirmed = next;
-      if (!isRefused(failure) || !candidate || candidate === former) throw failure;
-      const isInForce = await check(candidate).catch(() => false);
-      if (isInForce === false) throw failure;
-      // The session has ended meanwhile.
-      if (!isInForce) return undefined;
-      return candidate === next ? { status: 1 } : change(candidate, next);
+      if (!isRefused(failure)) lost = { former, next };
+      throw failure;
     }
   };
-  return change;
+
+  return async (former: string, next: string): Promise<ApiReply<Data> | undefined> => {
+    const earlier = lost;
+    try {
+      return await attempt(former, former, next);
+    } catch (failure) {
+      if (!isRefused(failure) || earlier?.former !== former) throw failure;
+      const isInForce = await check(earlier.next).catch((reason) => {
+        throw isRefused(reason) ? failure : reason;
+      });
+      // The session has ended meanwhile.
+      if (!isInForce) return undefined;
+      if (earlier.next !== next) return attempt(earlier.next, former, next);
+      forget();
+      return { status: 1 };
+    }
+  };
 };

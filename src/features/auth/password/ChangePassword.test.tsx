@@ -8,7 +8,7 @@ jest.mock('@/services/session/secrets/serverKey', () => ({
 }));
 jest.useFakeTimers();
 
-test('a forced change whose reply was lost goes on with the next attempt', async () => {
+test('a forced change whose reply was lost goes on with the next attempt, and with no guessed password', async () => {
   resetApp();
   await signedIn();
   let password = 'Rahasia#12';
@@ -26,11 +26,15 @@ test('a forced change whose reply was lost goes on with the next attempt', async
   });
   const authCallback = jest.fn();
   renderRoute('ChangePassword', { ChangePassword }, { authCallback });
-  fireEvent.changeText(screen.getByLabelText(/^Password Saat Ini/), 'Rahasia#12');
-  fireEvent.changeText(screen.getByLabelText(/^Password Baru/), 'Rahasia#99');
-  fireEvent.changeText(screen.getByLabelText(/^Ketik Ulang/), 'Rahasia#99');
-  await pressButton('Ubah Password', 2000);
-  expect(authCallback).not.toHaveBeenCalled();
-  await pressButton('Ubah Password', 2000);
+  const send = async (former: string, next: string) => {
+    fireEvent.changeText(screen.getByLabelText(/^Password Saat Ini/), former);
+    fireEvent.changeText(screen.getByLabelText(/^Password Baru/), next);
+    fireEvent.changeText(screen.getByLabelText(/^Ketik Ulang/), next);
+    await pressButton('Ubah Password', 2000);
+  };
+  await send('Rahasia#12', 'Rahasia#99');
+  await send('Tebakan#1', 'Rahasia#00');
+  expect([password, authCallback.mock.calls]).toEqual(['Rahasia#99', []]);
+  await send('Rahasia#12', 'Rahasia#99');
   expect(authCallback).toHaveBeenCalledTimes(1);
 });
