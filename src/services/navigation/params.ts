@@ -47,6 +47,8 @@ export interface PinSecrets {
   currentPin?: string;
   /** The new one, typed once. */
   previousPin?: string;
+  /** The new one has been sent, and the server may have it. */
+  isSent?: true;
   password?: string;
 }
 

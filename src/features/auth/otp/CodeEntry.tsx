@@ -36,6 +36,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
   const field = useRef<OtpHandle>(null);
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<'marked' | 'unmarked'>();
+  const [isUnheard, setUnheard] = useState(false);
   const isComplete = code.length === 6;
   const other = OTHER[channel];
 
@@ -43,10 +44,13 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
     // A correct code takes effect on the server, so the user must not leave before the next step.
     loader: true,
     onDone: () => flow.finish(channel),
+    onSettled: ({ end }) => end === 'unknown' && setUnheard(true),
     onRefused: (_text, reply) => {
-      if (flow.isStrict) Vibration.vibrate(150);
       const { attribute, attributes } = firstError(reply) ?? {};
-      setRefusal(flow.isStrict || (attribute ?? attributes) === 'otp_key' ? 'marked' : 'unmarked');
+      const isAboutCode = (attribute ?? attributes) === 'otp_key';
+      if (isUnheard && !isAboutCode && flow.onUsed) return flow.onUsed();
+      if (flow.isStrict) Vibration.vibrate(150);
+      setRefusal(flow.isStrict || isAboutCode ? 'marked' : 'unmarked');
       showToast(refusalText(reply) || 'Verifikasi OTP gagal.', 'error');
       flow.onRefused?.(reply);
     },

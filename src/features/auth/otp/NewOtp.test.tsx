@@ -189,6 +189,23 @@ test.each([
   expect([stack(), store.getState().generalReducer.toastController.message]).toEqual([left, id]);
 });
 
+test.each<[Partial<CodeRequest>, string]>([
+  [{}, 'Login'],
+  [{ otpMode: 'addBank', addBankData: { detail: { id: 9 } } }, 'RiwayatBank'],
+])(
+  'a code that was taken, but whose reply was lost, leads on at the next attempt: %j',
+  async (request, next) => {
+    const answers: Answer[] = ['unreachable', [400, { errors: { message: { id: 'Kedaluwarsa.' } } }]];
+    open(request, (path) => (path.includes('verif') ? answers.shift()! : [200, { status: 1, data: {} }]));
+    await press('Verifikasi via SMS');
+    type('123456');
+    await press('Verifikasi');
+    expect(getCurrentRoute()?.name).toBe('NewOtp');
+    await press('Verifikasi');
+    expect(stack()).toEqual([next]);
+  },
+);
+
 test('a refused code is taken away after a while, but not what is typed since', async () => {
   const refusal = { errors: { message: { id: 'Kode salah.' }, attribute: 'otp_key' } };
   open({}, (path) => (path.endsWith('verify-otp') ? [400, refusal] : [200, { status: 1 }]));

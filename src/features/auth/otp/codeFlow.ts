@@ -1,5 +1,7 @@
 import type { ApiReply } from '@/model/api';
 import type { OtpChannel } from '@/services/api/auth';
+import { reset } from '@/services/navigation';
+import { showToast } from '@/store/overlays';
 
 interface SentCode {
   /** The number or address, masked. */
@@ -17,6 +19,8 @@ export interface CodeFlow {
   finish: (channel: OtpChannel) => void;
   /** Follows the notice of a refused check. */
   onRefused?: (reply: ApiReply | undefined) => void;
+  /** A lost reply can have accepted the code, which is refused from then on: leads to where that shows. */
+  onUsed?: () => void;
   /** Above the boxes, in place of the usual title. */
   title?: string;
   /** The address to prove, masked. Its code goes out as soon as the page opens, and by no other channel. */
@@ -36,4 +40,10 @@ export const toSentCode = async <Data>(
 ): Promise<ApiReply<SentCode> | undefined> => {
   const reply = await answer;
   return reply && { ...reply, data: read(reply.data) };
+};
+
+/** For who isn't signed in yet. */
+export const tryNewPassword = () => {
+  showToast('Kode Anda mungkin sudah diterima. Silakan coba login dengan password baru Anda.', 'info');
+  reset('Login');
 };

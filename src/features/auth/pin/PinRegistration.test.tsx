@@ -158,6 +158,22 @@ describe('a new PIN', () => {
     expect(stack()).toEqual(['pinRegistration']);
   });
 
+  test('goes on when it is typed again after a lost reply, with the server’s consent', async () => {
+    let stored = '';
+    serve((path, { body }) => {
+      const { pin = '', credentials = '' } = (body ?? {}) as Record<string, string>;
+      if (path.endsWith('/status')) return done({ is_pin_already_exist: !!stored });
+      if (path.endsWith('/verify-pin')) return credentials.includes(stored) ? done() : refuse;
+      if (stored) return refuse;
+      stored = pin;
+      return 'unreachable';
+    });
+    open({ mode: 'REGISTRATION' });
+    for (const digits of ['112233', '112233', '112233']) await type(digits);
+    expect(page()).toMatchObject({ name: 'pinVerifySuccess', params: { mode: 'REGISTRATION' } });
+    expect([general().alertBottomSheet.visible, await getPinFromLocal()]).toEqual([false, '112233']);
+  });
+
   test('that exists already is checked before the step that needed one goes on', async () => {
     let verdict: Answer = refuse;
     serve((path) => {

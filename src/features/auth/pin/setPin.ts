@@ -1,7 +1,8 @@
 import type { PinMode } from '@/config/constants';
 import type { ApiReply } from '@/model/api';
+import { DONE } from '@/pure/replies';
 import { seal, unseal } from '@/pure/sealed';
-import { storeClientPin, updateClientPin } from '@/services/api/auth';
+import { getStatusToken, storeClientPin, updateClientPin } from '@/services/api/auth';
 import { navigate, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
 import {
@@ -51,11 +52,24 @@ const savePin = <Reply extends ApiReply>(
     onSaved(reply);
   });
 
-export const createPin = ({ pin, params }: PinEntry, mode: PinMode) =>
+/** The server refuses a first PIN that it has already. When only the reply was lost, it checks that PIN instead. */
+const storeFirstPin = async (entry: PinEntry) => {
+  const { pin } = entry;
+  const secrets = secretsOf(entry);
+  if (secrets.isSent) {
+    const status = await getStatusToken();
+    if (!status) return undefined;
+    if (status.data?.is_pin_already_exist) return (await checkSecret({ pin })) && DONE;
+  }
+  secrets.isSent = true;
+  return storeClientPin({ pin, pin_confirmation: pin }).catch(rethrowAsShown);
+};
+
+export const createPin = (entry: PinEntry, mode: PinMode) =>
   savePin(
-    pin,
-    () => storeClientPin({ pin, pin_confirmation: pin }).catch(rethrowAsShown),
-    () => push('pinVerifySuccess', { ...pinFlowParams(params), mode }),
+    entry.pin,
+    () => storeFirstPin(entry),
+    () => push('pinVerifySuccess', { ...pinFlowParams(entry.params), mode }),
   );
 
 const replacePin = createSecretChange(

@@ -18,5 +18,9 @@ export const bankAccount = ({ addBankData, origin }: BankAccountCodeRequest): Co
       replace('verifySuccess', { otpMode: 'addBank', submitCallback: leave });
       closeBeneath(['addBankAccount']);
     },
+    onUsed: () => {
+      navigate('RiwayatBank', { origin });
+      closeBeneath(['addBankAccount', 'NewOtp']);
+    },
   };
 };

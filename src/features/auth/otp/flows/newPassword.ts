@@ -3,7 +3,7 @@ import { confirmResetPw, resendForgotPasswordOtp } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
 import type { NewPasswordRequest } from '@/services/navigation/params';
 import { showToast } from '@/store/overlays';
-import { type CodeFlow, toSentCode } from '../codeFlow';
+import { type CodeFlow, toSentCode, tryNewPassword } from '../codeFlow';
 
 const NOTHING = { key_code: '', new_password: '', new_password_confirm: '' };
 
@@ -20,5 +20,6 @@ export const newPassword = ({ phone_number, secrets }: NewPasswordRequest): Code
       showToast('Password telah diperbarui. Silakan login kembali dengan password baru Anda.');
       reset('Login');
     },
+    onUsed: tryNewPassword,
   };
 };

@@ -8,7 +8,7 @@ import { userAuthorize } from '@/services/session';
 import { store } from '@/store';
 import { temporaryUserSelector } from '@/store/selectors';
 import { resetTemporaryUser } from '@/store/session';
-import { type CodeFlow, toSentCode } from '../codeFlow';
+import { type CodeFlow, toSentCode, tryNewPassword } from '../codeFlow';
 
 /** The identity of a registering user, until they have an account. */
 export const applicant = () => {
@@ -35,4 +35,5 @@ export const signUp = (request: Partial<SignUpRequest>): CodeFlow => ({
   check: (otp_key, verify_type) => verifyOtp({ ...applicant(), otp_key, verify_type }),
   finish: () =>
     replace('verifySuccess', { otpMode: 'registration', submitCallback: () => signInNewAccount(request) }),
+  onUsed: tryNewPassword,
 });
