@@ -1,8 +1,9 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
 import { clearInternalSession } from '@/services/session/end';
+import { attempt } from '@/services/session/scopes';
 import { store } from '@/store';
-import { setCurrentActiveAccount, setInLoginSession } from '@/store/session';
+import { setCurrentActiveAccount } from '@/store/session';
 import { poll } from './poll';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -59,13 +60,12 @@ test('rests while the app is in the background', async () => {
 });
 
 test('ends with the session, though a page still listens, and goes on after the next sign-in', async () => {
-  store.dispatch(setInLoginSession(true));
   hear('price');
   await clearInternalSession();
   await seconds(3);
   expect(gateway).not.toHaveBeenCalled();
 
-  store.dispatch(setInLoginSession(true));
+  await attempt(async () => {});
   await seconds(1);
   expect(gateway).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,8 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { type GatewayPayload, getGatewayForwarder } from '@/services/gateway';
-import { onSessionEnd } from '@/services/session/end';
+import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
-import { accountIdSelector, loginSessionSelector } from '@/store/selectors';
+import { accountIdSelector } from '@/store/selectors';
 
 interface Poll {
   payload: () => GatewayPayload;
@@ -16,12 +16,6 @@ const polls = new Set<Poll>();
 /** The unanswered calls, by account and payload: equal polls share one. */
 const calls = new Map<string, Promise<object | undefined>>();
 let timer: ReturnType<typeof setInterval> | undefined;
-
-/** From the end of a session until the next sign-in. The pages that poll stay for a moment. */
-let isSignedOut = false;
-onSessionEnd(() => {
-  isSignedOut = true;
-});
 
 /** Repeats a gateway call every second until the returned function is called. A function gives each call's payload. */
 export const poll = <Reply extends object>(
@@ -53,8 +47,8 @@ const tick = () => {
     timer = undefined;
     return;
   }
-  isSignedOut &&= !loginSessionSelector(store.getState());
-  if (isSignedOut) return;
+  // The pages of an ended session stay for a moment.
+  if (sessionScope.isVacant()) return;
   for (const entry of polls) if (!entry.call) void run(entry);
 };
 

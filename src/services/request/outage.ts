@@ -19,7 +19,7 @@ export const endForServerError = (call: Call) => {
   if (!tellUnanswered())
     openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
   const ended = sessionScope.current();
-  afterPageChange(() => ended === sessionScope.current() && sessionScope.begin());
+  afterPageChange(() => ended === sessionScope.current() && sessionScope.begin(true));
   reset('Login');
 };
 

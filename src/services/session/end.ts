@@ -51,6 +51,6 @@ export const clearInternalSession = async (reason?: string) => {
     await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
   }
   if (ended !== sessionScope.current()) return false;
-  sessionScope.begin();
+  sessionScope.begin(true);
   return true;
 };

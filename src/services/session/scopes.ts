@@ -36,12 +36,15 @@ const createSpan = () => {
 
 const createScope = () => {
   let latest = createSpan();
+  let isVacant = false;
   return {
-    /** Ends the current span, and begins the next one. */
-    begin: () => {
+    /** Ends the current span, and begins the next one. After a session's end it is vacant until a sign-in begins. */
+    begin: (vacant = false) => {
       latest.end();
       latest = createSpan();
+      isVacant = vacant;
     },
+    isVacant: () => isVacant,
     /** Nothing runs until the next `begin`. */
     end: () => latest.end(),
     current: () => latest.span,
