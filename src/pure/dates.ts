@@ -44,8 +44,8 @@ export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1
 
 /** A server's date as lists show it; "-" for one that is missing. */
 export const dateText = (date: ConfigType, format = 'DD MMM YYYY') => {
-  // A missing time can come as the first second of 1970. That day without a time is somebody's birthday.
-  const isMissing = !date || /^1970.01.01 00:00/.test(String(date));
+  // A missing time can come as the first of 1970, in any zone. That day without a time is somebody's birthday.
+  const isMissing = !date || /^1970.01.01./.test(String(date));
   const time = toDayjs(isMissing ? null : date);
   return time.isValid() ? time.format(format) : '-';
 };
