@@ -198,6 +198,18 @@ describe('the first tab', () => {
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
+  it('asks the server for the Ultra Low setting when the reply to its change is lost', async () => {
+    const record = { active: 1, is_show_ultra_low_button: true };
+    const answers: Answers = {
+      'my-referral': [done({ ...record, is_show_ultra_low: 0 })],
+      'set-variable': ['unreachable'],
+    };
+    await open('Referral', undefined, answers);
+    answers['my-referral']!.unshift(done({ ...record, is_show_ultra_low: 1 }));
+    await press('Pengaturan Akun Live Ultra Low', 'switch');
+    expect(screen.getByRole('switch')).toBeChecked();
+  });
+
   it('shows the new Ultra Low setting after a slow save during which the tab was left', async () => {
     let save = (_answer: Answer) => {};
     const record = { active: 1, is_show_ultra_low_button: true };

@@ -4,7 +4,8 @@ import { openUrl } from '@/platform/linking/openUrl';
 import { setVariableReferral } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { trackSave } from '@/services/request/saves';
-import { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
+import { toggleRefreshReferral } from '@/store/general';
 import { contactSalesSelector } from '@/store/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Switch } from '@/ui/fields/Switch';
@@ -48,7 +49,11 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
     {
       successText: `${ULTRA_LOW} berhasil diubah`,
       alwaysReport: true,
-      onSettled: ({ end }) => end !== 'done' && setOn((wanted) => !wanted),
+      onSettled: ({ end }) => {
+        // Without a reply, only the server knows whether it was saved.
+        if (end === 'unknown') store.dispatch(toggleRefreshReferral());
+        else if (end !== 'done') setOn((wanted) => !wanted);
+      },
     },
   );
   return (
