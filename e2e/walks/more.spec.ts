@@ -138,7 +138,7 @@ const change = async (page: Page, what: 'Email' | 'Nomor Handphone', value: stri
 test('a new phone number shows in the profile, which leads back to the tab', async ({ page, signInAs }) => {
   await signInAs('live');
   await change(page, 'Nomor Handphone', '081200001111');
-  await expect(page.getByText('081200001111', { exact: true })).toBeVisible();
+  await expect(page.getByText('6281200001111', { exact: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Rangkuman Akun')).toBeVisible();
 });
