@@ -47,3 +47,11 @@ const updateTabStops = () => {
 };
 
 export const scrollerProps: object = { dataSet: { scroller: true }, onContentSizeChange: updateTabStops };
+
+let pressed: EventTarget | null;
+const press = (event: MouseEvent) => {
+  // A double click's second half would mark the text of the page that the first has opened.
+  if (event.detail > 1 && event.target !== pressed) event.preventDefault();
+  pressed = event.target;
+};
+addEventListener('mousedown', press, true);

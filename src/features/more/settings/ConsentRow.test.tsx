@@ -18,25 +18,28 @@ const TEXT = done({ agreement_header: 'Persetujuan', agreement_body: '<p>Isi</p>
 const flip = async (text: Answer, save: Answer) => {
   resetApp();
   await signedIn();
+  let is_agree = '0';
   serve((path) => {
-    if (path.endsWith('status')) return done({ is_show_toggle: 1, is_agree: '0' });
-    return path.endsWith('view') ? text : save;
+    if (path.endsWith('status')) return done({ is_show_toggle: 1, is_agree });
+    if (path.endsWith('view')) return text;
+    if (save === 'unreachable') is_agree = '1';
+    return save;
   });
   renderRoute('settings', { settings: ConsentRow });
   await advanceTime(100);
   fireEvent.press(screen.getByRole('switch'));
 };
 
-test.each<[string, Answer, boolean]>([
-  ['accepted', done({ is_agree: '1' }), true],
-  ['refused', [200, { status: 0, errors: { message: { id: 'Ditolak.' } } }], false],
-  ['lost', 'unreachable', false],
-])('the switch follows the server when the consent is %s', async (_case, save, isOn) => {
+test.each<[string, Answer, isOn: boolean, isTold: boolean]>([
+  ['the consent is accepted', done({ is_agree: '1' }), true, true],
+  ['it is refused', [200, { status: 0, errors: { message: { id: 'Ditolak.' } } }], false, false],
+  ['the reply is lost', 'unreachable', true, false],
+])('the switch follows the server when %s', async (_case, save, isOn, isTold) => {
   await flip(TEXT, save);
   act(() => general().referralBottomSheet.onPress?.());
   await advanceTime(1100);
   expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
-  expect(JSON.stringify(general()).includes('telah disetujui')).toBe(isOn);
+  expect(JSON.stringify(general()).includes('telah disetujui')).toBe(isTold);
 });
 
 test('no consent is asked for without its text', async () => {

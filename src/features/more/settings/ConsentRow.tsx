@@ -45,10 +45,12 @@ const AccountConsent = ({ account }: { account: string }) => {
     successText: isGiven ? WITHDRAWN : GIVEN,
     onSettled: (outcome) => {
       closeAgreementReferral();
-      if (outcome.end !== 'done') return;
-      setSaved(outcome.reply.data ?? undefined);
-      if (!outcome.reply.data) status.reload();
-      if (!isGiven) trackConsent();
+      if (outcome.end !== 'done' && outcome.end !== 'unknown') return;
+      const answer = outcome.end === 'done' ? outcome.reply.data : undefined;
+      setSaved(answer ?? undefined);
+      // Without an answer, only the server knows whether the partner sees the data.
+      if (!answer) status.reload();
+      if (outcome.end === 'done' && !isGiven) trackConsent();
     },
   });
 
