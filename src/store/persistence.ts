@@ -2,7 +2,6 @@ import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '@/platform/background';
 import { storage } from '@/platform/files/storage';
 import { onStorageTaken } from '@/platform/tabs';
-import { uptime } from '@/platform/uptime';
 import { pick } from '@/pure/collections';
 import { PERSISTED_KEYS } from './persistedKeys';
 import { restore, type RootState } from './root';
@@ -35,7 +34,6 @@ const readEntry = async (entry: Entry, defaults: Values): Promise<Values> => {
 
 const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let nextTurn = 0;
   const slice = () => store.getState()[entry] as unknown as Values;
   const isChanged = () => PERSISTED_KEYS[entry].some((key) => slice()[key] !== written[key]);
 
@@ -44,12 +42,12 @@ const writeChanges = (store: Store<RootState>, entry: Entry, written: Values) =>
     timer = undefined;
     if (!isChanged()) return;
     written = slice();
-    nextTurn = uptime() + WRITE_INTERVAL_MS;
+    timer = setTimeout(write, WRITE_INTERVAL_MS);
     void save(entry, pick(written, PERSISTED_KEYS[entry]));
   };
 
   store.subscribe(() => {
-    if (!timer && isChanged()) timer = setTimeout(write, Math.max(0, nextTurn - uptime()));
+    if (!timer && isChanged()) timer = setTimeout(write);
   });
   onBackground(write);
   onStorageTaken(() => {
