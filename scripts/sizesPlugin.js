@@ -20,6 +20,9 @@ module.exports = ({ types: t }) => ({
             if (use.findParent((path) => path.parentPath === component).listKey === 'params')
               throw use.buildCodeFrameError('A default that depends on the frame belongs into the body.');
             used.set(component, (used.get(component) ?? new Set()).add(name));
+            // The compiler keeps no copy of what is sure to be a number, which makes the download smaller.
+            if (use.getFunctionParent() === component && use.parentPath.isCallExpression())
+              use.parentPath.replaceWith(t.binaryExpression('*', use.parent, t.numericLiteral(1)));
           }
         if (used.size)
           sizes.pushContainer(

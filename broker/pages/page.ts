@@ -31,6 +31,7 @@ const STYLE = `
  */
 export const BRIDGE = `<script>
 if (parent !== window) {
+  document.documentElement.style.scrollbarWidth = 'none';
   let port;
   const waiting = [];
   const isOpaque = origin === 'null';

@@ -75,7 +75,7 @@ test('a visitor at a desk trades, shares a profit and withdraws', async ({ page,
 
   await test.step('closes a part of a position in profit, and shares the profit', async () => {
     await openTab(page, 'Order');
-    await page.getByRole('button', { name: /Dow Jones/ }).click();
+    await page.getByRole('button', { name: /Harga Saat Ini 45678/ }).click();
     await press(page, 'Close Order');
     await page.getByRole('textbox', { name: 'Lot' }).fill('0,1');
     await press(page, /^TUTUP DENGAN KEUNTUNGAN/);
@@ -96,7 +96,7 @@ test('a visitor at a desk trades, shares a profit and withdraws', async ({ page,
     await press(page, 'Tutup');
   });
 
-  await test.step('withdraws, and sees it in the balance and at the bell', async () => {
+  await test.step('withdraws', async () => {
     await openTab(page, 'Lainnya');
     await press(page, 'Tarik Dana');
     await fillWithdrawal(page, '700201', 'Bank Merdeka', '100');
