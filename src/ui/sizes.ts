@@ -38,20 +38,9 @@ let scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
 export const tightTextScale = () =>
   Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / scalingHeight));
 
-let sizes = { wp, hp, sp, nz };
-
 export const changeDimensionSize = () => {
   scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
-  sizes = {
-    wp: (units) => wp(units),
-    hp: (units) => hp(units),
-    sp: (units) => sp(units),
-    nz: (units) => nz(units),
-  };
 };
 
-/** @public Gives the functions above, anew for each size of the frame. `scripts/sizesPlugin.js` calls it. */
-export const useSizes = () => {
-  use(DimensionContext);
-  return sizes;
-};
+/** @public New for each size of the frame. `babel.config.js` has components pass it to the functions above. */
+export const useDimension = () => use(DimensionContext);
