@@ -93,9 +93,10 @@ export const runWholeApp = () => {
   beforeAll(async () => {
     broker = await startBroker();
     await loadSignedIn();
+    // Once for the whole file: the time since the start never goes back.
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   });
   beforeEach(() => {
-    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     serve((_path, call) => whenReleased(call));
     resetApp();
     setAppSessionInit();

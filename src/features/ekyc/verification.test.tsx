@@ -16,6 +16,7 @@ import {
   toast,
 } from '@/services/testing';
 import { store } from '@/store';
+import { setInLoginSession } from '@/store/session';
 import Callme from './call/Callme';
 import CameraScreen from './camera/CameraScreen';
 import CreateLiveAccount from './CreateLiveAccount';
@@ -62,6 +63,7 @@ const open = async (route: RouteName, params: object, answers: Answers) => {
   });
   resetApp();
   await signedIn();
+  store.dispatch(setInLoginSession(true));
   renderRoute(route, SCREENS, params);
   await advanceTime(0);
   return (path: string) => calls.filter(({ address }) => address.includes(path));
