@@ -16,7 +16,7 @@ import {
 } from '@/services/testing';
 import { handleForegroundMessage } from '@/services/push/messages';
 import { store } from '@/store';
-import { setNotificationData } from '@/store/session';
+import { setInLoginSession, setNotificationData } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
 import { checkBankAccount } from './bankAccounts/InformationBankModal';
@@ -354,6 +354,7 @@ describe('adding a bank account', () => {
     [undefined, 'Dashboard', /Telah Didaftarkan/],
   ])('tells under another page whether it still needs a code (%s)', async (verify_mode, below, text) => {
     await openForm(done({ verify_mode }));
+    store.dispatch(setInLoginSession(true));
     fireEvent.press(screen.getByRole('button', { name: 'Kirim' }));
     act(() => navigate('Notification'));
     await advanceTime(100);
