@@ -35,7 +35,7 @@ import { routeParams } from '../../../e2e/routeParams';
 
 runWholeApp();
 
-const entry = { pin: '135790', params: {}, clear: () => {}, refuse: () => {} };
+const entry = { pin: '135790', params: {}, clear: () => {}, refuse: () => {}, isHere: () => true };
 const DEMO_MADE = 'EVENT-NOTIFICATION-REGISTER-DEMO-SPA';
 
 /** What a client can have under way without a page to wait on. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sensor } from '@/platform/security/__mocks__/sensor';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { getCurrentRoute, type ParamsOf, pop } from '@/services/navigation';
+import { getCurrentRoute, navigate, type ParamsOf, pop } from '@/services/navigation';
 import { getPinFromLocal, storePinToLocal } from '@/services/session';
 import { userAuthorize } from '@/services/session/signIn/authorize';
 import {
@@ -257,6 +257,22 @@ describe('a new PIN', () => {
       expect(await getPinFromLocal()).toBe(last);
     },
   );
+
+  test('opens nothing over the page that a link has opened meanwhile', async () => {
+    await storePinToLocal('246810');
+    let reply = (_answer: Answer) => {};
+    serve(() => new Promise((resolve) => (reply = resolve)));
+    open({ mode: 'CHANGE_PIN' });
+    for (const digits of ['246810', '112233', '112233']) await type(digits);
+    act(() => navigate('MyAccount'));
+    reply(done());
+    await advanceTime(0);
+    expect([stack(), toast(), await getPinFromLocal()]).toEqual([
+      ['MyAccount'],
+      'Berhasil Update Pin',
+      '112233',
+    ]);
+  });
 
   test('is known to the server alone after a lost reply, which then judges the former PIN', async () => {
     await changeUnheard('246810', '112233');

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
 import { wait } from '@/platform/wait';
+import { isInFront, usePage } from '@/services/hooks/front';
 import { useParams } from '@/services/navigation';
 import { failureText, loginIfRequired } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
@@ -39,13 +40,15 @@ const PinRegistration = () => {
 
   const [isChecking, setChecking] = useState(false);
   const [sixthDigit, setSixthDigit] = useState('');
+  const page = usePage();
+  const isHere = () => isInFront(page);
   const submit = async (digits: string) => {
     removeToastController();
     try {
-      await step.complete?.({ pin: digits, params, clear, refuse });
+      await step.complete?.({ pin: digits, params, clear, refuse, isHere });
     } catch (failure) {
       refuse(failureText(failure));
-      if (!loginIfRequired(failure)) await step.onRefused?.(failure, params);
+      if (!loginIfRequired(failure) && isHere()) await step.onRefused?.(failure, params);
     }
   };
   const type = (digit: string) => {

@@ -3,7 +3,7 @@ import type { ApiReply } from '@/model/api';
 import { DONE } from '@/pure/replies';
 import { seal, unseal } from '@/pure/sealed';
 import { getStatusToken, storeClientPin, updateClientPin } from '@/services/api/auth';
-import { navigate, push } from '@/services/navigation';
+import { closeBeneath, navigate, type ParamsOf, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
 import {
   isStoredPin,
@@ -20,8 +20,8 @@ import type { PinEntry } from './types';
 const secretsOf = ({ params }: PinEntry): PinSecrets => unseal(params.secrets) ?? {};
 
 /** Pushes the next step, so that the user can go back. */
-const pushStep = ({ params }: PinEntry, mode: PinMode, secrets: PinSecrets) =>
-  push('pinRegistration', { ...pinFlowParams(params), mode, secrets: seal(secrets) });
+const pushStep = ({ params, isHere }: PinEntry, mode: PinMode, secrets: PinSecrets) =>
+  isHere() && push('pinRegistration', { ...pinFlowParams(params), mode, secrets: seal(secrets) });
 
 /** Asks for the new PIN a second time. */
 export const confirmIn = (mode: PinMode) => (entry: PinEntry) =>
@@ -41,15 +41,20 @@ export const isRepeated = (entry: PinEntry) => {
 
 /** Saves the new PIN on the server and the device. Stops when the session has ended meanwhile. */
 const savePin = <Reply extends ApiReply>(
-  pin: string,
+  { pin, isHere }: PinEntry,
   answer: () => Promise<Reply | undefined>,
-  onSaved: (reply: Reply) => void,
+  next: ParamsOf<'pinVerifySuccess'>,
 ) =>
   behindLoader(async () => {
     const reply = throwIfRefused(await answer());
-    if (!reply) return;
+    if (!reply) return undefined;
     await storePinToLocal(pin);
-    onSaved(reply);
+    if (isHere()) push('pinVerifySuccess', next);
+    else {
+      closeBeneath(['pinRegistration', 'pinConfirmation']);
+      showToast('Berhasil Update Pin');
+    }
+    return reply;
   });
 
 /** The server refuses a first PIN that it has already. When only the reply was lost, it checks that PIN instead. */
@@ -66,28 +71,21 @@ const storeFirstPin = async (entry: PinEntry) => {
 };
 
 export const createPin = (entry: PinEntry, mode: PinMode) =>
-  savePin(
-    entry.pin,
-    () => storeFirstPin(entry),
-    () => push('pinVerifySuccess', { ...pinFlowParams(entry.params), mode }),
-  );
+  savePin(entry, () => storeFirstPin(entry), { ...pinFlowParams(entry.params), mode });
 
 const replacePin = createSecretChange(
   (pin, pin_new) => updateClientPin({ pin, pin_new, pin_confirmation: pin_new }),
   (pin) => checkSecret({ pin }),
 );
 
-export const changePin = (entry: PinEntry) => {
-  const { pin } = entry;
+export const changePin = async (entry: PinEntry) => {
   const { currentPin = '' } = secretsOf(entry);
-  return savePin(
-    pin,
-    () => replacePin(currentPin, pin),
-    ({ data }) => {
-      push('pinVerifySuccess', { mode: 'CHANGE_PIN', navigationCallback: () => navigate('settings') });
-      if (data?.message?.id) showToast(data.message.id);
-    },
-  );
+  const reply = await savePin(entry, () => replacePin(currentPin, entry.pin), {
+    mode: 'CHANGE_PIN',
+    navigationCallback: () => navigate('settings'),
+  });
+  const text = reply?.data?.message?.id;
+  if (text) showToast(text);
 };
 
 /** A PIN that differs from the device's may have been set since: on another phone, or by a request without a reply. */

@@ -9,6 +9,8 @@ export interface PinEntry {
   params: Params;
   clear: () => void;
   refuse: (reason: string) => void;
+  /** False once a link or a message has opened another page. */
+  isHere: () => boolean;
 }
 
 /** What the PIN page does. */
