@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
+import { leaveSession } from '@/services/session/end';
 import { sessionScope } from '@/services/session/scopes';
 import {
   advanceTime,
@@ -15,7 +16,7 @@ import {
 } from '@/services/testing';
 import { store } from '@/store';
 import { saveReferralForm } from '@/store/general';
-import { closeRootSheets, openAgreementReferral } from '@/store/overlays';
+import { openAgreementReferral } from '@/store/overlays';
 import { renderContentHtml } from './agreements/agreementHtml';
 import ReferralAgreement from './agreements/ReferralAgreement';
 import RegisterReferralAgreement from './agreements/RegisterReferralAgreement';
@@ -244,6 +245,11 @@ test('the consent can be left only after a failure, and opens with the tick as i
 
   await ask();
   expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
-  act(() => void closeRootSheets());
+  act(leaveSession);
   expect(screen.queryByRole('checkbox')).toBeNull();
+
+  // The next client's own decision.
+  sessionScope.begin();
+  await ask();
+  expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
 });

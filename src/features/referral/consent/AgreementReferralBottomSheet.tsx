@@ -1,10 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
 import { scrollerProps } from '@/platform/input/desktop';
 import { dayjs } from '@/pure/dates';
 import { setToggleReferralDataStatus } from '@/services/api/referral';
 import { useSubmit } from '@/services/hooks';
+import { onSessionEnd } from '@/services/session';
 import { useAppSelector } from '@/store';
 import type { ReferralConsent } from '@/store/general/accountSheets';
 import { closeAgreementReferral } from '@/store/overlays';
@@ -28,12 +29,14 @@ const close = () => void closeAgreementReferral();
 /** Asks a referred client whether the partner may see the account's data. */
 export const AgreementReferralBottomSheet = () => {
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.referralBottomSheet);
-  // The tick is kept from one opening to the next.
-  const agreement = useState(true);
+  // The tick is kept from one opening to the next, but the next client gets a new one.
+  const [isAgreed, setAgreed] = useState(true);
+  const agreement = { isAgreed, setAgreed };
+  useEffect(() => onSessionEnd(() => setAgreed(true)), []);
   if (!visible) return null;
   if (request.type === 'off') return <Withdrawal {...request} />;
-  if (request.type === 'cta') return <Decision key={request.account} {...request} agreement={agreement} />;
-  return request.type === 'on' && <Consent {...request} agreement={agreement} />;
+  if (request.type === 'cta') return <Decision key={request.account} {...request} {...agreement} />;
+  return request.type === 'on' && <Consent {...request} {...agreement} />;
 };
 
 const Withdrawal = ({ onPress, submitting }: ReferralConsent) => (
@@ -52,22 +55,19 @@ const Withdrawal = ({ onPress, submitting }: ReferralConsent) => (
 );
 
 interface ConsentProps extends ReferralConsent {
-  agreement: [isAgreed: boolean, setAgreed: (isAgreed: boolean) => void];
+  isAgreed: boolean;
+  setAgreed: (isAgreed: boolean) => void;
 }
 
-const Consent = ({ dataContent, onPress, submitting, agreement }: ConsentProps) => {
-  const [isAgreed, setAgreed] = agreement;
-  return (
-    <AgreementSheet text={dataContent} isAgreed={isAgreed} onAgree={setAgreed}>
-      <VariantButton noGradient label="Batal" onPress={close} />
-      <SubmitButton label="Kirim" isReady={isAgreed} isSubmitting={submitting} onPress={() => onPress?.()} />
-    </AgreementSheet>
-  );
-};
+const Consent = ({ dataContent, onPress, submitting, isAgreed, setAgreed }: ConsentProps) => (
+  <AgreementSheet text={dataContent} isAgreed={isAgreed} onAgree={setAgreed}>
+    <VariantButton noGradient label="Batal" onPress={close} />
+    <SubmitButton label="Kirim" isReady={isAgreed} isSubmitting={submitting} onPress={() => onPress?.()} />
+  </AgreementSheet>
+);
 
 /** An answer is required: the sheet can be dismissed only after sending one has failed. */
-const Decision = ({ dataContent, account = '', agreement }: ConsentProps) => {
-  const [isAgreed, setAgreed] = agreement;
+const Decision = ({ dataContent, account = '', isAgreed, setAgreed }: ConsentProps) => {
   const [hasFailed, setFailed] = useState(false);
   const [send, isSubmitting] = useSubmit(setToggleReferralDataStatus, {
     // Offline the request fails at once, which unlocks the sheet.
