@@ -145,10 +145,12 @@ test('an emergency contact is saved although its page is left while the number i
   const saves = await start({ emergency_name: 'Agus' });
   openForm('emergency');
   fireEvent.changeText(screen.getByTestId('inp_emergency_name'), 'Budi');
+  fireEvent.changeText(screen.getByTestId('inp_emergency_phone'), '0812-3456 789');
   fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
   act(() => pop());
   await advanceTime(1100);
-  expect(saves()).toEqual([expect.objectContaining({ emergency_name: 'Budi' })]);
+  const contact = { emergency_name: 'Budi', emergency_phone: '08123456789' };
+  expect(saves()).toEqual([expect.objectContaining(contact)]);
 });
 
 const WITHOUT_STATUS: Answer = [200, { errors: { message: { id: 'Ditolak.' } } }];

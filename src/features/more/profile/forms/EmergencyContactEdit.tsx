@@ -1,5 +1,6 @@
 import type { ProfileValues } from '@/model/profile';
 import { firstError } from '@/pure/replies';
+import { digitsOnly } from '@/pure/texts';
 import { updateProfile, validateEmergencyPhoneNumber } from '@/services/api/user';
 import { settle } from '@/services/request/settle';
 import { alertError } from '@/store/overlays';
@@ -39,7 +40,11 @@ export const EmergencyContactEdit = () => {
   return (
     <FormFrame isSaving={form.isSaving} onSave={form.submit}>
       <InputText2 {...form.text('emergency_name', 'emergency_name')} />
-      <InputText2 {...form.text(PHONE, 'emergency_phone')} keyboardType="phone-pad" error={refusal} />
+      <InputText2
+        {...form.text(PHONE, 'emergency_phone', digitsOnly)}
+        keyboardType="phone-pad"
+        error={refusal}
+      />
       <InputText2 {...form.text('emergency_address', 'emergency_address')} textArea />
       <InputText2 {...form.text('emergency_relation', 'relation')} />
       <InputText2 {...form.text('emergency_zip', 'emergency_zip')} />

@@ -63,8 +63,8 @@ export const useProfileForm = (
   const isReadOnly = (name: string) => !!getProfileAttributeDisabled(name, profile);
 
   /** For `InputText2`. */
-  const text = (name: string, label: TextKey) => ({
-    ...form.text(name),
+  const text = (name: string, label: TextKey, filter?: (text: string) => string) => ({
+    ...form.text(name, filter),
     label: translate(label),
     disabled: isReadOnly(name),
   });
