@@ -8,7 +8,7 @@ import { removeToastController } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
-import { hp, wp } from '@/ui/sizes';
+import { hp, nz, sp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -40,7 +40,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
         customItem()
       ) : (
         <>
-          <Icon {...icons[type]} size={hp(15)} />
+          <Icon {...icons[type]} size={nz(15)} />
           <Label bold color="textGrey" style={styles.message}>
             {message}
           </Label>
@@ -53,14 +53,15 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
 const useStyles = createUseStyles(() => ({
   box: {
     position: 'absolute',
-    top: hp(40),
-    left: 20,
-    right: 20,
+    // Over the full-screen chart, below SELL, the lot and BUY.
+    top: Math.max(hp(40), sp(40)),
+    left: wp(180) - sp(160),
+    right: wp(180) - sp(160),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: wp(10),
-    paddingVertical: wp(12),
-    paddingHorizontal: wp(18),
+    gap: sp(10),
+    paddingVertical: sp(12),
+    paddingHorizontal: sp(18),
     borderRadius: 100,
     backgroundColor: theme.white,
     boxShadow: '0 4px 16px rgba(37, 48, 60, 0.2)',
