@@ -20,10 +20,15 @@ export const placeCaret = (input: HTMLInputElement, text: string, caret: number)
  * tap beside the text would put the caret before it, and a digit would multiply the number.
  */
 export const selectTapped = (input: HTMLInputElement, text: string) => {
+  let isSelected = false;
+  const select = () => {
+    if (!isSelected && input === document.activeElement && input.value === text) input.select();
+    isSelected = true;
+  };
   input.onclick = () => {
     if (input.selectionEnd === 0) input.select();
+    // On a busy phone the first keys come before the timer.
+    else select();
   };
-  setTimeout(() => {
-    if (input === document.activeElement && input.value === text) input.select();
-  });
+  setTimeout(select);
 };
