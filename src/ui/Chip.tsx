@@ -1,5 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { use, useEffect, useRef } from 'react';
+import type { LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
 import { Label } from './Label';
+import { RevealContext } from './lists/HorizontalScroll';
 import { Pressable } from './Pressable';
 import { nz } from './sizes';
 import { createUseStyles } from './styles';
@@ -20,10 +22,20 @@ interface ChipProps {
 export const Chip = ({ label, isCurrent, element, style, ...press }: ChipProps) => {
   const styles = useStyles();
   const layoutElement = useLayoutElement(element);
+  const reveal = use(RevealContext);
+  const place = useRef<LayoutRectangle>(undefined);
+  useEffect(() => {
+    if (isCurrent && place.current) reveal?.(place.current, true);
+  }, [isCurrent, reveal]);
   return (
     <Pressable
       {...layoutElement}
       {...press}
+      onLayout={({ nativeEvent }) => {
+        layoutElement.onLayout?.();
+        place.current = nativeEvent.layout;
+        if (isCurrent) reveal?.(nativeEvent.layout);
+      }}
       role="tab"
       aria-selected={isCurrent}
       style={[styles.chip, isCurrent && styles.current, style]}

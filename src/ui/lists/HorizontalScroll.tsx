@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { createContext, type Ref, useImperativeHandle, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { roleProps } from '@/platform/input/roles';
 import { OverflowHint, useOverflow } from '../tabs/OverflowHint';
 
@@ -12,25 +12,28 @@ interface HorizontalScrollProps extends ScrollViewProps {
   ground?: string;
 }
 
+/** Brings the current one of a row's chips into view. */
+export const RevealContext = createContext<
+  ((place: LayoutRectangle, animated?: boolean) => void) | undefined
+>(undefined);
+
 /** A row of tabs, chips or cards that scrolls sideways when they don't fit. */
 export const HorizontalScroll = ({ ref, ground, role, style, ...scroll }: HorizontalScrollProps) => {
   const list = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => list.current!);
-  const { left, right, scrollProps, scrollOn } = useOverflow(list);
+  const { left, right, scrollProps, scrollOn, reveal } = useOverflow(list);
   return (
     <View {...roleProps(role)} style={style}>
-      <ScrollView
-        ref={list}
-        horizontal
-        alwaysBounceHorizontal={false}
-        showsHorizontalScrollIndicator={false}
-        {...scrollProps}
-        {...scroll}
-        onContentSizeChange={(width, height) => {
-          scrollProps.onContentSizeChange?.(width, height);
-          scroll.onContentSizeChange?.(width, height);
-        }}
-      />
+      <RevealContext value={reveal}>
+        <ScrollView
+          ref={list}
+          horizontal
+          alwaysBounceHorizontal={false}
+          showsHorizontalScrollIndicator={false}
+          {...scrollProps}
+          {...scroll}
+        />
+      </RevealContext>
       {ground && left && <OverflowHint side="left" background={ground} onPress={scrollOn} />}
       {ground && right && <OverflowHint side="right" background={ground} onPress={scrollOn} />}
     </View>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type RefObject, useRef, useState } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { LayoutRectangle, ScrollView, ScrollViewProps } from 'react-native';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
@@ -9,6 +9,7 @@ import { theme } from '../theme';
 
 /** Less than this much hidden content is only a tab's padding. */
 const TOLERANCE = 8;
+const HINT_WIDTH = 36;
 
 type Side = 'left' | 'right';
 
@@ -22,18 +23,33 @@ export const useOverflow = (list: RefObject<ScrollView | null>) => {
     setLeft(offset > TOLERANCE);
     setRight(width > 0 && contentWidth - width - offset > TOLERANCE);
   };
+  const current = useRef<LayoutRectangle>(undefined);
+  /** Moves the row so that no hint lies over this place. */
+  const reveal = (place?: LayoutRectangle, animated = false) => {
+    current.current = place;
+    const { offset, width, contentWidth } = metrics.current;
+    if (!place || !width || !contentWidth) return;
+    const least = place.x + place.width + wp(HINT_WIDTH) - width;
+    const most = Math.min(place.x - wp(HINT_WIDTH), contentWidth - width);
+    const next = Math.max(0, Math.min(Math.max(offset, least), most));
+    if (next !== offset) list.current?.scrollTo({ x: next, animated });
+  };
+  const measure = (change: Partial<typeof metrics.current>) => {
+    update(change);
+    reveal(current.current);
+  };
   const scrollProps: ScrollViewProps = {
     scrollEventThrottle: 32,
     onScroll: ({ nativeEvent }) => update({ offset: nativeEvent.contentOffset.x }),
-    onLayout: ({ nativeEvent }) => update({ width: nativeEvent.layout.width }),
-    onContentSizeChange: (contentWidth) => update({ contentWidth }),
+    onLayout: ({ nativeEvent }) => measure({ width: nativeEvent.layout.width }),
+    onContentSizeChange: (contentWidth) => measure({ contentWidth }),
   };
   const scrollOn = (side: Side) => {
     const { offset, width, contentWidth } = metrics.current;
     const next = offset + (side === 'left' ? -1 : 1) * width * 0.7;
     list.current?.scrollTo({ x: Math.max(0, Math.min(next, contentWidth - width)) });
   };
-  return { left, right, scrollProps, scrollOn };
+  return { left, right, scrollProps, scrollOn, reveal };
 };
 
 interface OverflowHintProps {
@@ -74,8 +90,8 @@ const useStyles = createUseStyles(() => ({
   hint: {
     position: 'absolute',
     top: 0,
-    bottom: 2,
-    width: wp(36),
+    bottom: 0,
+    width: wp(HINT_WIDTH),
   },
   button: { flex: 1, justifyContent: 'center' },
   left: { left: 0, alignItems: 'flex-start' },

@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { dayjs, MINUTES } from '@/pure/dates';
 import { Chip } from '@/ui/Chip';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
@@ -8,7 +7,7 @@ import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { type Period, PERIODS, type PickedDates, TODAY } from './periods';
+import { type Period, PERIODS, type PickedDates } from './periods';
 
 interface PeriodChipsProps {
   current: Period;
@@ -18,13 +17,8 @@ interface PeriodChipsProps {
 
 export const PeriodChips = ({ current, disabled, onChoose }: PeriodChipsProps) => {
   const styles = useStyles();
-  const row = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (current === TODAY) row.current?.scrollTo({ x: 0, animated: false });
-  }, [current]);
   return (
     <HorizontalScroll
-      ref={row}
       role="tablist"
       ground={theme.lightGrey1}
       style={styles.scroll}
