@@ -47,19 +47,22 @@ export const PriceHeader = ({
   );
 };
 
-const Side = ({ name, price, extreme }: { name: string; price?: string; extreme: string }) => (
-  <View style={useStyles().side}>
-    <Label medium size={11} color="textGrey">
-      {name}
-    </Label>
-    <Label bold tabular size={20} line={26} color="dark1" numberOfLines={1}>
-      {price}
-    </Label>
-    <Label tabular size={10} color="textGrey">
-      {extreme}
-    </Label>
-  </View>
-);
+const Side = ({ name, price, extreme }: { name: string; price?: string; extreme: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.side}>
+      <Label medium size={11} color="textGrey">
+        {name}
+      </Label>
+      <Label bold tabular line={26} color="dark1" numberOfLines={1} style={styles.price}>
+        {price}
+      </Label>
+      <Label tabular size={10} color="textGrey">
+        {extreme}
+      </Label>
+    </View>
+  );
+};
 
 const useStyles = createUseStyles(() => ({
   header: {
@@ -74,6 +77,8 @@ const useStyles = createUseStyles(() => ({
   loading: { height: nz(84) },
   skeleton: { width: '100%', height: '100%', marginTop: 0 },
   side: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // By the width, which an index's price fills.
+  price: { fontSize: wp(19) },
   middle: { alignItems: 'center', minWidth: wp(56) },
   rule: { flex: 1, width: 1, backgroundColor: theme.lineOuter },
   spread: {
