@@ -48,7 +48,14 @@ const EaNotice = ({ text, theme, styleContainer }: EaUploaderInfoProps) => {
 const useStyles = createUseStyles(() => {
   const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
   return {
-    pill: { ...row, gap: wp(3), width: wp(43), paddingVertical: wp(3), borderRadius: wp(20) },
+    pill: {
+      ...row,
+      gap: wp(3),
+      minWidth: wp(43),
+      paddingVertical: wp(3),
+      paddingHorizontal: wp(8),
+      borderRadius: wp(20),
+    },
     notice: {
       ...row,
       gap: wp(5),

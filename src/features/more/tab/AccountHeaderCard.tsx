@@ -156,7 +156,7 @@ const useStyles = createUseStyles(() => ({
   },
   fill: { flex: 1 },
   // By the width, which a long name fills.
-  name: { fontSize: wp(15) },
+  name: { fontSize: wp(15), lineHeight: wp(20) },
   figures: { flexDirection: 'row', marginTop: wp(4) },
   figure: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6) },
   buttons: { flexDirection: 'row', gap: wp(8) },

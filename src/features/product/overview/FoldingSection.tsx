@@ -34,6 +34,7 @@ export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyl
 const useStyles = createUseStyles(() => ({
   loading: { minHeight: wp(48), backgroundColor: theme.white },
   section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
-  header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48) },
+  /** The chevron's own margin lies outside, so that it ends where the content does. */
+  header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48), marginRight: -wp(4) },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },
 }));

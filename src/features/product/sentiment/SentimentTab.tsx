@@ -120,7 +120,9 @@ const useStyles = createUseStyles(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: wp(12),
-    paddingHorizontal: wp(20),
+    paddingLeft: wp(20),
+    // The chevron has a margin of its own.
+    paddingRight: wp(13),
     paddingVertical: wp(12),
     backgroundColor: theme.white,
   },

@@ -46,5 +46,11 @@ export const RangeBlock = ({ symbol, quote, isOpen, onToggle }: RangeBlockProps)
 };
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The chevron's own margin lies outside, so that it ends where the switches do.
+    marginRight: -4,
+  },
 });
