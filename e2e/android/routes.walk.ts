@@ -1,4 +1,4 @@
-import { ROUTES, TABS } from '../../src/services/navigation/routeNames';
+import { ROUTES, TABS } from '../../src/services/navigation/routeOptions';
 import { expect, test } from './phone';
 import { routeParams } from '../routeParams';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
-import { getCurrentRoute, innerJump, navigate, push, reset } from '@/services/navigation';
+import { getCurrentRoute, innerJump, navigate, push } from '@/services/navigation';
 import { store } from '@/store';
 import { setViewPrelogin } from '@/store/general';
 import { setCompleteTutorial, setInLoginSession } from '@/store/session';
@@ -82,8 +82,8 @@ describe('the analytics', () => {
     await go(() => navigate('settings'));
     expect(reported()).toEqual(['More', 'Setting', 'Other', 'Other Configuration']);
     jest.clearAllMocks();
-    await go(() => navigate('DepositDetail'));
-    await go(() => push('DepositDetail'));
+    await go(() => navigate('DepositDetail', { itemRoute: [] }));
+    await go(() => push('DepositDetail', { itemRoute: [] }));
     expect(reported()).toEqual(['DepositDetail']);
   });
 });
@@ -92,12 +92,4 @@ test('a page that lists no title of its own takes it from whoever opens it', asy
   await open(true);
   await go(() => navigate('Filter', { title: 'News Filter' }));
   expect(screen.getByRole('heading')).toHaveTextContent('News Filter');
-});
-
-test('the PIN page checks the PIN unless it is opened for something else', async () => {
-  await open(false);
-  await go(() => reset('pinRegistration'));
-  expect(getCurrentRoute()?.params).toEqual({ mode: 'VERIFY_PIN' });
-  await go(() => reset('pinRegistration', { mode: 'CHANGE_PIN' }));
-  expect(getCurrentRoute()?.params).toEqual({ mode: 'CHANGE_PIN' });
 });

@@ -8,7 +8,7 @@ import { useEffect, useState } from 'react';
 import { onBackPress } from '@/platform/input/backButton';
 import { tracePages } from '@/platform/vendors/errorReports';
 import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
-import { ROUTES } from '@/services/navigation/routeNames';
+import { type RouteOptionEntry, routeOptions, ROUTES } from '@/services/navigation/routeOptions';
 import { abandonAttempt } from '@/services/session/scopes';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/page/NavigationHeader';
@@ -17,8 +17,7 @@ import { firstRoute } from './firstRoute';
 import { loadSignedIn } from './loadSignedIn';
 import { EnteringPage } from './PageFrame';
 import { reportFirstPage, reportPage } from './pageReports';
-import { routeOptions, type RouteOptionEntry } from './routeOptions';
-import { routes, screens } from './routes';
+import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
@@ -49,7 +48,6 @@ export const RootNavigator = () => {
             name={name}
             component={screens[name]}
             options={({ route }) => pageOptions(name, route.params)}
-            initialParams={routes[name].initialParams}
           />
         ))}
       </Stack.Navigator>
@@ -70,11 +68,10 @@ const screenOptions: NativeStackNavigationOptions = {
 };
 
 const pageOptions = (name: RouteName, params?: { title?: string; noHeader?: boolean }) => {
-  const { options } = routes[name];
-  const entry: RouteOptionEntry = { ...(options && routeOptions[options]) };
+  const { dark, ...entry }: RouteOptionEntry = routeOptions[name];
   if (name === 'Filter') entry.title = params?.title;
   if (params?.noHeader) entry.backShow = false;
-  return entry;
+  return dark ? { ...entry, contentStyle: { backgroundColor: theme.dark1 } } : entry;
 };
 
 /** Downloads the signed-in pages as soon as the user is past the first pages. */

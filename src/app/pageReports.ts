@@ -1,7 +1,6 @@
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getCurrentRoute, type RouteName } from '@/services/navigation';
-import { routeOptions, type RouteOptionEntry } from './routeOptions';
-import { routes } from './routes';
+import { type RouteOptionEntry, routeOptions } from '@/services/navigation/routeOptions';
 
 let reported = '';
 
@@ -16,8 +15,7 @@ export const reportPage = () => {
   const name = getCurrentRoute()?.name;
   if (!name || name === reported) return;
   reported = name;
-  const entry = name in routes && routes[name as RouteName].options;
-  const { track, mxpTrack }: RouteOptionEntry = entry ? routeOptions[entry] : {};
+  const { track, mxpTrack }: RouteOptionEntry = name in routeOptions ? routeOptions[name as RouteName] : {};
   if (track) trackScreenView(track);
   if (mxpTrack) trackMixpanelPage(mxpTrack);
 };

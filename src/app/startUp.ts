@@ -27,7 +27,7 @@ import { restored, store } from '@/store';
 import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { loadIllustrations } from '@/ui/illustrations';
 import { firstRoute } from './firstRoute';
-import { screens } from './routes';
+import { screens } from './screens';
 
 /** Services that start with the first page, in this order, without waiting for each other. */
 const SERVICES: (() => unknown)[] = [

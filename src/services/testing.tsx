@@ -11,7 +11,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { AccessTokenObj, User } from '@/model/account';
 import { navigationRef, type RouteName } from '@/services/navigation';
-import { ROUTES } from '@/services/navigation/routeNames';
+import { ROUTES } from '@/services/navigation/routeOptions';
 import { sessionScope } from '@/services/session/scopes';
 import { flags } from '@/services/session/flags';
 import { storeAccessTokenObj } from '@/services/session/secrets/tokens';

@@ -1,5 +1,5 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { TABS } from '@/services/navigation/routeNames';
+import { TABS } from '@/services/navigation/routeOptions';
 import { theme } from '@/ui/theme';
 import { PageFrame } from '../PageFrame';
 import { HomeHeader } from './HomeHeader';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { roleProps } from '@/platform/input/roles';
-import { type TabName, TABS } from '@/services/navigation/routeNames';
+import { type TabName, TABS } from '@/services/navigation/routeOptions';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { hp, wp } from '@/ui/sizes';

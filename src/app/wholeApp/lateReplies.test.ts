@@ -18,7 +18,7 @@ import {
 } from '@/services/guards';
 import { listnerFromSocket } from '@/services/live/notificationEvents';
 import { innerJump, navigate, navigationRef, push, reset } from '@/services/navigation';
-import { ROUTES, TABS } from '@/services/navigation/routeNames';
+import { ROUTES, TABS } from '@/services/navigation/routeOptions';
 import {
   accountChanger,
   handleLogout,

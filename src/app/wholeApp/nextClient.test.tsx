@@ -2,7 +2,7 @@ import { answerWith, runWholeApp, settle, signIn } from './testing';
 import { act, screen } from '@testing-library/react-native';
 import { validateToken } from '@/services/api/auth';
 import { getCurrentRoute, innerJump, push, reset } from '@/services/navigation';
-import { ROUTES, TABS } from '@/services/navigation/routeNames';
+import { ROUTES, TABS } from '@/services/navigation/routeOptions';
 import { handleLogout } from '@/services/session/logout';
 import type { Answer } from '@/services/testing';
 import { store } from '@/store';

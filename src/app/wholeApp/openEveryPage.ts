@@ -9,7 +9,7 @@ import {
   reset,
   type RouteName,
 } from '@/services/navigation';
-import { ROUTES, TABS } from '@/services/navigation/routeNames';
+import { ROUTES, TABS } from '@/services/navigation/routeOptions';
 import { store } from '@/store';
 import { closeScreenLoader, closeTutorialScreen, setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { closeRootSheets } from '@/store/overlays';

@@ -213,7 +213,7 @@ it('is about the product that was picked in the full-screen chart above it', asy
   await open(OVERVIEW);
   expect(screen.getByRole('heading', { name: 'EURUSD!' })).toBeVisible();
 
-  act(() => push('chartScreen'));
+  act(() => push('chartScreen', { symbolId: 'DJ' }));
   store.dispatch(setActiveSymbol({ ...DOW, isChartScreen: true }));
   act(() => pop());
   await advanceTime(0);

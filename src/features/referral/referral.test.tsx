@@ -196,12 +196,12 @@ describe.each<[RouteName, ComponentType, object, () => Promise<void>]>([
     await advanceTime(1200);
     return received.filter(({ address, method }) => method === 'POST' && /referral|feedback/.test(address));
   };
-  const leave = () => reset('tradeScreen');
+  const leave = () => reset('settings');
 
   it('is left: a success is told, and takes nobody off their page', async () => {
     await answerAfter(leave, done());
     expect(general().toastController.message).toMatch(/berhasil/i);
-    expect(getCurrentRoute()?.name).toBe('tradeScreen');
+    expect(getCurrentRoute()?.name).toBe('settings');
   });
 
   it('is left: a refusal is told', async () => {

@@ -102,7 +102,7 @@ test('a gallery of which nothing could be read offers one retry, for everything'
 test('a redemption that succeeds under another page leaves no form behind that could send it again', async () => {
   serve(() => [200, { status: 1 }]);
   renderRoute('reward', { KonfirmasiRewards: KonfirmasiPenukaran });
-  act(() => navigate('RewardDetail'));
+  act(() => navigate('RewardDetail', { detail: { product_id: 1 } }));
   act(() => navigate('KonfirmasiRewards', { type: 'digital', dataRewards }));
   fireEvent.press(button('Kirim'));
   act(() => navigate('Notification'));

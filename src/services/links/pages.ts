@@ -3,7 +3,7 @@ import { openUrl } from '@/platform/linking/openUrl';
 import { isForeignPage, isSafePage } from '@/platform/linking/webPages';
 import { makeid } from '@/pure/ids';
 import { calledEkycUpgrades, checkEmailVerification } from '@/services/guards';
-import { jumpHandler, navigate, type ParamsOf, push, reset, type RouteName } from '@/services/navigation';
+import { jumpHandler, navigate, type ParamsFor, push, reset, type RouteName } from '@/services/navigation';
 import { tradeableSymbolSelector } from '@/store/selectors';
 import {
   askReferralConsent,
@@ -46,8 +46,8 @@ const deferred =
   (params) =>
     whenSignedIn(() => action(params));
 
-const page = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  deferred(() => navigate(name, params));
+const page = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) =>
+  deferred(() => navigate(name, ...params));
 
 /** The new token shows the history again, and reloads it, when the page is open already. */
 const moneyHistory = (name: 'WithDraw' | 'OverBook') =>

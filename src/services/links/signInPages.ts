@@ -3,7 +3,7 @@ import { platformName } from '@/platform/device';
 import { refusalText } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { checkForgotPasswordKeyCode } from '@/services/api/auth';
-import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
+import { getCurrentRoute, navigate, type ParamsFor, reset, type RouteName } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 import { getAccessTokenObj, handleLogout } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
@@ -19,10 +19,10 @@ const showLogin = () => {
   if (!isFocused('Login')) reset('Login');
 };
 
-const openOverLogin = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) => {
+const openOverLogin = <Name extends RouteName>(name: Name, ...params: ParamsFor<Name>) => {
   if (isFocused(name)) return;
   showLogin();
-  navigate(name, params);
+  navigate(name, ...params);
 };
 
 export const openLogin = () => (isSignedIn() ? handleLogout() : showLogin());

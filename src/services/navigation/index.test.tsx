@@ -15,7 +15,7 @@ import {
   reset,
   type RouteName,
 } from '.';
-import { ROUTES, TABS } from './routeNames';
+import { ROUTES, TABS } from './routeOptions';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -64,7 +64,7 @@ test('navigate goes back to an open page and merges its parameters', () => {
   open();
   go(
     () => navigate('DepositForm', { account: 1 }),
-    () => navigate('Help'),
+    () => navigate('settings'),
     () => navigate('DepositForm', { tab: 2 }),
   );
   expect(stack()).toEqual(['Dashboard', 'DepositForm']);
@@ -86,7 +86,7 @@ test('a product page is used again for its own symbol alone', () => {
 test('navigate reaches a tab from a page above the dashboard, and Trade as a page', () => {
   open();
   go(
-    () => navigate('Help'),
+    () => navigate('settings'),
     () => navigate('Order', { activeTab: 1 }),
   );
   expect(stack()).toEqual(['Dashboard']);
@@ -102,12 +102,12 @@ test('the stack grows by push and shrinks by pop, popToTop and reset', () => {
   go(
     () => push('NewsDetail', { id_news: 1 }),
     () => push('NewsDetail', { id_news: 2 }),
-    () => replace('Help'),
+    () => replace('settings'),
   );
-  expect(stack()).toEqual(['Dashboard', 'NewsDetail', 'Help']);
+  expect(stack()).toEqual(['Dashboard', 'NewsDetail', 'settings']);
   go(() => pop());
   expect(getCurrentRoute()).toMatchObject({ name: 'NewsDetail', params: { id_news: 1 } });
-  go(() => push('Help'), popToTop);
+  go(() => push('settings'), popToTop);
   expect(stack()).toEqual(['Dashboard']);
   go(
     () => innerJump('Market'),
@@ -137,7 +137,7 @@ describe('jumpHandler', () => {
   });
 
   test('leaves a user who has signed out meanwhile where they are', () => {
-    open('Help');
+    open('settings');
     go(
       () => jumpHandler('Market'),
       () => reset('Login'),

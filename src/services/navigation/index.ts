@@ -9,11 +9,11 @@ import { uptime } from '@/platform/uptime';
 import { abandonAttempt } from '@/services/session/scopes';
 import { store } from '@/store';
 import { loginSessionSelector } from '@/store/selectors';
-import type { ParamsOf, RouteParams } from './params';
-import { ROUTES, type RouteName, type TabName } from './routeNames';
+import type { ParamsFor, RouteParams } from './params';
+import { routeOptions, type RouteName, type TabName } from './routeOptions';
 
-export type { ParamsOf, RouteParams, SymbolDetailParams } from './params';
-export type { RouteName, TabName } from './routeNames';
+export type { RouteName, TabName } from './routeOptions';
+export type { ParamsFor, ParamsOf, RouteParams, SymbolDetailParams } from './params';
 export { useParams } from './useParams';
 
 /**
@@ -23,21 +23,21 @@ export { useParams } from './useParams';
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Goes back to the page when it is open, with the new parameters merged in; opens it otherwise. */
-export const navigate = <Name extends RouteName | TabName>(name: Name, params?: ParamsOf<Name>) => {
+export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: ParamsFor<Name>) => {
   if (!isPage(name)) showTab(name, params);
   else if (showsAnotherSymbol(name, params)) push(name, params);
   else dispatchToRoot(CommonActions.navigate(name, params, { pop: true, merge: name !== 'Dashboard' }));
 };
 
 /** Opens the page even when one of that name is open already. */
-export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(StackActions.push(name, params));
 
-export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(StackActions.replace(name, params));
 
 /** Makes this the only page on the stack, so that going back from it leaves the app. */
-export const reset = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
 /** Takes these pages off the stack, unless one is in front: nobody comes back to them. */
@@ -51,6 +51,10 @@ export const closeBeneath = (names: readonly RouteName[]) => {
   const routes: { name: string }[] = isExit ? [{ name: 'Dashboard' }, front] : kept;
   dispatchToRoot(CommonActions.reset({ index: routes.length - 1, routes }));
 };
+
+/** Goes back to the page as it was left, or one step where it isn't open. */
+export const backTo = (name: RouteName) =>
+  isOpen(name) ? dispatchToRoot(CommonActions.navigate(name, undefined, { pop: true, merge: true })) : pop();
 
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
 /** For a way back that is tapped: the second tap of a double tap would go back another step. */
@@ -92,7 +96,7 @@ export const isOpen = (name: RouteName) => !!rootState()?.routes.some((page) => 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 /** The page in front, whatever its tab. */
 export const currentPage = () => rootState()?.routes.at(-1);
-const isPage = (name: string): name is RouteName => (ROUTES as readonly string[]).includes(name);
+const isPage = (name: string): name is RouteName => name in routeOptions;
 
 /** Without a dashboard nobody is signed in, and there is no tab to show. */
 const showTab = (screen: TabName, params?: object) => {

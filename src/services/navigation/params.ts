@@ -21,7 +21,7 @@ import type { ResultParams, ShareProfitParams, TradeScreenParams } from '@/model
 import type { ReferralData } from '@/model/referral';
 import type { FeedbackData, NotificationListItem, NotificationView } from '@/model/notifications';
 import type { Sealed } from '@/pure/sealed';
-import type { RouteName, TabName } from './routeNames';
+import type { RouteName, TabName } from './routeOptions';
 
 /** What the user authenticates with, for `verifyPinData` and `userAuthorize`. */
 export type PinSecret = { pin: string } | { password: string };
@@ -302,3 +302,7 @@ export interface RouteParams {
 export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof RouteParams
   ? RouteParams[Name]
   : object;
+
+/** What `navigate` and the others take after the name: parameters can be left out where the page needs none of them. */
+export type ParamsFor<Name extends RouteName | TabName> =
+  Partial<ParamsOf<Name>> extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { ENUM_PIN } from '@/config/constants';
 import { keyProps } from '@/platform/input/desktop';
 import { takeFocus } from '@/platform/input/focus';
 import { wait } from '@/platform/wait';
@@ -26,7 +27,7 @@ import { PIN_LENGTH, usePin } from './usePin';
 const PinRegistration = () => {
   const styles = useStyles();
   const params = useParams<'pinRegistration'>();
-  const { mode = 'VERIFY_PIN' } = params;
+  const { mode = ENUM_PIN.VERIFY_PIN } = params;
   const step = steps[mode] ?? UNKNOWN;
   const { header, hasLogo, title, text, onForgotten } = step;
   const { pin, isWrong, add, erase, clear, refuse } = usePin();

@@ -1,7 +1,7 @@
 import type { BankRequestHistoryEntry } from '@/model/funds';
 import { getListHistoryBank } from '@/services/api/funds';
 import { useLoad, useReloadOnMessage } from '@/services/hooks';
-import { isOpen, navigate, pop, useParams } from '@/services/navigation';
+import { backTo, navigate, useParams } from '@/services/navigation';
 import { Page } from '@/ui/page/Page';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -18,7 +18,7 @@ const STATUSES: Record<string, { label: string; color: ThemeColor }> = {
   Rejected: { label: 'Ditolak', color: 'rejected' },
 };
 
-const backToDeposit = () => (isOpen('CreateDepositManual') ? navigate('CreateDepositManual') : pop());
+const backToDeposit = () => backTo('CreateDepositManual');
 
 /** The requests for new bank accounts, and how their review stands. */
 const RiwayatBank = () => {

@@ -4,7 +4,7 @@ import { makeid } from '@/pure/ids';
 import { calledEkycUpgrades, handleCallbe, withFirstProduct } from '@/services/guards';
 import { appLinkRedirect, parseLink } from '@/services/links';
 import { navigate } from '@/services/navigation';
-import { ROUTES, TABS } from '@/services/navigation/routeNames';
+import { ROUTES, TABS } from '@/services/navigation/routeOptions';
 import { openOutside } from '@/services/outside';
 
 /** Follows a link in a notification's message. A target that no rule knows may be the name of a route. */

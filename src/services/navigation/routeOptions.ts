@@ -1,25 +1,27 @@
-import type { HeaderOptions } from '@/ui/page/NavigationHeader';
-import { theme } from '@/ui/theme';
+import type { TextKey } from '@/texts';
 
-export interface RouteOptionEntry extends HeaderOptions {
+/** What is known of a page before its screen has been loaded. */
+export interface RouteOptionEntry {
+  /** The key of the header's title. It wins over `title`; without either the screen sets its own. */
+  translateKey?: TextKey;
+  title?: string;
+  /** The background is dark from the start. */
+  dark?: true;
   /** The page has no header, or draws its own. */
   headerShown?: false;
-  /** The background shown until the page has rendered. */
-  contentStyle?: { backgroundColor: string };
+  /** The header shows no way back. */
+  backShow?: false;
   /** The page can't be swiped away. */
   gestureEnabled?: false;
-  /** What screen analytics and product analytics call the page. */
+  /** What screen analytics and product analytics call the page. What it calls its tabs and steps is in `tracks`. */
   track?: string;
   mxpTrack?: string;
 }
 
-const dark = { backgroundColor: theme.dark1 };
-
-/** The header and the analytics names of each page. What a page calls its tabs and steps is in `tracks`. */
-// prettier-ignore -- a row a line
+/** Every page of the root stack. Names are case-sensitive, and links and servers use them as they stand. */
 export const routeOptions = {
   // The dashboard
-  dashboard: { headerShown: false },
+  Dashboard: { headerShown: false },
 
   // Sign-in and security
   ChangePassword: {
@@ -30,42 +32,43 @@ export const routeOptions = {
   ForceUpdatePassword: { backShow: false, translateKey: 'accountSecurity' },
   forgotPassword: { title: 'Lupa Password' },
   forgotPasswordConfirmation: { title: 'Reset Password', track: 'forgot_password_confirmation' },
-  forgotPasswordPin: { contentStyle: dark, title: 'Lupa Password', track: 'forgot_password_pin' },
-  forgotPin: { contentStyle: dark, title: 'Lupa PIN', track: 'forgot_pin' },
-  Login: { contentStyle: dark, headerShown: false, track: 'Login FaceID' },
-  newOtp: { title: 'Verifikasi OTP' },
+  forgotPasswordPin: { dark: true, title: 'Lupa Password', track: 'forgot_password_pin' },
+  forgotPin: { dark: true, title: 'Lupa PIN', track: 'forgot_pin' },
+  Login: { dark: true, headerShown: false, track: 'Login FaceID' },
+  NewOtp: { title: 'Verifikasi OTP' },
   otpRegistration: { title: 'OTP Verification', track: 'Register Demo_Verif', mxpTrack: 'Otp Verification' },
-  pinConfirmation: { contentStyle: dark },
-  pinOtp: { contentStyle: dark, title: 'Verifikasi OTP' },
-  pinRegistration: { contentStyle: dark, headerShown: false, track: 'pin_registration' },
-  pinVerifySuccess: { contentStyle: dark, headerShown: false, track: 'pin_verify_success' },
-  recomendationPin: { contentStyle: dark, headerShown: false, track: 'recomendation_pin' },
+  pinConfirmation: { dark: true },
+  pinOTP: { dark: true, title: 'Verifikasi OTP' },
+  pinRegistration: { dark: true, headerShown: false, track: 'pin_registration' },
+  pinVerifySuccess: { dark: true, headerShown: false, track: 'pin_verify_success' },
+  recomendationPin: { dark: true, headerShown: false, track: 'recomendation_pin' },
   Register: { translateKey: 'registration', track: 'Register Demo' },
   signupVideoScreen: { headerShown: false, gestureEnabled: false },
   staticPage: { title: 'Static Page' },
   Verification: { translateKey: 'Verification', mxpTrack: 'Email Verification' },
   verifySuccess: { backShow: false, gestureEnabled: false, title: 'Verifikasi Berhasil' },
-  videoOnboarding: { contentStyle: dark, headerShown: false },
+  videoOnboarding: { dark: true, headerShown: false },
 
   // Markets
   SearchProduct: { translateKey: 'SearchProduct', track: 'SearchProduct', mxpTrack: 'Market Search' },
-  symbolDetail: { contentStyle: dark, headerShown: false, title: 'Product Detail' },
+  symbolDetail: { dark: true, headerShown: false, title: 'Product Detail' },
 
   // Chart
   chartScreen: { headerShown: false, title: 'Chart', track: 'Product Detail_Chart' },
-  reward: { translateKey: 'reward' },
+  orderDetail: { translateKey: 'reward' },
 
   // Trading
-  Trade: { title: 'NZDUSD' },
+  EditOrder: { title: 'NZDUSD' },
   OrderShareProfit: { headerShown: false },
   SuksesCloseOrder: { headerShown: false },
   SuksesOpenOrder: { headerShown: false },
+  Trade: { title: 'NZDUSD' },
   tradeScreen: { title: 'TradeNow' },
 
   // Home and campaigns
   Banner: { track: 'Banner' },
-  staticQobWebview: { title: 'QIVA Trading Challenge' },
-  staticWebview: {},
+  StaticQobWebview: { title: 'QIVA Trading Challenge' },
+  StaticWebview: {},
 
   // Signals and top movers
   SignalScreen: { translateKey: 'qiva-signal' },
@@ -73,7 +76,7 @@ export const routeOptions = {
   TopVolume: { translateKey: 'qiva-top-volume', track: 'Top Volume', mxpTrack: 'Top Volume' },
 
   // Trading accounts
-  AccountData: { translateKey: 'AccountData', track: 'Account Data' },
+  accountDetail: { translateKey: 'AccountData', track: 'Account Data' },
   AccountSelection: {
     backShow: false,
     translateKey: 'selectYourAcc',
@@ -81,7 +84,7 @@ export const routeOptions = {
     mxpTrack: 'Account Selection',
   },
   AfterReactiveAccount: { translateKey: 'AfterReactiveAccount', track: 'AfterReactiveAccount' },
-  HighLeverageOnboarding: { translateKey: 'highLeverage' },
+  highLeverage: { translateKey: 'highLeverage' },
   HighLeverageAgreement: { translateKey: 'HighLeverageAgreement' },
   InvestorPassword: { translateKey: 'InvestorPassword', track: 'MyAccounts_InvestorPassword' },
   MyAccount: { translateKey: 'MyAccount', track: 'MyAccounts', mxpTrack: 'Other Account List' },
@@ -90,7 +93,7 @@ export const routeOptions = {
     track: 'MyDocument',
     mxpTrack: 'Other Account List Document Agreement',
   },
-  NimboVPS: { title: 'Nimbo VPS' },
+  NimboVps: { title: 'Nimbo VPS' },
   ppaAgreement: { backShow: false, translateKey: 'perjanjian' },
   ReactiveDemo: { headerShown: false, track: 'ReactiveDemo' },
   Rebate: { translateKey: 'Rebate', track: 'Rebate' },
@@ -99,15 +102,18 @@ export const routeOptions = {
   TopupDemo: { translateKey: 'UbahDemoBalance', track: 'TopupDemo', mxpTrack: 'Change Demo Balance' },
 
   // Deposits
-  createManual: { translateKey: 'deposit', track: 'createManual' },
-  DetailDeposit: { translateKey: 'Deposit', track: 'DepositDetail' },
+  CreateDepositManual: { translateKey: 'deposit', track: 'createManual' },
+  DepositDetail: { translateKey: 'Deposit', track: 'DepositDetail' },
   DepositForm: { translateKey: 'deposit' },
   depositHistory: { title: 'Riwayat Deposit', track: 'Deposit_History', mxpTrack: 'Deposit Create' },
   DepositOptions: { translateKey: 'deposit', track: 'DepositOptions', mxpTrack: 'Deposit Create VA' },
-  depositScreen: { translateKey: 'deposit' },
+  DepositScreen: { translateKey: 'deposit' },
   DepositVA: { translateKey: 'deposit', track: 'DepositVA' },
   EWallet: { translateKey: 'ewallet', track: 'EWallet' },
-  EWalletGesture: { gestureEnabled: false, translateKey: 'ewallet', track: 'EWallet' },
+  eWalletConfirmation: { translateKey: 'ewallet', track: 'EWallet' },
+  eWalletInput: { translateKey: 'ewallet', track: 'EWallet' },
+  EWalletTopUp: { gestureEnabled: false, translateKey: 'ewallet', track: 'EWallet' },
+  eWalletWebview: { translateKey: 'ewallet', track: 'EWallet' },
   howToDeposit: { translateKey: 'how2deposit', track: 'Deposit_How to Deposit' },
   manualDeposit: {
     translateKey: 'depositDetail',
@@ -143,28 +149,31 @@ export const routeOptions = {
   },
   CreateLiveAccountRevamp: {},
   EditRegisterForm: { title: 'Edit Tinjauan' },
-  identityData: { title: 'Data Identitas' },
+  IdentityData: { title: 'Data Identitas' },
+  RegisterDemo: { translateKey: 'registration', track: 'Register Demo' },
 
   // Documents, agreements and verification
+  Callme: { headerShown: false },
   cameraScreen: { translateKey: 'selfie' },
-  documentListing: { title: 'Foto Dokumen' },
+  DocumentListing: {},
+  DocumentListingNotif: { title: 'Foto Dokumen' },
   informationBankNotif: { title: 'Informasi Bank', track: 'information_bank_notif' },
-  SuccessPage: { headerShown: false },
+  successPage: { headerShown: false },
   SuksesReupload: { backShow: false, translateKey: 'document' },
 
   // Notifications
   Notification: { translateKey: 'notification', track: 'Notification', mxpTrack: 'Notification' },
   NotificationDetail: { translateKey: 'notificationDetail', track: 'Notification_Detail' },
-  pushNotifScreen: { title: 'Notifikasi Push' },
+  pushNotifscreen: { title: 'Notifikasi Push' },
   SettingPushNotif: { translateKey: 'ForexSignalSetting', track: 'Setting Push Notif' },
   settingsPushNotif: { translateKey: 'settingsPushNotif' },
 
   // Profile, settings and support
   CreateTicket: { translateKey: 'CreateTicket', track: 'CreateTicket' },
-  DetailTicket: { translateKey: 'detailTiket', track: 'DetailTicket' },
+  DetailTiket: { translateKey: 'detailTiket', track: 'DetailTicket' },
   EditProfile: { translateKey: 'EditProfile', track: 'Profile', mxpTrack: 'Other Profile View Detail' },
   EditProfileForm: { translateKey: 'EditProfile', track: 'AccountData_Edit' },
-  FilterTiket: { translateKey: 'filterTiket', track: 'filterTiket' },
+  filterTiket: { translateKey: 'filterTiket', track: 'filterTiket' },
   Help: { translateKey: 'Help', track: 'Help', mxpTrack: 'Other Support Center' },
   ReplyTicket: { translateKey: 'ReplyTicket', track: 'ReplyTicket' },
   ReviewScreen: { headerShown: false },
@@ -172,19 +181,21 @@ export const routeOptions = {
   settings: { translateKey: 'settings', track: 'Setting', mxpTrack: 'Other Configuration' },
   SocialMedia: { translateKey: 'SocialMedia', track: 'Social Media' },
   TiketHome: { translateKey: 'Tiket', track: 'TiketMenu', mxpTrack: 'Other Ticket' },
+  verifyChangeEmailSuccess: {},
 
   // Referral programme
   AturMarkup: { translateKey: 'AturMarkup' },
   commissionDetail: { translateKey: 'commissionDetail' },
   dataTransactionReferral: { title: 'Data Transaksi', track: 'data_transaction_referral' },
-  ReferralDetail: { translateKey: 'rebateSetting' },
+  MyLeadDetail: { translateKey: 'rebateSetting' },
   MyLeadShareDetail: { translateKey: 'MyLeadsDetail', track: 'Referral_RebateSetting' },
-  IBDashBoard: { title: 'Referral' },
+  newReferralDashboard: { title: 'Referral' },
   Referral: { translateKey: 'Referral', track: 'Referral Program' },
+  ReferralDetail: { translateKey: 'rebateSetting' },
   ReferralLink: { translateKey: 'ReferralLink', track: 'Referral Link' },
 
   // Becoming a referral partner
-  programReferral: { translateKey: 'programReferral' },
+  ProgramReferral: { translateKey: 'programReferral' },
   ReferralAgreement: { translateKey: 'ReferralAgreement', track: 'Referral Agreement 3' },
   referralDocuments: { title: 'Referral', track: 'upload document referral' },
   ReferralStatus: { title: 'Referral' },
@@ -193,12 +204,13 @@ export const routeOptions = {
   SuksesUbahReferral: { title: 'Ubah Rekening Referral' },
 
   // Rewards and events
-  EventDetail: { translateKey: 'Academic' },
+  eventDetail: { translateKey: 'Academic' },
   KonfirmasiRewards: { translateKey: 'KonfirmasiRewards' },
+  reward: { translateKey: 'reward' },
   RewardDetail: { translateKey: 'ProductDetail', track: 'Reward_Detail' },
   SearchReward: { translateKey: 'SearchReward', track: 'SearchReward', mxpTrack: 'Rewards Search' },
   SuksesRedeem: { headerShown: false, gestureEnabled: false },
-  TukarReward: { translateKey: 'tukarReward' },
+  TukarRewards: { translateKey: 'tukarReward' },
 
   // News and education
   Academic: { translateKey: 'Academic' },
@@ -212,3 +224,10 @@ export const routeOptions = {
   SearchTutorial: { translateKey: 'SearchTutorial', track: 'SearchTutorial' },
   SpreadoutVideo: { translateKey: 'Video' },
 } satisfies Record<string, RouteOptionEntry>;
+
+export type RouteName = keyof typeof routeOptions;
+export const ROUTES = Object.keys(routeOptions) as RouteName[];
+
+/** The tabs of the dashboard. `Trade` is also a page of its own. */
+export const TABS = ['Home', 'Market', 'Trade', 'Order', 'More'] as const;
+export type TabName = (typeof TABS)[number];
