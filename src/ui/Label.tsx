@@ -22,7 +22,10 @@ const TABULAR: FontVariant[] = ['tabular-nums'];
 /** A browser's `textBreakStrategy`. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
-/** The app's text component: regular weight at size 12 by default. */
+/**
+ * The app's text component: regular weight at size 12 by default. It grows with the phone's text size up to 1.3 times,
+ * figures and `tight` labels up to 1.15, and less on tall phones.
+ */
 export const Label = ({
   size = 12,
   line = size * 1.5,

@@ -31,5 +31,5 @@ export const useReportSending = (isSending: boolean) => {
 
 export const useIsSending = () => use(SendingContext);
 
-/** Props for the view around a field's controls. */
+/** Props for the view around a field's controls, which can't be changed while the form is being sent. */
 export const useControlProps = () => inertProps(useIsSending());
