@@ -20,15 +20,17 @@ export const placeCaret = (input: HTMLInputElement, text: string, caret: number)
  * tap beside the text would put the caret before it, and a digit would multiply the number.
  */
 export const selectTapped = (input: HTMLInputElement, text: string) => {
-  let isSelected = false;
-  const select = () => {
-    if (!isSelected && input === document.activeElement && input.value === text) input.select();
-    isSelected = true;
+  let isNew = true;
+  // A click on selected text would place the caret only afterwards. The menu of the right button keeps the selection.
+  input.onmousedown = ({ button }) => {
+    if (!button) input.setSelectionRange(input.value.length, input.value.length);
   };
   input.onclick = () => {
-    if (input.selectionEnd === 0) input.select();
     // On a busy phone the first keys come before the timer.
-    else select();
+    if (isNew || input.selectionEnd === 0) input.select();
   };
-  setTimeout(select);
+  setTimeout(() => {
+    isNew = false;
+    if (input === document.activeElement && input.value === text) input.select();
+  });
 };
