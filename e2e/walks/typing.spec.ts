@@ -45,6 +45,8 @@ test('a tapped lot is replaced by what is typed', async ({ page, signInAs, reque
   const lot = page.getByRole('textbox', { name: 'Quantity' });
   await lot.tap({ position: { x: 12, y: 10 } });
   await page.waitForFunction(() => getSelection()?.toString() === '0.1');
+  await lot.click({ position: { x: 12, y: 10 } });
+  await page.waitForFunction(() => getSelection()?.toString() === '0.1');
   await page.keyboard.type('2e5');
   expect(await shown(lot)).toBe('25|');
   for (const key of ['Home', '0', '.']) await lot.press(key);
