@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { usePage, whileInFront } from '@/services/hooks/front';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
@@ -103,6 +104,8 @@ export const createLiveStore = <Value>(
   };
 
   onAccountChange(() => forget([...values.keys()]));
+  // Nothing was read while the user was in another app.
+  onForegroundChange(() => isInForeground() && outdate([...values.keys()], !!lasts));
 
   return {
     get: (key: string) => values.get(key),

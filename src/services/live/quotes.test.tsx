@@ -1,13 +1,17 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
 import { accountScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
-import { getQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
+import { getQuote, readQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
+jest.mock('@/platform/foreground', () => ({ isInForeground: () => true, onForegroundChange: jest.fn() }));
 jest.useFakeTimers();
+
+const foregroundListeners = jest.mocked(onForegroundChange).mock.calls.map(([listener]) => listener);
 
 const gateway = jest.mocked(getGatewayForwarder);
 const second = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -142,4 +146,17 @@ test('an order goes out at a price of now only', async () => {
   gateway.mockRejectedValue({ status: 400 });
   await after(14, '1.08 true');
   await after(3, 'none false');
+
+  gateway.mockResolvedValue(known);
+  await after(1, '1.08 true');
+  // Back from another app
+  act(() => foregroundListeners.forEach((listener) => listener()));
+  expect(getQuote('EURUSD')).toBeUndefined();
+  await after(1, '1.08 true');
+});
+
+test("an order takes no other symbol's price", async () => {
+  gateway.mockResolvedValue({ data: [quote('XAUUSD', '2300'), quote('GBPUSD', '1.27')] });
+  expect(await readQuote('AUDUSD')).toBeUndefined();
+  expect((await readQuote('GBPUSD'))?.bid).toBe('1.27');
 });

@@ -67,7 +67,8 @@ export const readQuote = async (symbol: string) => {
   const ask = getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [400]).catch(() => undefined);
   const reply = await Promise.race([ask, wait(PATIENCE_MS)]);
   const isLate = Date.now() - asked > PATIENCE_MS;
-  return getQuote(symbol) ?? (isLate ? undefined : Object.values(reply?.data ?? {})[0]);
+  const quote = Object.values(reply?.data ?? {}).find((one) => one.symbol === symbol);
+  return getQuote(symbol) ?? (isLate ? undefined : quote);
 };
 
 /** Fetches a subscribed quote now, instead of waiting for the next poll. */
