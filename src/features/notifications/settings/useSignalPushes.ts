@@ -52,7 +52,7 @@ export const useSignalPushes = () => {
     else reload();
   };
 
-  const syncPermission = usePermissionChange(isAllowed, (isGiven) => {
+  const syncPermission = usePermissionChange(isAllowed, isSaving, (isGiven) => {
     if (isGiven) void switchOn();
     else if (count > 0) void closeAll();
   });
@@ -73,8 +73,11 @@ export const useSignalPushes = () => {
   };
 };
 
-/** Reads the permission now and on return from the system settings. A failed read counts as no change. */
-const usePermissionChange = (initial: boolean, onChange: (isGiven: boolean) => void) => {
+/**
+ * Reads the permission now and on return from the system settings. A failed read counts as no change. A change waits
+ * for what is being saved.
+ */
+const usePermissionChange = (initial: boolean, isSaving: boolean, onChange: (isGiven: boolean) => void) => {
   const page = usePage();
   const [known, setKnown] = useState(initial);
   const handled = useRef(initial);
@@ -82,9 +85,10 @@ const usePermissionChange = (initial: boolean, onChange: (isGiven: boolean) => v
 
   const change = useEffectEvent(onChange);
   useEffect(() => {
+    if (isSaving) return;
     if (known !== handled.current) change(known);
     handled.current = known;
-  }, [known]);
+  }, [known, isSaving]);
 
   const syncInFront = useEffectEvent(() => {
     if (isInForeground() && isInFront(page)) void sync();
