@@ -423,6 +423,37 @@ describe('closing', () => {
     });
   });
 
+  it('tries all closes again that were lost together', async () => {
+    positions = [position(7), position(8)];
+    const replies: (() => void)[] = [];
+    answer = () => new Promise((resolve) => replies.push(() => resolve(LOST)));
+    for (const ticket of [7, 8]) {
+      openModal(ticket);
+      await tap(/^TUTUP/);
+      act(() => pop());
+    }
+    replies.forEach((reply) => reply());
+    await advanceTime(50);
+    answer = done;
+    await tap('Coba Lagi');
+    await advanceTime(1000);
+    expect(orders.map((order) => order['data[0][ticket]'])).toEqual([7, 8, 7, 8]);
+  });
+
+  it('says that the position has closed behind the disclaimer', async () => {
+    answer = () => [400, { error: '1', errors: 'Invalid parameters' }];
+    for (const [listed, text] of [
+      [[position(7)], 'Invalid parameters'],
+      [[], 'Posisi Anda telah ditutup'],
+    ] as const) {
+      positions = [...listed];
+      openModal(7);
+      await tap(/^TUTUP/);
+      await advanceTime(100);
+      expect(general().toastController.message).toContain(text);
+    }
+  });
+
   it('asks no later client to try the close again', async () => {
     answer = () => LOST;
     openModal(7);

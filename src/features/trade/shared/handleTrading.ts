@@ -17,7 +17,14 @@ import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import { currentPrices } from './currentPrices';
 import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
 import { endsOrder, tradeForm } from './tradeForm';
-import { handleErrorConnector, tellFailure, tellNotSent, whereToCheck } from './tradeNotices';
+import {
+  GONE,
+  handleErrorConnector,
+  tellFailure,
+  tellNotSent,
+  tellResult,
+  whereToCheck,
+} from './tradeNotices';
 import { type Attempt, reportAttempt, reportFailure, reportSuccess } from './tradeReports';
 
 export type { TradeReply, TradeRequest } from '@/model/trade';
@@ -117,7 +124,7 @@ const execute = async (trade: Trade) => {
   const reply = outcome.end === 'done' ? outcome.reply.data : undefined;
   reportOutcome(isTradeDone(reply));
   if (isTradeDone(reply)) succeed(trade, reply);
-  else fail(trade, form, outcome);
+  else await fail(trade, form, outcome);
 };
 
 /** The orders that a request closes or deletes. */
@@ -142,15 +149,29 @@ const succeed = (trade: Trade, reply: TradeReply) => {
   reportSuccess(trade, reply);
 };
 
-const fail = (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
-  const { request, onResult, onBusyChange } = trade;
+const fail = async (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
+  const { request, session, onResult, onBusyChange } = trade;
   const hasFailed = outcome.end === 'refused' || outcome.end === 'unknown';
   const reply = hasFailed ? (outcome.reply as TradeReply | undefined) : undefined;
-  onBusyChange(false);
   reportFailure(trade, form, reply);
-  tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
+  const isGone = outcome.end === 'refused' && (await hasGone(trade));
+  onBusyChange(false);
+  if (isGone) tellResult(request, GONE[request.submitType.endsWith('pending') ? 'pending' : 'open'], 'error');
+  else if (!session.isOver())
+    tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
   if (!request.isOverhaul) closeResultPage(request);
-  onResult(reply);
+  onResult(isGone ? undefined : reply);
+};
+
+const PATIENCE_MS = 1500;
+
+/** The order may have reached a level behind the disclaimer, of which the server's refusal says nothing. */
+const hasGone = async ({ request: { ticket, order }, account }: Trade) => {
+  if (!ticket || account.id !== accountIdSelector(store.getState())) return false;
+  const orders = await Promise.race([readOrders(), wait(PATIENCE_MS)]);
+  if (!orders) return false;
+  const now = orders.find((one) => sameId(one.ticket, ticket));
+  return !now || (!!order && now.cmd !== order.cmd);
 };
 
 /** The lost request may have been executed: an order that has changed since the tap isn't closed a second time. */

@@ -5,6 +5,7 @@ import type { TradeRequest } from '@/model/trade';
 import { isTaken } from '@/services/live';
 import { navigate } from '@/services/navigation';
 import type { Outcome } from '@/services/request/settle';
+import { store } from '@/store';
 import {
   closeAlert,
   dispatchTradeToastController,
@@ -40,9 +41,12 @@ const orderName = ({
 /** An order has gone while its sheet was open. Whoever is closing or deleting it is told of the outcome. */
 export const tellGone = (order: TradeOrder, type: 'open' | 'pending') => {
   if (isTaken(order.ticket)) return;
-  const text =
-    type === 'open' ? 'Posisi Anda telah ditutup' : 'Pending Order Anda telah tereksekusi atau dihapus';
-  showToast(`${text} (${orderName({ symbol: order.symbol, order })})`, 'info');
+  showToast(`${GONE[type]} (${orderName({ symbol: order.symbol, order })})`, 'info');
+};
+
+export const GONE = {
+  open: 'Posisi Anda telah ditutup',
+  pending: 'Pending Order Anda telah tereksekusi atau dihapus',
 };
 
 const REASONS = {
@@ -73,16 +77,21 @@ const refusalMessage = (text: string, { isDemo }: TradeRequest) => {
     : 'Dana tidak mencukupi, silakan ubah ukuran transaksi atau top up dana Anda';
 };
 
-/** The gateway has lost the trading server. */
-export const handleErrorConnector = (retry?: () => void) =>
+const CLOSE_FAILED = 'Close Order gagal';
+
+/** The gateway has lost the trading server. Orders that fail together are tried again together. */
+export const handleErrorConnector = (retry?: () => void) => {
+  const open = store.getState().generalReducer.alertBottomSheet;
+  const retryOthers = open.visible && open.title === CLOSE_FAILED ? open.onSubmit : undefined;
   openAlert({
     type: 'ORDER_ALERT',
     ...(retry
       ? {
-          title: 'Close Order gagal',
+          title: CLOSE_FAILED,
           description: 'order anda gagal diproses silakan coba lagi',
           onSubmit: () => {
             closeAlert();
+            retryOthers?.();
             retry();
           },
           onCancel: () => navigate('Order'),
@@ -92,6 +101,7 @@ export const handleErrorConnector = (retry?: () => void) =>
             'Mohon cek halaman Open Order untuk memastikan apakah transaksi Anda telah berhasil tereksekusi.',
         }),
   });
+};
 
 /** The toast over the chart. */
 export const showTradeToast = (
