@@ -118,9 +118,11 @@ describe('a session that the server ends', () => {
   });
 
   test.each([
-    ['leads a visitor to the sign-in', false, 'Login'],
-    ['throws no visitor off a page opened since', true, 'Register'],
-  ] as const)('%s', async (_what, hasLeft, page) => {
+    ['a 401 leads a visitor to the sign-in', 401, false, 'Login'],
+    ['a 500 leads a visitor to the sign-in', 500, false, 'Login'],
+    ['a late 401 throws no visitor off a page opened since', 401, true, 'Register'],
+    ['a late 500 throws no visitor off a page opened since', 500, true, 'Register'],
+  ] as const)('%s', async (_what, status, hasLeft, page) => {
     store.dispatch(setUser(null));
     renderRoute('forgotPassword');
     let arrive: (answer: Answer) => void = () => {};
@@ -128,10 +130,21 @@ describe('a session that the server ends', () => {
     ask();
     await advanceTime(0);
     if (hasLeft) act(() => navigate('Register'));
-    arrive([401, steer('LOGIN_PAGE')]);
+    arrive([status, steer('LOGIN_PAGE')]);
     await advanceTime(2000);
     expect(getCurrentRoute()?.name).toBe(page);
-    expect(state().generalReducer.toastController.visible).toBe(!hasLeft);
+    const { toastController, alertBottomSheet } = state().generalReducer;
+    expect(toastController.visible || alertBottomSheet.visible).toBe(!hasLeft);
+  });
+
+  test('an expired session keeps nobody from learning of a new version', async () => {
+    const calls = serve((_path, { headers }) =>
+      headers['X-Access-Token'] ? [401, steer('LOGIN_PAGE')] : [200, { data: 'news' }],
+    );
+    const call = watch(checkAppUpdate());
+    await advanceTime(0);
+    expect(call.value).toEqual({ data: 'news' });
+    expect(calls).toHaveLength(2);
   });
 
   test.each([

@@ -34,7 +34,10 @@ export const request = async <Data = unknown>(
   return span.run(async () => {
     const tokens = knownTokens ?? (await tokensForCall());
     if (span.isOver()) return undefined;
-    const { ok, status, data } = await send(options, tokens);
+    let answer = await send(options, tokens);
+    // The session has expired, on which the answer doesn't depend.
+    if (options.outlivesSession && tokens && answer.status === 401) answer = await send(options, null);
+    const { ok, status, data } = answer;
     if (!ok) return settleFailure({ options, tokens, session, isHere }, { status, data });
     if (data === undefined) throw UNREADABLE;
     return data as ApiReply<Data>;

@@ -4,6 +4,7 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { afterPageChange, reset } from '@/services/navigation';
 import { clearInternalSession, leaveSession } from '@/services/session/end';
 import { sessionScope } from '@/services/session/scopes';
+import { store } from '@/store';
 import { openAlert, openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { reportForcedEnd } from './report';
 import { send } from './send';
@@ -14,6 +15,8 @@ import { captureUnanswered } from './unanswered';
 export const endForServerError = (call: Call) => {
   const tellUnanswered = captureUnanswered();
   reportForcedEnd(call, 500, CONNECTION_TEXT);
+  // A visitor has no session to leave, only the page that asked.
+  if (!store.getState().authorizationReducer.user && !call.isHere()) return;
   leaveSession();
   // "Try again" could duplicate a transaction.
   if (!tellUnanswered())
