@@ -11,6 +11,23 @@ interface CarouselProps {
   renderSlide: (index: number) => ReactNode;
 }
 
+interface Swipe {
+  move: (dx: number) => void;
+  release: (dx: number) => void;
+}
+
+/** Counts the way of a swipe, so it has to outlast what is drawn meanwhile. */
+const createSwipes = () => {
+  let latest: Swipe;
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderMove: (_event, { dx }) => latest.move(dx),
+    onPanResponderRelease: (_event, { dx }) => latest.release(dx),
+    onPanResponderTerminate: () => latest.release(0),
+  });
+  return { panHandlers, update: (swipe: Swipe) => void (latest = swipe) };
+};
+
 /** Slides side by side, swiped with a finger or a mouse. */
 export const Carousel = ({ count, index, onChange, slideSize, renderSlide }: CarouselProps) => {
   const [place] = useState(() => new Animated.Value(index));
@@ -28,12 +45,8 @@ export const Carousel = ({ count, index, onChange, slideSize, renderSlide }: Car
     if (next === index || next < 0 || next >= count) slideTo(index);
     else onChange(next);
   };
-  const swipes = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
-    onPanResponderMove: (_event, { dx }) => place.setValue(index - dx / width),
-    onPanResponderRelease: (_event, { dx }) => release(dx),
-    onPanResponderTerminate: () => slideTo(index),
-  });
+  const [swipes] = useState(createSwipes);
+  useEffect(() => swipes.update({ move: (dx) => place.setValue(index - dx / width), release }));
   const around = (slide: number) => ({
     inputRange: [slide - 1, slide, slide + 1],
     extrapolate: 'clamp' as const,
