@@ -137,7 +137,10 @@ export const depositPages = (broker: Broker) =>
         world.backOffice.schedule(() => credit(world, client, deposit));
         return 'Transfer berhasil. Dana masuk dalam beberapa detik.';
       };
-      const message = method === 'POST' ? pay(Number(body.amount)) : '';
-      const amount = Math.max(1_625_000, leastTransfer(owner.account, 'IDR'));
+      const isPaying = method === 'POST';
+      const message = isPaying ? pay(Number(body.amount)) : '';
+      const amount = isPaying
+        ? Number(body.amount)
+        : Math.max(1_625_000, leastTransfer(owner.account, 'IDR'));
       res.type('html').send(bankPage(number, amount, message));
     });

@@ -3,6 +3,7 @@ import { newClient } from '../../clients';
 import { demoAccount } from '../../fixtures/accounts';
 import { accepts, anyText, id, text } from '../../http/fields';
 import { open } from '../../http/operations';
+import { sendMail } from '../../mails';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
@@ -121,13 +122,14 @@ export const signUp = open({
     is_email_verified: Boolean(world.findClient(body.email)?.isEmailVerified),
   })),
 
-  /** The mail's link counts as opened at once. */
+  /** The mail's link counts as opened at once. It leads on to the application. */
   'POST /v3/registration/send-email-verification': accepts(
     { json: { email: text, platform: text } },
-    ({ world, body }) => {
+    ({ world, body, origin }) => {
       const client = world.findClient(body.email);
       refuseUnless(client, 'Email Anda tidak terdaftar.');
       client.isEmailVerified = true;
+      sendMail(world, client, origin, { subject: 'Verifikasi Email Anda', link: 'kzap://verify_email_page' });
       return {};
     },
   ),
