@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import type { NewsItem } from '@/model/content';
-import { wrapPreview } from '@/pure/texts';
 import { getProductNews } from '@/services/api/content';
 import { usePagedList, useRetry } from '@/services/hooks';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
-import { Html } from '@/ui/html/Html';
 import { useNewsBodyStyle } from '@/ui/html/styles';
 import { PageBar } from '@/ui/page/Page';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -14,7 +12,7 @@ import { Pill } from '@/ui/Pill';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
-import { NewsLoading, NewsRow } from '@/features/content/shared/NewsRow';
+import { NewsLoading, NewsPreview, NewsRow } from '@/features/content/shared/NewsRow';
 import { ReferenceNote } from '@/features/signals/shared/ReferenceNote';
 
 interface SymbolNewsProps {
@@ -62,7 +60,7 @@ const ProductNews = ({ item, symbolId }: { item: NewsItem; symbolId?: string }) 
         navigate('NewsDetail', { id_news: item.id, page: 'Market Detail News Detail', item, symbolId })
       }
     >
-      <Html source={wrapPreview(item.content ?? '')} styles={previewStyles} />
+      <NewsPreview html={item.content ?? ''} styles={previewStyles} />
     </NewsRow>
   );
 };

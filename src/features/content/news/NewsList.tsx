@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { NewsCategory, NewsItem } from '@/model/content';
-import { wrapPreview } from '@/pure/texts';
 import { getNewsData, getNewsDataAttr } from '@/services/api/content';
 import { useDebounce, useDidUpdateEffect, usePagedList } from '@/services/hooks';
 import { navigate } from '@/services/navigation';
-import { Html } from '@/ui/html/Html';
 import { useNewsFrontStyle } from '@/ui/html/styles';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -15,7 +13,7 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { SearchRow } from '../SearchRow';
-import { NewsLoading, NewsRow } from '../shared/NewsRow';
+import { NewsLoading, NewsPreview, NewsRow } from '../shared/NewsRow';
 import { useFilterOptions } from '../useFilterOptions';
 import { filterCriteria, filterGroups } from './filters';
 
@@ -89,7 +87,7 @@ const ListedNews = ({ item }: { item: NewsItem }) => {
           ))}
         </HorizontalScroll>
       )}
-      <Html source={wrapPreview(preview)} styles={previewStyles} />
+      <NewsPreview html={preview} styles={previewStyles} />
     </NewsRow>
   );
 };

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DAY, dateText } from '@/pure/dates';
+import { wrapPreview } from '@/pure/texts';
 import { useToday } from '@/services/hooks';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
+import { Html } from '@/ui/html/Html';
+import type { HtmlStyles } from '@/ui/html/styles';
 import { DatedRow } from '@/ui/lists/DatedRow';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -23,6 +26,8 @@ interface NewsRowProps {
 }
 
 const TITLE_LIMIT = 60;
+/** After which the renderer cuts a preview off. */
+const MAX_LINES = 4;
 
 /** An article on the timeline of a news list. */
 export const NewsRow = ({ date = '', title, badge, children, onPress }: NewsRowProps) => {
@@ -44,6 +49,23 @@ export const NewsRow = ({ date = '', title, badge, children, onPress }: NewsRowP
         </Card>
       </Pressable>
     </DatedRow>
+  );
+};
+
+interface NewsPreviewProps {
+  html: string;
+  styles: HtmlStyles;
+}
+
+/** In a browser it comes later than its row, when the renderer has loaded: its place is kept, so that no row moves. */
+export const NewsPreview = ({ html, styles }: NewsPreviewProps) => {
+  // Rather too few, so that no gap stays under a short one.
+  const perLine = wp(226) / (nz(10) * 0.7);
+  const lines = Math.min(MAX_LINES, Math.floor(html.replace(/<[^>]*>/g, '').length / perLine));
+  return (
+    <View style={{ minHeight: lines * nz(17) }}>
+      <Html source={wrapPreview(html)} styles={styles} />
+    </View>
   );
 };
 
