@@ -19,11 +19,11 @@ const sizesPlugin = ({ types: t }) => ({
       const components = new Set();
       for (const sizes of program.get('body')) {
         if (!sizes.isImportDeclaration() || !/\/sizes$/.test(sizes.node.source.value)) continue;
-        for (const { parentPath: call } of SIZES.flatMap(
+        for (const { key, parentPath: call } of SIZES.flatMap(
           (name) => program.scope.getBinding(name)?.referencePaths ?? [],
         )) {
           const component = call.findParent(isRendered);
-          if (!component || !call.isCallExpression()) continue;
+          if (!component || key !== 'callee') continue;
           if (call.findParent((path) => path.parentPath === component)?.listKey === 'params')
             throw call.buildCodeFrameError('A default that depends on the frame belongs into the body.');
           const isStyled = hasStyles(component, call);
