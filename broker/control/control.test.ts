@@ -135,8 +135,12 @@ it('opens its sockets to its own pages only', async () => {
   const statusFor = (Origin: string) =>
     new Promise((resolve) => {
       const headers = {
-        ...{ Origin, Host: `10.0.2.2:${port}`, Connection: 'Upgrade', Upgrade: 'websocket' },
-        ...{ 'Sec-WebSocket-Version': 13, 'Sec-WebSocket-Key': 'c29ja2V0IG9mIGEgdGVzdA==' },
+        Origin,
+        Host: `10.0.2.2:${port}`,
+        Connection: 'Upgrade',
+        Upgrade: 'websocket',
+        'Sec-WebSocket-Version': 13,
+        'Sec-WebSocket-Key': 'c29ja2V0IG9mIGEgdGVzdA==',
       };
       get(`${origin()}/socket.io/?EIO=4&transport=websocket`, { headers }, ({ statusCode }) =>
         resolve(statusCode),

@@ -11,16 +11,25 @@ export const accounts: Modes = {
     const share = results.length ? Math.round((wins / results.length) * 100) : 0;
     return {
       data: {
-        ...{ login: account.login, balance, credit, equity, margin, profit },
-        ...{ 'margin free': free, 'margin level': level },
-        ...{ winratio: share, lossratio: results.length ? 100 - share : 0 },
+        login: account.login,
+        balance,
+        credit,
+        equity,
+        margin,
+        profit,
+        'margin free': free,
+        'margin level': level,
+        winratio: share,
+        lossratio: results.length ? 100 - share : 0,
       },
     };
   }),
 
   symbol: accountMode({ rename: oneOf(1) }, ({ account }) => ({
     data: CATALOGUE.map(({ code, name, digits }) => ({
-      ...{ symbol: symbolOf({ code }, account), label: name, digits },
+      symbol: symbolOf({ code }, account),
+      label: name,
+      digits,
     })),
   })),
 };

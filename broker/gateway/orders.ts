@@ -28,7 +28,10 @@ export const commonFields = (order: Order, account: Account, market: Market) => 
     volume: String(order.lots),
     open_price: price(order.price),
     expired_time: order.expires ? serverTime(order.expires) : NO_TIME,
-    ...{ SL: price(order.sl), TP: price(order.tp), SL_usd: at(order.sl), TP_usd: at(order.tp) },
+    SL: price(order.sl),
+    TP: price(order.tp),
+    SL_usd: at(order.sl),
+    TP_usd: at(order.tp),
     reason: origin(order),
   };
 };

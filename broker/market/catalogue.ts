@@ -51,7 +51,16 @@ const inDollars =
     base = code,
     increment = 1,
   ): Instrument => ({
-    ...{ code, name, type, base, quote: 'USD', digits, increment, spread, contract, margin },
+    code,
+    name,
+    type,
+    base,
+    quote: 'USD',
+    digits,
+    increment,
+    spread,
+    contract,
+    margin,
     swap: { buy: -4.5, sell: -1.5 },
   });
 

@@ -88,7 +88,11 @@ export const figures = (account: Account, market: Market) => {
   const bound = margin(account, market);
   const equity = cents(account.balance + account.credit + profit);
   return {
-    ...{ balance: account.balance, credit: account.credit, profit, equity, margin: bound },
+    balance: account.balance,
+    credit: account.credit,
+    profit,
+    equity,
+    margin: bound,
     free: cents(equity - bound),
     /** In percent; 0 without positions. */
     level: bound ? cents((equity / bound) * 100) : 0,

@@ -56,14 +56,12 @@ export const latestSignal = (instrument: Instrument, market: Market, age = 0): S
   const distance = age ? random() - 0.5 : isPending ? 0.2 : 0;
   const entry = round((isBuy ? ask : bid) + reach * distance, instrument);
   const signal: Signal = {
-    ...{
-      id,
-      instrument,
-      side: isBuy ? 'buy' : 'sell',
-      entry,
-      isPending,
-      since: new Date(period * PERIOD_MS + offset),
-    },
+    id,
+    instrument,
+    side: isBuy ? 'buy' : 'sell',
+    entry,
+    isPending,
+    since: new Date(period * PERIOD_MS + offset),
     target: round(entry + reach * 0.8, instrument),
     stop: round(entry - reach * 0.5, instrument),
     source: SOURCES[(period + place) % SOURCES.length]!.name,

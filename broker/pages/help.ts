@@ -55,7 +55,11 @@ const ARTICLES: Record<string, [topic: string, title: string, intro: string, ...
 };
 
 const articles = Object.entries(ARTICLES).map(([slug, [topic, title, intro, ...steps]]) => ({
-  ...{ path: `${HOME}/articles/${slug}`, topic, title, intro, steps },
+  path: `${HOME}/articles/${slug}`,
+  topic,
+  title,
+  intro,
+  steps,
 }));
 
 const topics = [...new Set(articles.map(({ topic }) => topic))].map(

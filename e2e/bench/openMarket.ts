@@ -10,7 +10,11 @@ export const openMarket = async ({ page, origin, control, signInAs }: App, lengt
     return { code, symbol: `${code}.${index}`, label: `${name} ${index + 1}` };
   });
   const records = products.map(({ code, symbol, label }) => ({
-    ...{ product: code, product_name: label, product_symbol: code, type: 'FOREX', symbols: [symbol] },
+    product: code,
+    product_name: label,
+    product_symbol: code,
+    type: 'FOREX',
+    symbols: [symbol],
     image: origin + symbolIconPath(code),
   }));
   await control('POST replies', { mode: 'symbol', body: { data: products }, times: 9 });

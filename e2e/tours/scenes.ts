@@ -35,8 +35,11 @@ const strip = (y: number) => ({ x: 0, y: Math.round(y), width: 360, height: 330 
 
 const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>
   openPage(page, 'symbolDetail', {
-    ...{ symbolId: symbol, productId: symbol, productSymbol: symbol },
-    ...{ activeTabIndex, refreshId: 'new' },
+    symbolId: symbol,
+    productId: symbol,
+    productSymbol: symbol,
+    activeTabIndex,
+    refreshId: 'new',
   });
 
 /** The scenes for the tours' pictures, by page. */

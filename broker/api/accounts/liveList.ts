@@ -27,7 +27,8 @@ const toListEntry = (account: Account, client: Client, market: Market): LiveList
     buttons: {
       schedule_call_data: {
         is_allow_schedule_call: !!review && review.account === account && needsCall(review),
-        ...{ live_id: id, process_id: id },
+        live_id: id,
+        process_id: id,
       },
       is_show_reactivate_account: status === 'inactive',
       is_show_password_investor: isUsable,

@@ -19,7 +19,8 @@ const flags = (client: Client) => ({
 });
 
 export const tokens = ({ client, access, refresh }: Session): AccessTokenObj => ({
-  ...{ access_token: access, refresh_token: refresh },
+  access_token: access,
+  refresh_token: refresh,
   ...flags(client),
 });
 

@@ -56,22 +56,25 @@ const createClient = (world: World, { email, name, password = '', phone = '', al
 const optional = anyText.nullish();
 
 const registration = {
-  ...{ name: text, email: text, phone: text, password: anyText, confirm_password: text },
-  ...{
-    platform: text,
-    token: text,
-    alias: anyText,
-    alias_type: optional,
-    campaign_id: id.or(anyText).nullish(),
-  },
-  ...{ download_source_app: optional, page_source: optional, gclid: optional, m: optional },
-  ...{
-    utm_source: optional,
-    utm_medium: optional,
-    utm_content: optional,
-    utm_campaign: optional,
-    utm_term: optional,
-  },
+  name: text,
+  email: text,
+  phone: text,
+  password: anyText,
+  confirm_password: text,
+  platform: text,
+  token: text,
+  alias: anyText,
+  alias_type: optional,
+  campaign_id: id.or(anyText).nullish(),
+  download_source_app: optional,
+  page_source: optional,
+  gclid: optional,
+  m: optional,
+  utm_source: optional,
+  utm_medium: optional,
+  utm_content: optional,
+  utm_campaign: optional,
+  utm_term: optional,
 };
 
 const otpRequest = { name: text, email: text, token: text, verify_type: otpChannel.optional() };

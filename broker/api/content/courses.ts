@@ -14,7 +14,10 @@ export interface Video {
 type Lesson = [title: string, text: string];
 
 const course = (id: number, level: number, title: string, motif: Motif, lessons: Lesson[]) => ({
-  ...{ id, level, title, motif },
+  id,
+  level,
+  title,
+  motif,
   videos: lessons.map(([name, text], index): Video => ({
     id: id * 100 + index + 1,
     courseId: id,

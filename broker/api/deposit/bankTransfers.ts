@@ -77,8 +77,13 @@ export const bankTransfers = signedIn({
   'POST /v3/deposit/store': accepts(
     {
       json: {
-        ...{ live_id: id, from_bank_profile_id: id, amount: typedAmount, currency_id: oneOf(1, 148) },
-        ...{ type: oneOf('bank'), created_via: oneOf(PLATFORM_VALUE), app_instance_id: text.optional() },
+        live_id: id,
+        from_bank_profile_id: id,
+        amount: typedAmount,
+        currency_id: oneOf(1, 148),
+        type: oneOf('bank'),
+        created_via: oneOf(PLATFORM_VALUE),
+        app_instance_id: text.optional(),
       },
     },
     ({ world, client, body }) => {

@@ -16,7 +16,11 @@ const enter = async () => {
     newest: async () => (await api('GET', '/v3/deposit/list')).body.data[0],
     transfer: (fields: object) =>
       api('POST', '/v3/deposit/store', {
-        ...{ live_id: 4201, from_bank_profile_id: 101021, amount: '1625000', currency_id: 1, type: 'bank' },
+        live_id: 4201,
+        from_bank_profile_id: 101021,
+        amount: '1625000',
+        currency_id: 1,
+        type: 'bank',
         ...via,
         ...fields,
       }),

@@ -52,7 +52,9 @@ const phonesOf = ({ hasPast, user: { personal_info } }: Client) => [
 
 const walletsOf = remember((client: Client): Wallet[] => [
   {
-    ...{ id: 501, provider: PROVIDERS[0]!, balance: 4_750_000 },
+    id: 501,
+    provider: PROVIDERS[0]!,
+    balance: 4_750_000,
     phone: client.hasPast ? phonesOf(client)[0]!.phone_number : undefined,
   },
   { id: 502, provider: PROVIDERS[1]!, balance: 25_000_000 },

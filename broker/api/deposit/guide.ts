@@ -31,7 +31,10 @@ const section = (title: string, ...parts: string[]) => ({
 
 export const depositGuide = (origin: string): HowToDepositConfig => {
   const banks = [...BANKS, OTHER_BANK].map(({ id, name }) => ({
-    ...{ id, name, fullName: `Bank ${name}`, isOther: id === OTHER_BANK.id },
+    id,
+    name,
+    fullName: `Bank ${name}`,
+    isOther: id === OTHER_BANK.id,
     yours: id === OTHER_BANK.id ? 'bank Anda' : `Bank ${name}`,
   }));
   return {
@@ -50,7 +53,10 @@ export const depositGuide = (origin: string): HowToDepositConfig => {
         banks.map(({ id, name, fullName, isOther, yours }) => [
           id,
           {
-            ...{ id, bank_name: name, bank_full_name: fullName, bank_image_url: origin + logoPath(name) },
+            id,
+            bank_name: name,
+            bank_full_name: fullName,
+            bank_image_url: origin + logoPath(name),
             instructions: instructions(
               yours,
               isOther ? 'Transfer Antar Bank' : 'Virtual Account',

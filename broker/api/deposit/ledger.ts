@@ -98,8 +98,11 @@ export const credit = (world: World, client: Client, deposit: Deposit) => {
 
 /** The fields that the history and the detail share. */
 export const describe = ({ account, currency, amount, status }: Deposit) => ({
-  ...{ account: account.login, currency, amount: amountText(currency, amount) },
-  ...{ status_id: STATUS[status], status_label: status },
+  account: account.login,
+  currency,
+  amount: amountText(currency, amount),
+  status_id: STATUS[status],
+  status_label: status,
 });
 
 export const history = signedIn({

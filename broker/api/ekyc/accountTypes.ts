@@ -16,7 +16,10 @@ const card = (
   { hasRewards = true, rebate = 0 } = {},
 ): Pick<AccountTypeCard, 'minimum_deposit_info' | 'benefit'> &
   Pick<Account, 'commission' | 'rebate' | 'hasRewards' | 'firstDeposit'> => ({
-  ...{ commission, rebate, hasRewards, firstDeposit },
+  commission,
+  rebate,
+  hasRewards,
+  firstDeposit,
   minimum_deposit_info: [`Minimal deposit awal ${moneyText('IDR', firstDeposit)}`],
   benefit: [
     ...[

@@ -109,15 +109,26 @@ export const copyFromProfile = (client: Client, names: string[]) => {
 };
 
 const bankAnswers = ({ bank_id, bank_account_no, bank_account_name, bank_branch }: BankAccount) => ({
-  ...{ bank_id, bank_account_no, bank_account_name, bank_branch, bank_phone_number: '0215208000' },
-  ...{ bank_account_type_id: 1, bank_currency_id: 1 },
+  bank_id,
+  bank_account_no,
+  bank_account_name,
+  bank_branch,
+  bank_phone_number: '0215208000',
+  bank_account_type_id: 1,
+  bank_currency_id: 1,
 });
 
 const earlierAnswers = (client: Client): Answers => ({
   ...Object.fromEntries(
     Object.entries(IN_PROFILE).map(([attribute, name]) => [attribute, profileOf(client)[name] ?? null]),
   ),
-  ...{ country_id: INDONESIA, propinsi_id: 1, kabupaten_id: 102, kecamatan_id: 10201, kelurahan_id: 1020102 },
-  ...{ wealth_income_source_id: 1, wealth_income_type_id: 3, wealth_house_location: 'Jakarta Selatan' },
+  country_id: INDONESIA,
+  propinsi_id: 1,
+  kabupaten_id: 102,
+  kecamatan_id: 10201,
+  kelurahan_id: 1020102,
+  wealth_income_source_id: 1,
+  wealth_income_type_id: 3,
+  wealth_house_location: 'Jakarta Selatan',
   ...bankAnswers(bankAccountsOf(client)[0]!),
 });

@@ -105,8 +105,12 @@ it('keeps the phone number and the address of an approved application', async ()
 
 const PHOTO = new File(['jpeg'], 'photo.jpg', { type: 'image/jpeg' });
 const BANK = {
-  ...{ bank_id: '2', bank_account_type_id: '1', bank_currency_id: '1', bank_account_no: '1234567890' },
-  ...{ bank_account_name: 'Budi Santoso', bank_branch: 'Dago' },
+  bank_id: '2',
+  bank_account_type_id: '1',
+  bank_currency_id: '1',
+  bank_account_no: '1234567890',
+  bank_account_name: 'Budi Santoso',
+  bank_branch: 'Dago',
 };
 
 it.each([

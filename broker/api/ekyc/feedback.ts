@@ -68,8 +68,13 @@ const answer = z.discriminatedUnion('pending_type', [
   z.strictObject({
     ...ids,
     pending_type: oneOf('pending_data_bank'),
-    ...{ bank_id: choice, bank_account_type_id: choice, bank_currency_id: choice },
-    ...{ bank_account_no: typed, bank_account_name: typed, bank_branch: typed, bank_phone_number: typed },
+    bank_id: choice,
+    bank_account_type_id: choice,
+    bank_currency_id: choice,
+    bank_account_no: typed,
+    bank_account_name: typed,
+    bank_branch: typed,
+    bank_phone_number: typed,
   }),
 ]);
 

@@ -89,8 +89,13 @@ export const bankRequests = signedIn({
     );
     latestId += 1;
     const bank: BankAccount = {
-      ...{ id: latestId, bank_id: Number(body.bank_id), bank_name, bank_branch },
-      ...{ bank_account_no, bank_account_name, bank_account_type_name },
+      id: latestId,
+      bank_id: Number(body.bank_id),
+      bank_name,
+      bank_branch,
+      bank_account_no,
+      bank_account_name,
+      bank_account_type_name,
       ...(isDollar && { bank_swift_code, bank_state_branch_no }),
       bank_currency_code: isDollar ? 'USD' : 'IDR',
       bank_commission_status_id: COMMISSION.none,

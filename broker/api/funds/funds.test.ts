@@ -37,14 +37,18 @@ const as = async (who: 'live' | 'partner') => {
 describe('a withdrawal', () => {
   const [SEND, LIST] = ['/v3/request/withdrawal-request', '/v3/withdrawal/list'];
   const request = {
-    ...{ live_id: 4202, amount: '500.10', created_via: 'app' },
-    ...{ client_profile_bank_id: 101_021, withdraw_to_bank: 101_021, to_bank_id: 1, to_bank_currency_id: 1 },
-    ...{
-      to_bank_account_name: 'Budi Santoso',
-      to_bank_account_no: '5270110102',
-      to_bank_branch: 'KCU Sudirman',
-    },
-    ...{ to_bank_state_branch_no: null, to_bank_swift_code: null },
+    live_id: 4202,
+    amount: '500.10',
+    created_via: 'app',
+    client_profile_bank_id: 101_021,
+    withdraw_to_bank: 101_021,
+    to_bank_id: 1,
+    to_bank_currency_id: 1,
+    to_bank_account_name: 'Budi Santoso',
+    to_bank_account_no: '5270110102',
+    to_bank_branch: 'KCU Sudirman',
+    to_bank_state_branch_no: null,
+    to_bank_swift_code: null,
   };
   const withdraw = async () => {
     const client = await as('live');
@@ -100,8 +104,14 @@ describe('a withdrawal', () => {
 describe('an overbook', () => {
   const SEND = '/v3/request/overbook-request';
   const request = {
-    ...{ from_account_type: 'LIVE', to_account_type: 'LIVE', live_id_1: 4201, live_id_2: 4202 },
-    ...{ amount: '100', currency_id: 148, ip_address_request: '', created_via: 'app' },
+    from_account_type: 'LIVE',
+    to_account_type: 'LIVE',
+    live_id_1: 4201,
+    live_id_2: 4202,
+    amount: '100',
+    currency_id: 148,
+    ip_address_request: '',
+    created_via: 'app',
   };
 
   it("moves what the PIN confirmed, at the accounts' rates", async () => {
@@ -148,8 +158,13 @@ describe('bank accounts', () => {
   ])('one in the name of %s needs its code, and is %s', async (bank_account_name, status, count) => {
     const { api, refusal, read } = await as('live');
     const fields = {
-      ...{ bank_account_type_id: 1, bank_id: 4, bank_branch: 'Depok', bank_account_no: '123456789' },
-      ...{ bank_account_name, bank_currency_id: 1, created_via: 'API-QIVA-MOBILE' },
+      bank_account_type_id: 1,
+      bank_id: 4,
+      bank_branch: 'Depok',
+      bank_account_no: '123456789',
+      bank_account_name,
+      bank_currency_id: 1,
+      created_via: 'API-QIVA-MOBILE',
     };
     const request_id = (await api('POST', `${REQUEST}-create`, fields)).body.data.detail.id;
     expect(await refusal(`${REQUEST}-otp-verification`, { request_id, otp_code: '000000' })).toMatch('salah');

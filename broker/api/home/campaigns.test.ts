@@ -35,7 +35,10 @@ it('counts trades in the competition, and no deposits', async () => {
     symbol: 'EURUSD',
     lot: 1,
     price: 1.1,
-    ...{ sl: 0, tp: 0, exd: 0, ext: 0 },
+    sl: 0,
+    tp: 0,
+    exd: 0,
+    ext: 0,
   };
   await quote(1.1);
   const { ticket } = (await order(100, { ...trade, ...BLANK })).body.data.detail[0];

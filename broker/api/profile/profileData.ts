@@ -19,8 +19,10 @@ const FORMS = [
     ...values('personal_identity_no', 'personal_npwp_no', 'personal_domisili', 'zip_code_domisili'),
     ...values('personal_phone', 'personal_fax', 'personal_mobile', 'personal_home_desc'),
     ...values('personal_mother_name', 'personal_relation_name'),
-    ...{ personal_gender: option, personal_identity_type: option },
-    ...{ personal_home_type: option, personal_marital_type: option },
+    personal_gender: option,
+    personal_identity_type: option,
+    personal_home_type: option,
+    personal_marital_type: option,
   },
   {
     ...values('job_type_desc', 'job_position', 'job_address', 'job_fax', 'job_company_name'),
@@ -31,8 +33,10 @@ const FORMS = [
   {
     ...values('personal_purpose_account_desc', 'personal_investment_exp_desc'),
     ...values('wealth_njop', 'wealth_bank_deposit', 'wealth_total', 'wealth_other'),
-    ...{ personal_purpose_account_type: option, personal_investment_exp_type: answer },
-    ...{ personal_is_already_corrupt: answer, personal_is_bappebti: answer },
+    personal_purpose_account_type: option,
+    personal_investment_exp_type: answer,
+    personal_is_already_corrupt: answer,
+    personal_is_bappebti: answer,
   },
 ];
 

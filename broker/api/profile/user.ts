@@ -18,7 +18,11 @@ const entry = (account: Account, market: Market): AccountEntry => {
   const { balance, equity } = figures(account, market);
   const { login, mode, id, server, group, lot, status, flags } = account;
   return {
-    ...{ account: login, server, group_meta: group, lot, portofolio_info: { balance, equity } },
+    account: login,
+    server,
+    group_meta: group,
+    lot,
+    portofolio_info: { balance, equity },
     ...(mode === 'demo'
       ? { demo_id: id }
       : { live_id: id, status_code: status, live_account_status: STATUS_LABELS[status] }),

@@ -5,12 +5,23 @@ const { call, signIn, origin } = withBroker();
 
 const photo = new File(['photo'], 'file.jpg', { type: 'image/jpeg' });
 const FORM = {
-  ...{ first_name: 'Budi', email: 'live@qiva.test', mobile_phone: '081345678901', gender_id: '1' },
-  ...{ place_of_birth: 'Bandung', date_of_birth: '1986-04-17', npwp_no: '000000000000000' },
-  ...{ domisili_country_id: '102', domisili_address: 'Orchard Road 1', domisili_zip_code: '238823' },
-  ...{ nationality_type_id: '1', identity_type_id: '1', identity_no: '3273011704860003' },
-  ...{ client_profile_bank_account_list: '101022', client_profile_bank_id: '101022' },
-  ...{ alias_link: 'budi77', file_upload_identity: photo },
+  first_name: 'Budi',
+  email: 'live@qiva.test',
+  mobile_phone: '081345678901',
+  gender_id: '1',
+  place_of_birth: 'Bandung',
+  date_of_birth: '1986-04-17',
+  npwp_no: '000000000000000',
+  domisili_country_id: '102',
+  domisili_address: 'Orchard Road 1',
+  domisili_zip_code: '238823',
+  nationality_type_id: '1',
+  identity_type_id: '1',
+  identity_no: '3273011704860003',
+  client_profile_bank_account_list: '101022',
+  client_profile_bank_id: '101022',
+  alias_link: 'budi77',
+  file_upload_identity: photo,
 };
 
 const applicant = async (agreements = AGREEMENTS) => {

@@ -79,14 +79,15 @@ const commissionAccount = (client: Client, form: ApplicationForm): BankAccount =
   const type = listOf('bankaccounttype').find((one) => one.id === form.bank_account_type_id);
   refuseUnless(bank && type && bank_account_no && bank_account_name, 'Data rekening komisi belum lengkap.');
   return {
-    ...{
-      id: client.user.personal_info.user_id * 10 + 9,
-      bank_id: bank.id,
-      bank_name: bank.name,
-      bank_branch,
-    },
-    ...{ bank_account_no, bank_account_name, bank_account_type_name: type.name },
-    ...{ bank_currency_code: 'IDR', bank_commission_status_id: COMMISSION.none },
+    id: client.user.personal_info.user_id * 10 + 9,
+    bank_id: bank.id,
+    bank_name: bank.name,
+    bank_branch,
+    bank_account_no,
+    bank_account_name,
+    bank_account_type_name: type.name,
+    bank_currency_code: 'IDR',
+    bank_commission_status_id: COMMISSION.none,
   };
 };
 
@@ -139,8 +140,11 @@ const review = (world: World, client: Client, origin: string) => {
 };
 
 export const REFERRAL_FEEDBACK = {
-  ...{ kyc_task_id: id, referral_id: id, pending_type: oneOf('referral') },
-  ...{ file_upload_identity: file.optional(), file_upload_npwp: file.optional() },
+  kyc_task_id: id,
+  referral_id: id,
+  pending_type: oneOf('referral'),
+  file_upload_identity: file.optional(),
+  file_upload_npwp: file.optional(),
 };
 
 /** Takes the photos that a notification has asked for. */

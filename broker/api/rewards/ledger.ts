@@ -73,11 +73,13 @@ const earnedBy = (world: World, account: Account): Movement[] => {
       description: `Poin trading ${trade.lots} lot ${instrumentOf(trade).name}`,
     })),
     ...challengePoints(world, account).map(({ at, points, lots }) => ({
-      ...{ at, points },
+      at,
+      points,
       description: `Trading Challenge, ${lots} lot`,
     })),
     ...promoPointsOf(world, account).map(({ at, points, lots }) => ({
-      ...{ at, points },
+      at,
+      points,
       description: `Promo Poin Rewards, ${lots} lot`,
     })),
   ];

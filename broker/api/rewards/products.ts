@@ -33,9 +33,16 @@ const termsOf = ({ isDigital }: Reward) => [
 const redeemRequest = z.discriminatedUnion('address_type', [
   z.strictObject({ address_type: oneOf('domisili'), sku_id: id, trackname: text }),
   z.strictObject({
-    ...{ address_type: oneOf('manual'), sku_id: id, address: text, zip_code: text },
-    ...{ province_id: numeric, kabupaten_id: numeric, kecamatan_id: numeric, kelurahan_id: numeric },
-    ...{ receiver_name: text, receiver_mobile_phone: text },
+    address_type: oneOf('manual'),
+    sku_id: id,
+    address: text,
+    zip_code: text,
+    province_id: numeric,
+    kabupaten_id: numeric,
+    kecamatan_id: numeric,
+    kelurahan_id: numeric,
+    receiver_name: text,
+    receiver_mobile_phone: text,
   }),
 ]);
 

@@ -33,9 +33,16 @@ it('takes the points and the last item, and shows that in both histories', async
 });
 
 const mixedRegions = {
-  ...{ address_type: 'manual', sku_id: '7001', address: 'Jl. Dago 5', zip_code: '40135' },
-  ...{ province_id: 1, kabupaten_id: 201, kecamatan_id: 20101, kelurahan_id: 2010101 },
-  ...{ receiver_name: 'Budi', receiver_mobile_phone: '0812' },
+  address_type: 'manual',
+  sku_id: '7001',
+  address: 'Jl. Dago 5',
+  zip_code: '40135',
+  province_id: 1,
+  kabupaten_id: 201,
+  kecamatan_id: 20101,
+  kelurahan_id: 2010101,
+  receiver_name: 'Budi',
+  receiver_mobile_phone: '0812',
 };
 
 it('has as many points as its history tells', async () => {
@@ -54,8 +61,16 @@ it('gives points for a closed lot, and for the step of a campaign that it reache
   const { order } = await signIn(email);
   const before = (await read('my-point')).total_point;
   const trade = {
-    ...{ login: '700301', symbol: 'EURUSD', lot: 1, price: 1.1, sl: 0, tp: 0 },
-    ...{ exd: 0, ext: 0, comment: '', password: '' },
+    login: '700301',
+    symbol: 'EURUSD',
+    lot: 1,
+    price: 1.1,
+    sl: 0,
+    tp: 0,
+    exd: 0,
+    ext: 0,
+    comment: '',
+    password: '',
   };
   const { ticket } = (await order(100, trade)).body.data.detail[0];
   await order('trade-close', { ...trade, ticket });

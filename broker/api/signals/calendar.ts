@@ -27,8 +27,14 @@ const eventsOf = (currency: string, day: number, { world, origin }: Call): Econo
     const date = `${start.toISOString().slice(0, 10)} ${time}:00`;
     const [previous, forecast, actual] = [figure(), figure(), figure()];
     return {
-      ...{ date, level, title, region_name: region.name, img_url: origin + flagPath(currency) },
-      ...{ previous, forecast, actual: date <= jakartaTime(world.now()) ? actual : '' },
+      date,
+      level,
+      title,
+      region_name: region.name,
+      img_url: origin + flagPath(currency),
+      previous,
+      forecast,
+      actual: date <= jakartaTime(world.now()) ? actual : '',
     };
   };
   const daily = event(RELEASES[turn % RELEASES.length]!, region.time);

@@ -28,8 +28,12 @@ interface Ticket {
 const desk = remember((_world: World) => ({ latestId: 0, tickets: new Map<Client, Ticket[]>() }));
 
 const newTicket = (world: World, department: Department, subject: string): Ticket => ({
-  ...{ id: (desk(world).latestId += 1), department, subject },
-  ...{ status: OPEN, updated: world.now(), messages: [] },
+  id: (desk(world).latestId += 1),
+  department,
+  subject,
+  status: OPEN,
+  updated: world.now(),
+  messages: [],
 });
 
 const addMessage = (

@@ -90,9 +90,15 @@ export const setLook = (change: Partial<typeof look> = {}) => {
     candle: {
       type: CANDLE_TYPES[look.type],
       bar: {
-        ...{ upColor: up, upBorderColor: up, upWickColor: up },
-        ...{ downColor: down, downBorderColor: down, downWickColor: down },
-        ...{ noChangeColor: muted, noChangeBorderColor: muted, noChangeWickColor: muted },
+        upColor: up,
+        upBorderColor: up,
+        upWickColor: up,
+        downColor: down,
+        downBorderColor: down,
+        downWickColor: down,
+        noChangeColor: muted,
+        noChangeBorderColor: muted,
+        noChangeWickColor: muted,
       },
       area: {
         lineColor: accent,
@@ -151,7 +157,16 @@ export const axisTag = (
   type: 'text',
   attrs: { x: 0, y, width, text, baseline: 'middle' },
   styles: {
-    ...{ color, backgroundColor: fill, family: FONT, size: 10, weight: 700, borderSize: 0, borderRadius: 2 },
-    ...{ paddingLeft: 4, paddingRight: 2, paddingTop: 4, paddingBottom: 3 },
+    color,
+    backgroundColor: fill,
+    family: FONT,
+    size: 10,
+    weight: 700,
+    borderSize: 0,
+    borderRadius: 2,
+    paddingLeft: 4,
+    paddingRight: 2,
+    paddingTop: 4,
+    paddingBottom: 3,
   },
 });

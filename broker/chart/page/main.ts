@@ -128,7 +128,9 @@ listen({
         cmd: entryLevelLabel ? 'sell' : 'buy',
         isPending: level(entryLevel) > 0,
         isFixed: true,
-        ...{ entry: level(entryLevel), sl: level(stopLoss), tp: level(takeProfit) },
+        entry: level(entryLevel),
+        sl: level(stopLoss),
+        tp: level(takeProfit),
       },
     }),
 });

@@ -41,9 +41,15 @@ export const fitScale = () =>
       if (isDragging && range) return range;
       const [from, to] = [Math.min(defaultRange.from, ...fitted), Math.max(defaultRange.to, ...fitted)];
       range = {
-        ...{ from, to, range: to - from },
-        ...{ realFrom: from, realTo: to, realRange: to - from },
-        ...{ displayFrom: from, displayTo: to, displayRange: to - from },
+        from,
+        to,
+        range: to - from,
+        realFrom: from,
+        realTo: to,
+        realRange: to - from,
+        displayFrom: from,
+        displayTo: to,
+        displayRange: to - from,
       };
       return range;
     },

@@ -81,7 +81,13 @@ export const linesOf = (
       if (!(price > 0)) return [];
       const gain = gainOf(kind, price);
       const line: Line = {
-        ...{ key: keyOf(kind), kind, price, order, side, isPending, isFocused },
+        key: keyOf(kind),
+        kind,
+        price,
+        order,
+        side,
+        isPending,
+        isFocused,
         title: (kind === 'entry' ? `${cmd} ${volume ? Number(volume) : ''}`.trim() : kind).toUpperCase(),
         gain,
         amount: estimateOf(kind, price) ?? (gain === undefined ? '' : money(gain)),

@@ -6,7 +6,10 @@ export const scenario: Scenario = {
   measure: async (start) => {
     const app = await start();
     const data = ARTICLES.map(({ id, title, content, products }) => ({
-      ...{ id, title, content, published_date: '2026-01-05 09:30:00' },
+      id,
+      title,
+      content,
+      published_date: '2026-01-05 09:30:00',
       products: products.map((product_name) => ({ product_name })),
     }));
     await app.control('POST replies', {

@@ -28,7 +28,10 @@ const reply = (path: string, data: object) => (control: Control) =>
 
 const COMPETITION = 'Trading Competition: Total';
 const ACCOMPLISHED = {
-  ...{ percentage_progress: 100, total_lot_side_occured: 7.25, days_left: 3, badge_title: '3 hari lagi' },
+  percentage_progress: 100,
+  total_lot_side_occured: 7.25,
+  days_left: 3,
+  badge_title: '3 hari lagi',
   target_lot_breakdown: [0, 1, 2, 3, 4, 5].map((lots) => ({
     step_lot: lots,
     is_achieve: true,

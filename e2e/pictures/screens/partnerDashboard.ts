@@ -27,18 +27,20 @@ const takes = {
 const lead = { ...person, ...takes, lead_status_name: 'Belum Deposit', created_date: '2024-03-05 09:30:00' };
 const member = {
   ...person,
-  ...{ actived_date: '2024-03-05', total_lifetime_account: 7, total_lifetime_lot: 49.8 },
+  actived_date: '2024-03-05',
+  total_lifetime_account: 7,
+  total_lifetime_lot: 49.8,
   sales_first_name: 'Rina Wulandari',
   referral_setting_gold_commission: { ...takes, rebate: '20%' },
 };
 const day = { date: '2024-03-05', total_lot: 1.2, net_commission_amount: 58_500 };
 const commission = {
-  ...{ client_first_name: person.first_name, client_email: person.email, account: '710401' },
-  ...{
-    total_lot: 2.4,
-    net_commission_amount: 117_000,
-    detail: { data: [day, { ...day, date: '2024-03-06' }] },
-  },
+  client_first_name: person.first_name,
+  client_email: person.email,
+  account: '710401',
+  total_lot: 2.4,
+  net_commission_amount: 117_000,
+  detail: { data: [day, { ...day, date: '2024-03-06' }] },
 };
 
 const lapsed = (state: string, ...steps: Step[]): Screen => ({

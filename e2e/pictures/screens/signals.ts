@@ -10,7 +10,10 @@ const scroll = (id: string, row: number) => (page: Page) =>
 const picture =
   (page: Screen['page'], params?: object) =>
   (state: string, ...steps: ((page: Page) => Promise<unknown>)[]): Screen => ({
-    ...{ page, params, state, client: 'demo' },
+    page,
+    params,
+    state,
+    client: 'demo',
     steps: async (browser) => {
       for (const step of steps) await step(browser);
     },

@@ -52,7 +52,11 @@ export type ChartSession = ReturnType<typeof createChartSession>;
 /** The chart of one symbol and one account: loads the page, restores it, and keeps what the user does on it. */
 export const createChartSession = (symbol: string, productId?: string) => {
   const state = createState<SessionState>({
-    ...{ loads: 0, page: 'loading', shapes: 'unread', hasShapes: false, hideTools: false },
+    loads: 0,
+    page: 'loading',
+    shapes: 'unread',
+    hasShapes: false,
+    hideTools: false,
   });
   const accountKey = accountKeySelector(store.getState());
   const drawings = createSavedDrawings(symbol);

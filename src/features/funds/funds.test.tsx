@@ -80,13 +80,13 @@ describe('a withdrawal', () => {
         ],
         rekeninglist: [
           {
-            ...{
-              client_profile_bank_id: 11,
-              to_bank_id: 5,
-              to_bank_label: 'Dolar',
-              to_bank_account_no: '111',
-            },
-            ...{ to_bank_currency_id: 148, to_bank_currency_code: 'USD', to_bank_swift_code: 'SWIFT' },
+            client_profile_bank_id: 11,
+            to_bank_id: 5,
+            to_bank_label: 'Dolar',
+            to_bank_account_no: '111',
+            to_bank_currency_id: 148,
+            to_bank_currency_code: 'USD',
+            to_bank_swift_code: 'SWIFT',
           },
           {
             client_profile_bank_id: 12,
@@ -257,8 +257,12 @@ describe('the bank accounts', () => {
     bank_commission_status_id = 0,
     is_commission = Number(bank_commission_status_id > 0),
   ) => ({
-    ...{ id, bank_name: 'Bank', bank_account_no: `00${id}`, bank_account_name: 'Siti' },
-    ...{ is_commission, bank_commission_status_id },
+    id,
+    bank_name: 'Bank',
+    bank_account_no: `00${id}`,
+    bank_account_name: 'Siti',
+    is_commission,
+    bank_commission_status_id,
   });
   const SAVE = '/v3/profile/profile-bank-set-as-commission';
   const openList = (
@@ -342,8 +346,12 @@ describe('adding a bank account', () => {
     await pressButton('Kirim', 5000);
     expect(calls(CREATE).map(({ body }) => body)).toEqual([
       {
-        ...{ bank_account_type_id: 1, bank_currency_id: 1, created_via: 'API-QIVA-MOBILE' },
-        ...{ bank_branch: 'KCSudirman_2 ()', bank_account_no: '12345', bank_account_name: 'H Budi ' },
+        bank_account_type_id: 1,
+        bank_currency_id: 1,
+        created_via: 'API-QIVA-MOBILE',
+        bank_branch: 'KCSudirman_2 ()',
+        bank_account_no: '12345',
+        bank_account_name: 'H Budi ',
       },
     ]);
     expect(general().alertBottomSheet).toMatchObject({ type: 'DUPLICATE_BANK', description: 'Sudah ada' });

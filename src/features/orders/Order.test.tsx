@@ -22,8 +22,18 @@ jest.useFakeTimers();
 
 const TIME = '2025.03.05 09:05:00';
 const COMMON = {
-  ...{ symbol: 'EURUSD.m', volume: '0.5', open_price: '1.10000', reason: '2', expired_time: TIME },
-  ...{ SL: '0', SL_usd: -5, TP: '', TP_usd: 0, gross_profit: '-12.00', commission: '-0.50', swap: '0.00' },
+  symbol: 'EURUSD.m',
+  volume: '0.5',
+  open_price: '1.10000',
+  reason: '2',
+  expired_time: TIME,
+  SL: '0',
+  SL_usd: -5,
+  TP: '',
+  TP_usd: 0,
+  gross_profit: '-12.00',
+  commission: '-0.50',
+  swap: '0.00',
 };
 const position = (ticket: number, profit: string) => ({
   ...COMMON,

@@ -15,7 +15,9 @@ export const Freeze = ({ freeze, children }: { freeze: boolean; children: ReactN
     <>
       <Interrupter ref={interrupter} />
       <Suspense>
-        <Suspender {...{ freeze, interrupter }}>{children}</Suspender>
+        <Suspender freeze={freeze} interrupter={interrupter}>
+          {children}
+        </Suspender>
       </Suspense>
     </>
   );

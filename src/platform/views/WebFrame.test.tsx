@@ -36,7 +36,15 @@ it('repeats on Android every load with the public headers, and never with the to
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   const publicHeaders = { browser: 'mobile' };
   const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
-  render(<WebFrame title="Halaman" address={`${API_URL}/page`} {...{ headers, publicHeaders }} {...ends} />);
+  render(
+    <WebFrame
+      title="Halaman"
+      address={`${API_URL}/page`}
+      headers={headers}
+      publicHeaders={publicHeaders}
+      {...ends}
+    />,
+  );
   const view = () => screen.UNSAFE_getByType(WebView).props;
   const url = 'https://wallet.test/pay';
   act(() => expect(view().onShouldStartLoadWithRequest({ url })).toBe(false));
@@ -48,7 +56,9 @@ it('repeats on Android every load with the public headers, and never with the to
 it("leaves a flow's own error pages alone, and repeats only the page that can't be reached", () => {
   const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
   const renderFailure = jest.fn();
-  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...{ ...ends, renderFailure }} />);
+  render(
+    <WebFrame title="Halaman" address="https://wallet.test/pay" {...ends} renderFailure={renderFailure} />,
+  );
   const view = screen.UNSAFE_getByType(WebView).props;
   expect([view.onHttpError, view.onError]).toEqual([undefined, undefined]);
   view.renderError();
@@ -87,7 +97,7 @@ it.each([
 it('opens one app for each tap, the one that led to the page included, and none for the page itself', () => {
   const onAppsLink = jest.fn();
   const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
-  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...{ onAppsLink, ...ends }} />);
+  render(<WebFrame title="Halaman" address="https://wallet.test/pay" onAppsLink={onAppsLink} {...ends} />);
   const view = screen.UNSAFE_getByType(WebView).props;
   const ask = (url: string) => view.onShouldStartLoadWithRequest({ url });
   expect([ask('wallet://first'), ask('wallet://again')]).toEqual([false, false]);

@@ -76,7 +76,13 @@ export const InputText2 = ({
 
   return (
     <Field
-      {...{ label, isRequired, error, disabled, rootStyle, fieldRef, renderBelow }}
+      label={label}
+      isRequired={isRequired}
+      error={error}
+      disabled={disabled}
+      rootStyle={rootStyle}
+      fieldRef={fieldRef}
+      renderBelow={renderBelow}
       opensKeyboard
       boxStyle={[textArea && styles.area, boxStyle]}
     >

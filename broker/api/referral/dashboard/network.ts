@@ -56,9 +56,13 @@ const tradesOf = (seed: number): ReferralTrade[] => {
     const points = ((seed * 53 + index * 97) % 700) - 300;
     const at = (offset: number) => Number((price + offset / 10 ** digits).toFixed(digits));
     return {
-      ...{ cmd_name: isBuy ? 'BUY' : 'SELL', symbol, lot },
-      ...{ open_time: hoursAgo(hours), close_time: index ? hoursAgo(hours - 0.5) : NOT_CLOSED },
-      ...{ open_price: at(index * 11), close_price: at(index * 11 + (isBuy ? points : -points)) },
+      cmd_name: isBuy ? 'BUY' : 'SELL',
+      symbol,
+      lot,
+      open_time: hoursAgo(hours),
+      close_time: index ? hoursAgo(hours - 0.5) : NOT_CLOSED,
+      open_price: at(index * 11),
+      close_price: at(index * 11 + (isBuy ? points : -points)),
       pl: sum([points * pointValue * lot]),
     };
   });
@@ -73,7 +77,10 @@ export const createNetwork = () => ({
     const isActive = index < ACTIVE_ACCOUNTS;
     const name = NAMES[index % CLIENTS]!;
     return {
-      ...{ id: 5101 + index, account: String(710_401 + index), name, email: emailOf(name) },
+      id: 5101 + index,
+      account: String(710_401 + index),
+      name,
+      email: emailOf(name),
       type: pick(['Standard', 'Pro', 'Ultra Low'], index),
       status: isActive ? ACTIVE : STATUSES[index - ACTIVE_ACCOUNTS]!,
       created: hoursAgo((70 + (isActive ? index * 9 : index)) * 24 + index * 5),
@@ -87,25 +94,36 @@ export const createNetwork = () => ({
   }),
 
   leads: NAMES.map((name, index) => ({
-    ...{ id: 8201 + index, client_id: 20_301 + index, first_name: name, email: emailOf(name) },
+    id: 8201 + index,
+    client_id: 20_301 + index,
+    first_name: name,
+    email: emailOf(name),
     mobile_phone: `62812${String(31_450_907 + index * 1_730_411)}`,
     lifecycle_name: index < CLIENTS ? 'Client' : 'DEMO',
     lead_status_name:
       index < CLIENTS ? 'Active' : pick(['Belum Lengkap', 'Belum Deposit', 'Ditolak', 'Tidak Aktif'], index),
     created_date: hoursAgo((index < CLIENTS ? 72 + index * 9 : 1 + ((index * 7) % 60)) * 24),
     is_show_setting_lead: index >= CLIENTS,
-    ...{ markup_commission: pick([0, 5, 10], index), take: 20 },
-    ...{ minimum_commission_percentage_take: 10, recom_commission_percentage_take: 20 },
+    markup_commission: pick([0, 5, 10], index),
+    take: 20,
+    minimum_commission_percentage_take: 10,
+    recom_commission_percentage_take: 20,
   })),
 
   subReferrals: PARTNERS.map((name, index) => ({
-    ...{ id: 401 + index, client_id: 20_401 + index, first_name: name, email: emailOf(name) },
+    id: 401 + index,
+    client_id: 20_401 + index,
+    first_name: name,
+    email: emailOf(name),
     actived_date: hoursAgo((20 + index * 31) * 24),
     sales_first_name: pick(['Rina Wulandari', 'Doni Saputra'], index),
-    ...{ total_lifetime_account: 2 + ((index * 5) % 17), total_lifetime_lot: sum([12.5 + index * 37.3]) },
+    total_lifetime_account: 2 + ((index * 5) % 17),
+    total_lifetime_lot: sum([12.5 + index * 37.3]),
     is_show_setting_referral: index % 4 !== 3,
-    ...{ markup_commission: pick([5, 0, 10], index), take: 25 },
-    ...{ minimum_commission_percentage_take: 12, recom_commission_percentage_take: 30 },
+    markup_commission: pick([5, 0, 10], index),
+    take: 25,
+    minimum_commission_percentage_take: 12,
+    recom_commission_percentage_take: 30,
   })),
 });
 

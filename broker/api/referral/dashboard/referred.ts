@@ -30,7 +30,10 @@ export const addLead = (world: World, partner: Client, client: Client) => {
   const { user_id, mobile_phone } = user.personal_info;
   const isClient = () => user.customer_info?.lifecycle_code === 'CLIENT';
   leads.unshift({
-    ...{ id: user_id, client_id: user_id, mobile_phone, created_date: jakartaTime(world.now()) },
+    id: user_id,
+    client_id: user_id,
+    mobile_phone,
+    created_date: jakartaTime(world.now()),
     get first_name() {
       return user.personal_info.name;
     },
@@ -46,8 +49,10 @@ export const addLead = (world: World, partner: Client, client: Client) => {
     get is_show_setting_lead() {
       return !isClient();
     },
-    ...{ markup_commission: defaultMarkup, take: 20 },
-    ...{ minimum_commission_percentage_take: 10, recom_commission_percentage_take: 20 },
+    markup_commission: defaultMarkup,
+    take: 20,
+    minimum_commission_percentage_take: 10,
+    recom_commission_percentage_take: 20,
   });
 };
 
@@ -58,9 +63,15 @@ export const addReferredAccount = (world: World, client: Client, account: Accoun
   const { accounts, leads } = partnerOf(partner);
   const lead = leads.find(({ client_id }) => client_id === client.user.personal_info.user_id);
   accounts.unshift({
-    ...{ id: account.id, account: account.login, name: client.user.personal_info.name, email: client.email },
-    ...{ type: account.type, created: jakartaTime(world.now()), owner: client },
-    ...{ markup: lead?.markup_commission ?? 0, canSetMarkup: false },
+    id: account.id,
+    account: account.login,
+    name: client.user.personal_info.name,
+    email: client.email,
+    type: account.type,
+    created: jakartaTime(world.now()),
+    owner: client,
+    markup: lead?.markup_commission ?? 0,
+    canSetMarkup: false,
     get status() {
       return statusOfAccount(account.status);
     },
@@ -76,8 +87,12 @@ export const addReferredAccount = (world: World, client: Client, account: Accoun
 /** The newest first, and at last what the client has paid in. Together they make the equity. */
 const tradesOf = (account: Account, { market }: World): ReferralTrade[] => {
   const trade = (order: Order, ending: Pick<ReferralTrade, 'close_time' | 'close_price' | 'pl'>) => ({
-    ...{ cmd_name: order.side.toUpperCase(), symbol: order.code, lot: order.lots },
-    ...{ open_time: jakartaTime(order.opened), open_price: order.price, ...ending },
+    cmd_name: order.side.toUpperCase(),
+    symbol: order.code,
+    lot: order.lots,
+    open_time: jakartaTime(order.opened),
+    open_price: order.price,
+    ...ending,
   });
   const isFilled = ({ ending }: ClosedOrder) => !ending;
   const closed = account.history.filter(isFilled).map((order) =>

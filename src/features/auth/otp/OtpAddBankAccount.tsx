@@ -34,7 +34,9 @@ const OtpAddBankAccount = () => {
 
   return (
     <SentCodePage
-      {...{ phone, seconds, isSubmitting }}
+      phone={phone}
+      seconds={seconds}
+      isSubmitting={isSubmitting}
       buttonLabel="Verifikasi"
       onSubmit={check}
       onResend={resend}

@@ -32,7 +32,9 @@ const OtpRegistration = () => {
 
   return (
     <SentCodePage
-      {...{ phone, seconds, isSubmitting }}
+      phone={phone}
+      seconds={seconds}
+      isSubmitting={isSubmitting}
       buttonLabel={translate('submit')}
       onSubmit={check}
       onResend={resend}

@@ -15,7 +15,12 @@ export const useQuickTrade = (symbol: string) => {
     if (isBusy.current) return;
     submitTrade(
       {
-        ...{ submitType: side, symbol, lot, sl: 0, tp: 0, signal_id: '' },
+        submitType: side,
+        symbol,
+        lot,
+        sl: 0,
+        tp: 0,
+        signal_id: '',
         isDemo: activeAccountSelector(store.getState()).is_demo_account,
         paramsData: { symbolUri: symbol, type: 'open', mode: side },
         isLandscape: !isPortrait(),

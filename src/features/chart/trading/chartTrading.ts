@@ -256,7 +256,10 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
 
   const isSeen = () => isMounted && isInFront();
   const sendOrder = createOrderSender({
-    ...{ symbol, book, indicatorNames, isSeen },
+    symbol,
+    book,
+    indicatorNames,
+    isSeen,
     successToast: (request, reply) => resultToast(request, reply, name(), quote?.digit),
     setTrading: (isTrading) => state.set({ isTrading }),
   });

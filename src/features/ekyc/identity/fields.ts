@@ -69,8 +69,15 @@ export const COUNTRY: FieldDescription = {
 
 /** In the page's order. What is still null isn't sent. */
 const EMPTY: Fields = {
-  ...{ identity_no: null, mobile_phone_number: null, full_name: '', date_of_birth: '', place_of_birth: '' },
-  ...{ job_type_id: '', job_type_description: '', npwp_no: '', identity_type_id: '' },
+  identity_no: null,
+  mobile_phone_number: null,
+  full_name: '',
+  date_of_birth: '',
+  place_of_birth: '',
+  job_type_id: '',
+  job_type_description: '',
+  npwp_no: '',
+  identity_type_id: '',
 };
 
 /** The stored domicile, or none: one that isn't the identity card's is entered anew. */

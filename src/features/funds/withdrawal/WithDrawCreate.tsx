@@ -107,7 +107,8 @@ export const WithDrawCreate = () => {
         <SubmitButton
           testID="btn_kirim_wd"
           label="Kirim"
-          {...{ isReady, isSubmitting }}
+          isReady={isReady}
+          isSubmitting={isSubmitting}
           onPress={form.submit}
         />
       }
@@ -138,7 +139,7 @@ export const WithDrawCreate = () => {
           disabled={rekeningList.length === 0}
         />
       )}
-      <DollarBankNote {...{ source, bankCurrency }} />
+      <DollarBankNote source={source} bankCurrency={bankCurrency} />
       {bank && !bank.bank_currency_code && (
         <DropDown
           {...form.select('to_bank_currency_id')}
@@ -173,7 +174,9 @@ export const WithDrawCreate = () => {
         isRequired
         label="Jumlah Dana yang Ingin Ditarik"
         testID="input_jumlahDana"
-        renderBelow={() => <ConversionNote {...{ source, bankCurrency }} amount={values.amount} />}
+        renderBelow={() => (
+          <ConversionNote source={source} bankCurrency={bankCurrency} amount={values.amount} />
+        )}
       />
       <InputText2
         {...form.text('note')}
@@ -187,7 +190,8 @@ export const WithDrawCreate = () => {
 
 const BankDetail = ({ label, value = '' }: { label: string; value?: string }) => (
   <InputText2
-    {...{ label, value }}
+    label={label}
+    value={value}
     isRequired
     readOnly
     disabled={!value}

@@ -75,8 +75,11 @@ test('a second save starts from the accepted values, before they are reloaded', 
 
 test('answers that nobody touched are saved as they are stored, whatever the lists hold', async () => {
   const stored = {
-    ...{ personal_gender: 3, personal_identity_type: 1, personal_home_type: null },
-    ...{ personal_marital_type: '1', personal_relation_name: 'Agus' },
+    personal_gender: 3,
+    personal_identity_type: 1,
+    personal_home_type: null,
+    personal_marital_type: '1',
+    personal_relation_name: 'Agus',
   };
   const saves = await start(stored);
   openForm('personal');

@@ -39,7 +39,12 @@ test('what was typed for a new account is not sent with a registered one', () =>
   });
   const registered = { ...typed, ...commissionChange(attributes, 7), nationality_type_id: 2 };
   expect(registrationFormOf(registered, 9)).toMatchObject({
-    ...{ client_profile_bank_account_list: 7, client_profile_bank_id: 7, bank_id: 2, bank_account_no: null },
-    ...{ identity_type_id: 3, npwp_no: '000000000000000', sales_id: 9 },
+    client_profile_bank_account_list: 7,
+    client_profile_bank_id: 7,
+    bank_id: 2,
+    bank_account_no: null,
+    identity_type_id: 3,
+    npwp_no: '000000000000000',
+    sales_id: 9,
   });
 });

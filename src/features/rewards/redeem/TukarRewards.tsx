@@ -43,7 +43,10 @@ const TukarRewards = () => {
   const form = useForm({
     initial: {
       address: '',
-      ...{ province_id: '', kabupaten_id: '', kecamatan_id: '', kelurahan_id: '' },
+      province_id: '',
+      kabupaten_id: '',
+      kecamatan_id: '',
+      kelurahan_id: '',
       zip_code: '',
       receiver_name: person.name,
       receiver_mobile_phone: person.phone,

@@ -49,12 +49,18 @@ const OrderShareProfit = () => {
         <>
           {pictureSize && (
             <View ref={card} aria-hidden style={styles.picture}>
-              <ProfitCard {...{ contentBG, data, demoAccount }} {...pictureSize} />
+              <ProfitCard contentBG={contentBG} data={data} demoAccount={demoAccount} {...pictureSize} />
             </View>
           )}
           <View ref={pictureSize ? undefined : card} collapsable={false}>
             {size && (
-              <ProfitCard {...{ contentBG, data, demoAccount }} width={size.width} height={size.height} />
+              <ProfitCard
+                contentBG={contentBG}
+                data={data}
+                demoAccount={demoAccount}
+                width={size.width}
+                height={size.height}
+              />
             )}
           </View>
         </>
