@@ -76,7 +76,7 @@ beforeEach(async () => {
   store.dispatch(setCurrentSettings({ one_click_trading: true }));
   answers = {
     'personalize-drawing': done({ value: '[{"id":"a"}]' }),
-    price: done([{ bid: '1.08500', ask: '1.08512' }]),
+    price: done([{ symbol: 'EURUSD', bid: '1.08500', ask: '1.08512' }]),
     order: done({ error: '0', detail: [{ ticket: 7 }] }),
   };
   calls = serve((_path, call) => answers[keyOf(call)] ?? done({}));
