@@ -7,6 +7,8 @@ export type Decimal = string | number;
 type SubmitType =
   'buy' | 'sell' | 'modify' | 'edit-order-pending' | 'trade-close' | 'trade-close-by' | 'cancel-pending';
 
+export type OrderKind = 'open' | 'pending' | 'edit' | 'edit-pending' | 'close' | 'close-by' | 'cancel';
+
 /** An order, as it is handed to `handleTrading`. */
 export interface TradeRequest {
   submitType: SubmitType;
@@ -84,7 +86,7 @@ export interface TradeDetail {
 export interface ResultParams {
   /** The symbol id. */
   symbolUri?: string;
-  /** "open", "pending", "close", "cancel", "edit" or "edit-pending"; the chart has values of its own. */
+  /** The kind of order; the chart has values of its own. */
   type?: string;
   mode?: string;
   ticket?: Id;

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiReply, Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
+import type { OrderKind } from '@/model/trade';
 import { keyReducers } from '../keyReducers';
 
 /** Records that one screen leaves for the next. */
@@ -25,8 +26,8 @@ export interface HandoverState {
 }
 
 /** The result of the last close, deletion or edit. */
-export interface CloseResult {
-  type?: 'close' | 'close-by' | 'cancel' | 'edit' | 'edit-pending';
+interface CloseResult {
+  type?: OrderKind;
   profit?: string;
   submissionId?: string;
 }

@@ -22,7 +22,6 @@ export const useQuickTrade = (symbol: string) => {
         tp: 0,
         signal_id: '',
         isDemo: activeAccountSelector(store.getState()).is_demo_account,
-        paramsData: { symbolUri: symbol, type: 'open', mode: side },
         isLandscape: !isPortrait(),
       },
       (isOnItsWay) => {

@@ -3,6 +3,7 @@ import type { ChartEvent, ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal, TradeReply } from '@/model/trade';
+import { isNewOrder, orderKind } from '@/features/trade/shared/orderKind';
 import { tellGone } from '@/features/trade/shared/tradeNotices';
 import { calculatePrice } from '@/pure/ticket';
 import { store } from '@/store';
@@ -295,7 +296,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
 
   const redrawTraded = (request: ChartTradeRequest, reply: TradeReply) => {
-    if (isEdit(request) || !request.type) state.set({ isSingledOut: anyLevels() });
+    if (!isNewOrder(request)) state.set({ isSingledOut: anyLevels() });
     if (isEdit(request)) lines.normalize();
     if (isEdit(request) && orders().length) {
       const login = activeAccountSelector(store.getState()).id;
@@ -390,7 +391,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
 };
 
-const isEdit = ({ type }: ChartTradeRequest) => type === 'edit' || type === 'edit-pending';
+const isEdit = (request: ChartTradeRequest) => orderKind(request).startsWith('edit');
 
 interface OpenOptions {
   draft?: Draft;

@@ -19,12 +19,5 @@ export const endOrder = (request: TradeRequest) => {
   if (isDeletion) hideDeleteModal();
   else hideCloseModal();
 
-  const isDemo = isDemoSelector(store.getState());
-  const { symbol, ticket, opposite_ticket } = request;
-  const type = isDeletion ? 'cancel' : 'close';
-  submitTrade({
-    ...request,
-    isDemo,
-    paramsData: { symbolUri: symbol, isDemo, ticket, type, opposite_ticket },
-  });
+  submitTrade({ ...request, isDemo: isDemoSelector(store.getState()) });
 };

@@ -1,7 +1,7 @@
 import type { TradeRequest } from '@/model/trade';
 import { getOrder, getQuote, readQuote } from '@/services/live';
 import { capturePage } from '@/services/navigation/capturePage';
-import { isNewOrder } from './tradeForm';
+import { orderKind } from './orderKind';
 
 /**
  * The prices with which an order leaves, since the market moves on while a disclaimer or a notice is open. Where none
@@ -10,9 +10,9 @@ import { isNewOrder } from './tradeForm';
 export const currentPrices = async (
   request: TradeRequest,
 ): Promise<Pick<TradeRequest, 'ask' | 'bid' | 'price'> | undefined> => {
-  const { submitType, mode, symbol, ticket, order } = request;
-  const isClose = submitType === 'trade-close';
-  if (!isClose && (!isNewOrder(request) || mode === 'pending')) return {};
+  const { submitType, symbol, ticket, order } = request;
+  const isClose = orderKind(request) === 'close';
+  if (!isClose && orderKind(request) !== 'open') return {};
 
   const closing = isClose && getOrder(ticket)?.current_price;
   if (closing) return { price: closing };

@@ -15,8 +15,9 @@ import { clearCloseOrderProfit, clearOpenOrder, setLastTrade } from '@/store/gen
 import { behindLoader, openTradeDisclaimerModal, showLoader } from '@/store/overlays';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import { currentPrices } from './currentPrices';
+import { endsOrder } from './orderKind';
 import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
-import { endsOrder, tradeForm } from './tradeForm';
+import { tradeForm } from './tradeForm';
 import {
   GONE,
   handleErrorConnector,

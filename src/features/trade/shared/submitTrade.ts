@@ -1,36 +1,37 @@
 import type { TradeOrder } from '@/model/market';
-import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
+import type { Decimal, OrderKind, TradeReply, TradeRequest } from '@/model/trade';
 import { makeid } from '@/pure/ids';
 import { getQuote } from '@/services/live';
 import { store } from '@/store';
-import { type CloseResult, setCloseOrderProfit, setOpenOrder } from '@/store/general';
+import { setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { accountIdSelector } from '@/store/selectors';
 import { handleTrading, isTradeDone } from './handleTrading';
+import { isNewOrder, orderKind } from './orderKind';
 import { isResultPageShown } from './resultPage';
-import { isNewOrder } from './tradeForm';
 import { tellResult } from './tradeNotices';
 
 /** Sends an order that has a result page, and writes the record that the page waits for. */
 export const submitTrade = (order: TradeRequest, onBusyChange?: (isBusy: boolean) => void) => {
+  const type = orderKind(order);
   const submissionId = makeid(12);
-  const request = { ...order, paramsData: { ...order.paramsData, submissionId } };
+  const { symbol: symbolUri, submitType: mode, ticket, opposite_ticket } = order;
+  const request = { ...order, paramsData: { symbolUri, type, mode, ticket, opposite_ticket, submissionId } };
   const login = accountIdSelector(store.getState());
 
   const onResult = (result?: TradeReply) => {
     if (!isTradeDone(result)) return;
-    if (!isResultPageShown(request)) tellResult(request, successTitle(request.paramsData.type));
+    if (!isResultPageShown(request)) tellResult(request, successTitle(type));
     if (login !== accountIdSelector(store.getState())) return;
     if (isNewOrder(request)) store.dispatch(setOpenOrder({ ...newOrder(request, result), submissionId }));
-    else store.dispatch(setCloseOrderProfit({ ...closeResult(request, result), submissionId }));
+    else store.dispatch(setCloseOrderProfit({ type, profit: amount(profitOf(type, result)), submissionId }));
   };
   void handleTrading(request, onResult, onBusyChange);
 };
 
-/** By the `type` of the result page's parameters. */
-export const successTitle = (type = '') => {
-  if (type === 'open' || type === 'pending') return 'Order Anda berhasil dibuat';
-  if (type.includes('edit')) return 'Order Anda berhasil diperbarui';
-  return type === 'cancel' ? 'Pending Order Anda berhasil dihapus' : 'Order Anda berhasil ditutup';
+export const successTitle = (kind?: OrderKind) => {
+  if (kind === 'open' || kind === 'pending') return 'Order Anda berhasil dibuat';
+  if (kind === 'edit' || kind === 'edit-pending') return 'Order Anda berhasil diperbarui';
+  return kind === 'cancel' ? 'Pending Order Anda berhasil dihapus' : 'Order Anda berhasil ditutup';
 };
 
 const newOrder = (request: TradeRequest, { detail }: TradeReply): Partial<TradeOrder> => {
@@ -53,18 +54,15 @@ const newOrder = (request: TradeRequest, { detail }: TradeReply): Partial<TradeO
     expired_time: entry?.expiration_time,
     gross_profit: amount(entry?.profit),
     profit: amount(entry?.profit),
-    ...(request.mode === 'pending'
+    ...(orderKind(request) === 'pending'
       ? { cmd: `${side} limit`, commission: entry?.commission, swap: entry?.swap }
       : { cmd: side, commission: '0.00', swap: '0.00', hedge_pair: [] }),
   };
 };
 
-const closeResult = ({ submitType }: TradeRequest, { source, detail }: TradeReply): CloseResult => {
-  if (submitType === 'trade-close')
-    return { type: 'close', profit: amount((source?.[0] ?? detail?.[0])?.nett_profit) };
-  if (submitType === 'trade-close-by') return { type: 'close-by', profit: '0' };
-  if (submitType === 'cancel-pending') return { type: 'cancel', profit: '0' };
-  return { type: submitType === 'modify' ? 'edit' : 'edit-pending', profit: amount(detail?.[0]?.profit) };
+const profitOf = (kind: OrderKind, { source, detail }: TradeReply) => {
+  if (kind === 'close') return (source?.[0] ?? detail?.[0])?.nett_profit;
+  return kind === 'close-by' || kind === 'cancel' ? '0' : detail?.[0]?.profit;
 };
 
 /** The result pages wait for a profit, so one that is missing or 0 must not read as none. */

@@ -2,6 +2,7 @@ import type { Fields } from '@/model/api';
 import type { TradeRequest } from '@/model/trade';
 import { isTablet, platformName } from '@/platform/device';
 import { EMITTER_KEY } from '@/store/polling';
+import { orderKind } from './orderKind';
 
 interface Sender {
   login: string | undefined;
@@ -31,31 +32,26 @@ const operation = (request: TradeRequest, login: Sender['login']): [string | num
   const terms = { price: price || 0, ...levels, expired, ...blank };
   const atMarket = { ...levels, exd: 0, ext: 0, ...blank };
 
-  switch (submitType) {
-    case 'buy':
-    case 'sell': {
-      if (request.mode === 'pending')
-        return ['trade-pending', { ordertype: submitType, login, symbol, lot, ...risk, ...terms }];
-      const quoted = submitType === 'buy' ? request.ask : request.bid;
-      return [EMITTER_KEY[submitType], { login, symbol, lot, price: quoted, ...risk, ...atMarket }];
+  switch (orderKind(request)) {
+    case 'open': {
+      const [mode, quoted] =
+        submitType === 'buy' ? [EMITTER_KEY.buy, request.ask] : [EMITTER_KEY.sell, request.bid];
+      return [mode, { login, symbol, lot, price: quoted, ...risk, ...atMarket }];
     }
-    case 'modify':
+    case 'pending':
+      return ['trade-pending', { ordertype: submitType, login, symbol, lot, ...risk, ...terms }];
+    case 'edit':
       return [EMITTER_KEY.modify, { login, ticket, symbol, ...levels, ...blank }];
-    case 'edit-order-pending':
+    case 'edit-pending':
       return [EMITTER_KEY.modify_order_pending, { ticket, login, symbol, ...terms }];
-    case 'trade-close':
+    case 'close':
       return [EMITTER_KEY.close, { login, ticket, symbol, lot, price, ...atMarket }];
-    case 'trade-close-by':
+    case 'close-by':
       return [
         EMITTER_KEY.close_by,
         { login, symbol, firstticket: ticket, oppositeticket: request.opposite_ticket, password: '' },
       ];
-    case 'cancel-pending':
+    case 'cancel':
       return [EMITTER_KEY.cancel_pending, { login, ticket, symbol, ...blank }];
   }
 };
-
-export const isNewOrder = ({ submitType }: TradeRequest) => submitType === 'buy' || submitType === 'sell';
-
-/** A close, a close-by or a deletion. */
-export const endsOrder = ({ submitType }: TradeRequest) => /^(trade-close|cancel)/.test(submitType);

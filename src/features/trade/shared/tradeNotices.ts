@@ -15,8 +15,8 @@ import {
   showToast,
 } from '@/store/overlays';
 import { productFinder } from '@/store/productFinder';
+import { endsOrder } from './orderKind';
 import { isResultPageShown } from './resultPage';
-import { endsOrder } from './tradeForm';
 
 /** What the user is told of an order, wherever they are by then. */
 

@@ -7,7 +7,7 @@ import { postAdjustLiveTradeEvent, tradingSignalTracking } from '@/services/api/
 import { metaToLocal } from '@/services/live';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
-import { endsOrder, isNewOrder } from './tradeForm';
+import { endsOrder, isNewOrder, orderKind } from './orderKind';
 
 /** One attempt to send an order. */
 export interface Attempt {
@@ -35,7 +35,7 @@ export const reportSuccess = (attempt: Attempt, reply: TradeReply) => {
   const { request } = attempt;
   const { submitType, symbol, isDemo, paramsData } = request;
   const order = reply.detail?.[0] ?? reply.source?.[0];
-  const activity = submitType === 'cancel-pending' ? 'cancel' : endsOrder(request) ? 'close' : 'trade';
+  const activity = orderKind(request) === 'cancel' ? 'cancel' : endsOrder(request) ? 'close' : 'trade';
   const words = [
     submitType,
     order?.volume_lot,
@@ -48,8 +48,7 @@ export const reportSuccess = (attempt: Attempt, reply: TradeReply) => {
   if (request.type_trade === 'signal' && isDemo) trackDemoSignalTrade(request);
   if (!isNewOrder(request) || !order) return;
   if (!isDemo && paramsData?.type === 'open') reportLiveTrade(request, order).catch(ignore);
-  if (request.isOverhaul || paramsData?.type === 'open' || paramsData?.type === 'pending')
-    reportSignalUsage(attempt, order).catch(ignore);
+  reportSignalUsage(attempt, order).catch(ignore);
 };
 
 const ignore = () => {};

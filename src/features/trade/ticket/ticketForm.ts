@@ -110,28 +110,12 @@ export const toRequest = (
     useAdr: form.isRangeOpen ? 'Yes' : 'No',
   } as const;
 
-  if (type === 'edit-order')
-    return {
-      ...common,
-      submitType: 'modify',
-      ticket,
-      paramsData: { symbolUri: symbol, ticket, type: 'edit' },
-    };
-  if (type)
-    return {
-      ...common,
-      submitType: type,
-      ticket,
-      paramsData: { symbolUri: symbol, ticket, type: 'edit-pending' },
-    };
-
-  const side = form.mode === 'buy' ? 'buy' : 'sell';
+  if (type) return { ...common, submitType: type === 'edit-order' ? 'modify' : type, ticket };
   return {
     ...common,
-    submitType: side,
+    submitType: form.mode === 'buy' ? 'buy' : 'sell',
     mode: showPending ? 'pending' : undefined,
     sl_type: 'price',
     signal_id: params.signal_id,
-    paramsData: { symbolUri: symbol, type: showPending ? 'pending' : 'open', mode: side },
   };
 };
