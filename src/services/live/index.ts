@@ -6,13 +6,10 @@ export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
 export {
   getOrder,
-  isTaken,
   type OrderFilter,
   readOrders,
   takeOrders,
-  useHasEnded,
   useIsGone,
-  useIsTaken,
   useOrder,
   useOrderStore,
   useOrderTickets,
@@ -20,3 +17,4 @@ export {
 export { getQuote, readQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';
 export { removeEmitter } from './registry';
 export { localTimeText, localToMeta, metaToLocal, useServerClock } from './serverTime';
+export { isTaken, useHasEnded, useIsTaken } from './takenOrders';

@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { getOrder, isTaken, takeOrders, useOrderStore } from './orders';
+import { getOrder, takeOrders, useOrderStore } from './orders';
+import { isTaken } from './takenOrders';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
 jest.useFakeTimers();

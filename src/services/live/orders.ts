@@ -4,11 +4,12 @@ import { completeRecords } from '@/pure/collections';
 import { sameId } from '@/pure/ids';
 import { readAmount } from '@/pure/money';
 import { getGatewayForwarder } from '@/services/gateway';
-import { store, useAppSelector } from '@/store';
-import { setCloseOrderModal, markOrders } from '@/store/general';
+import { store } from '@/store';
+import { setCloseOrderModal } from '@/store/general';
 import { keepEqual } from './keepEqual';
 import { createLiveStore, useIsCurrent, useLive, useLivePart } from './liveStore';
 import { poll, restartPolls } from './poll';
+import { answeredOrders, isTaken, markTaken } from './takenOrders';
 
 export interface OrderFilter {
   type?: 'open' | 'pending' | '';
@@ -46,7 +47,7 @@ const lists = createLiveStore<OrderList>(
       put({ orders, PL: readAmount(reply.total_nett_profit) });
       refreshCloseModal(orders);
       // Replies that were asked for before the last outcome are dropped.
-      release(endedTickets());
+      markTaken(answeredOrders(), 'free');
     }),
   { lasts: 'visit' },
 );
@@ -83,9 +84,9 @@ export const getOrder = (ticket: Id | undefined) =>
 /** All open and pending orders as they are now, or nothing when they can't be read. */
 export const readOrders = async () => {
   const payload = { mode, type: '' };
-  const ended = endedTickets();
+  const answered = answeredOrders();
   const reply = await getGatewayForwarder<OrderReply>(payload, [400], 'quiet').catch(() => undefined);
-  if (reply) release(ended);
+  if (reply) markTaken(answered, 'free');
   return reply && readList(reply);
 };
 
@@ -99,27 +100,17 @@ const refreshCloseModal = (orders: TradeOrder[]) => {
   }
 };
 
-const taken = () => store.getState().generalReducer.takenOrders;
-const mark = (tickets: string[], state?: 'sent' | 'answered') =>
-  store.dispatch(markOrders({ tickets, state }));
-
-/**
- * Takes orders that are about to be closed or deleted, so that nobody does it a second time. Returns the function that
- * reports the outcome. What is still listed from then on, such as the rest of a partial close, can be closed in turn.
- */
+/** Takes orders that are about to be closed or deleted. Returns the function that reports the outcome. */
 export const takeOrders = (ids: Id[]) => {
   const tickets = ids.map(String);
-  mark(tickets, 'sent');
+  markTaken(tickets, 'sent');
   return (isDone: boolean) => {
     // They are forgotten with their session.
-    mark(tickets.filter(isTaken), 'answered');
+    markTaken(tickets.filter(isTaken), 'answered');
     restartPolls();
     if (isDone) takeOut(tickets);
   };
 };
-
-const endedTickets = () => Object.keys(taken()).filter((ticket) => taken()[ticket] === 'answered');
-const release = (tickets: string[]) => tickets.length && mark(tickets);
 
 /** Closed orders leave every list at once, before the server's next reply. */
 const takeOut = (tickets: string[]) => {
@@ -132,12 +123,3 @@ const takeOut = (tickets: string[]) => {
       });
   }
 };
-
-export const isTaken = (ticket: Id | undefined) => String(ticket) in taken();
-
-export const useIsTaken = (ticket: Id) =>
-  useAppSelector(({ generalReducer }) => String(ticket) in generalReducer.takenOrders);
-
-/** Whether an order has been closed or deleted that lists may still show. */
-export const useHasEnded = () =>
-  useAppSelector(({ generalReducer }) => Object.values(generalReducer.takenOrders).includes('answered'));

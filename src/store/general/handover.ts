@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { ApiReply, Fields } from '@/model/api';
 import type { TradeOrder } from '@/model/market';
 import type { OrderKind } from '@/model/trade';
@@ -10,11 +10,8 @@ export interface HandoverState {
   lastTrade: { lot?: number | string } & Fields;
   openOrder: Partial<TradeOrder> & { submissionId?: string };
   closeOrderProfit: CloseResult;
-  /**
-   * Tickets that are being closed or deleted. With the server's answer they are free again as soon as a list of orders
-   * has come that was asked for afterwards.
-   */
-  takenOrders: Record<string, 'sent' | 'answered'>;
+  /** By ticket. */
+  takenOrders: Record<string, 'sent' | 'answered' | 'free'>;
   activeSymbol: ActiveSymbol;
   /** The reply of the last e-mail verification check. */
   checkEmailVerification: ApiReply<{ is_email_verified?: boolean }>;
@@ -67,18 +64,7 @@ export const handover = createSlice({
     clearOpenOrder: setTo('openOrder', {}),
     setCloseOrderProfit: merge('closeOrderProfit'),
     clearCloseOrderProfit: setTo('closeOrderProfit', {}),
-    /** Without a state the tickets are free again. */
-    markOrders: (
-      { takenOrders },
-      {
-        payload: { tickets, state },
-      }: PayloadAction<{ tickets: string[]; state?: HandoverState['takenOrders'][string] }>,
-    ) => {
-      for (const ticket of tickets) {
-        if (state) takenOrders[ticket] = state;
-        else delete takenOrders[ticket];
-      }
-    },
+    markOrders: merge('takenOrders'),
     setActiveSymbol: merge('activeSymbol'),
     resetActiveSymbol: setTo('activeSymbol', {}),
     setCheckEmailVerification: merge('checkEmailVerification'),

@@ -1,0 +1,27 @@
+import type { Id } from '@/model/api';
+import { store, useAppSelector } from '@/store';
+import { markOrders } from '@/store/general';
+
+/**
+ * Orders that are being closed or deleted, so that nobody does it a second time. One is "sent" until the server's
+ * answer, and then "answered" until a list of orders has come that was asked for afterwards. What is still listed there,
+ * such as the rest of a partial close, is "free" again.
+ */
+const taken = () => store.getState().generalReducer.takenOrders;
+type Taken = ReturnType<typeof taken>;
+
+export const markTaken = (tickets: string[], state: Taken[string]) =>
+  tickets.length && store.dispatch(markOrders(Object.fromEntries(tickets.map((ticket) => [ticket, state]))));
+
+export const answeredOrders = () => Object.keys(taken()).filter((ticket) => taken()[ticket] === 'answered');
+
+const isIn = (orders: Taken, ticket: Id | undefined) => (orders[String(ticket)] ?? 'free') !== 'free';
+
+export const isTaken = (ticket: Id | undefined) => isIn(taken(), ticket);
+
+export const useIsTaken = (ticket: Id) =>
+  useAppSelector(({ generalReducer }) => isIn(generalReducer.takenOrders, ticket));
+
+/** Whether an order has been closed or deleted that lists may still show. */
+export const useHasEnded = () =>
+  useAppSelector(({ generalReducer }) => Object.values(generalReducer.takenOrders).includes('answered'));
