@@ -10,10 +10,8 @@ import { appSpan, sessionScope } from '@/services/session/scopes';
  * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is
  * the reply's `data`. Constant fields are part of the definition (`always`), so that no screen can forget them.
  */
-interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'outlivesSession'> {
+interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'needsGateway' | 'outlivesSession'> {
   always?: Fields;
-  /** Isn't sent before the client is authenticated with the gateway. */
-  needsGateway?: true;
   /** Records of the list that lack one of these fields are left out. */
   complete?: string[];
   /** In place of the JSON headers, evaluated at each call. */
@@ -40,7 +38,7 @@ const send = <Data, Extra>(
     MAIN_URL,
     handles,
     outlivesSession,
-    interceptorsUrls: needsGateway && call.url,
+    needsGateway,
     customHeaders: headers?.(),
   });
   return (complete ? reply.then((read) => withCompleteRecords(read, complete)) : reply) as Reply<Data, Extra>;

@@ -11,7 +11,7 @@ export const getUserData = get<User, { type: 'initial_data' }>('/v3/data/get-dat
 /** The open position ratios of an account: of all products, or of one. Repeated until they come. */
 export const getPositionRatio = get<PositionRatio[], { account: string; symbol?: string }>(
   '/v3/data/get-data',
-  { ...OWN_400, always: { type: 'open_position_ratio' }, complete: ['percentage'] },
+  { ...OWN_400, needsGateway: true, always: { type: 'open_position_ratio' }, complete: ['percentage'] },
 );
 export const getDashboardInitialData = () => getUserData({ type: 'initial_data' });
 /** With a sales or referral code the profile names that code's sales contact. */

@@ -68,7 +68,7 @@ const forward = async <Reply>(
     ...options,
     MAIN_URL: API_GATEWAY,
     url: URL,
-    interceptorsUrls: URL,
+    needsGateway: true,
     method: 'POST',
     data: { runtime: 0, ...body, ...(identify && { token: tokens?.access_token, id: email }) },
     customHeaders: {

@@ -26,7 +26,7 @@ export const request = async <Data = unknown>(
   knownTokens?: AccessTokenObj | null,
 ): Promise<ApiReply<Data> | undefined> => {
   const { metaTokenResult } = store.getState().authorizationReducer;
-  if (!metaTokenResult && needsGateway(options)) throw GATEWAY_NOT_READY;
+  if (options.needsGateway && !metaTokenResult) throw GATEWAY_NOT_READY;
 
   const session = sessionScope.current();
   const isHere = capturePage();
@@ -43,6 +43,3 @@ export const request = async <Data = unknown>(
     return data as ApiReply<Data>;
   });
 };
-
-const needsGateway = ({ url, interceptorsUrls, params }: RequestOptions) =>
-  url === interceptorsUrls || (params as { type?: string } | undefined)?.type === 'open_position_ratio';

@@ -1,5 +1,6 @@
 import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
+import { getPositionRatio } from '@/services/api/user';
 import { secrets } from '@/platform/security/secrets';
 import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
@@ -91,10 +92,10 @@ test('a "no" is a no, in whatever way the server writes it', async () => {
 
 test('nothing that needs the gateway leaves before its token is there, and nobody is left waiting', async () => {
   const calls = serve(() => [200]);
-  const GATEWAY = { method: 'POST', url: '/forward-call', interceptorsUrls: '/forward-call' } as const;
+  const GATEWAY = { method: 'POST', url: '/forward-call', needsGateway: true } as const;
   store.dispatch(setCheckMetaTokenResult(false));
   await expect(request(GATEWAY)).rejects.toBe(GATEWAY_NOT_READY);
-  await expect(request({ ...READ, params: { type: 'open_position_ratio' } })).rejects.toBe(GATEWAY_NOT_READY);
+  await expect(getPositionRatio({ account: '800101' })).rejects.toBe(GATEWAY_NOT_READY);
   expect(calls).toHaveLength(0);
 
   store.dispatch(setCheckMetaTokenResult(true));

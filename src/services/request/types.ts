@@ -20,8 +20,8 @@ export interface RequestOptions {
    * a 400 is neither shown nor reported, second after second.
    */
   handleError?: 'manual' | 'quiet' | '';
-  /** Equal to `url` when the call needs the gateway's token. Without it, the call isn't sent. */
-  interceptorsUrls?: string;
+  /** Isn't sent before the client is authenticated with the gateway. */
+  needsGateway?: boolean;
   /** For what belongs to nobody's session, such as an update of the app: the reply arrives although one has ended. */
   outlivesSession?: boolean;
 }
