@@ -48,6 +48,8 @@ export interface ApiErrors {
 export interface HttpFailure {
   status: number;
   data: ApiReply | undefined;
+  /** An alert or toast has told of it already. */
+  isShown?: boolean;
 }
 
 export type Fields = Record<string, unknown>;

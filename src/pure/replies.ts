@@ -16,8 +16,8 @@ export const firstError = (reply: ApiReply | undefined) => [reply?.errors].flat(
 /** The server's text for a refusal, or "". Always a string, whatever the server sent. The gateway sends it as `errors`. */
 export const refusalText = (reply: ApiReply | undefined) => {
   const error: unknown = firstError(reply);
-  const message = (error as ApiErrors | undefined)?.message;
-  return [error, message?.id, message].find((text) => typeof text === 'string') ?? '';
+  const { message, description } = (error ?? {}) as ApiErrors;
+  return [error, message?.id, message, description].find((text) => typeof text === 'string') ?? '';
 };
 
 /** `refusalText` for the value that a request rejected with. */

@@ -1,5 +1,5 @@
 import type { ApiReply } from '@/model/api';
-import { refusalText } from '@/pure/replies';
+import { serverText } from '@/pure/replies';
 import { useSubmit } from '@/services/hooks';
 import type { AlertRequest } from '@/store/general';
 import { openAlert } from '@/store/overlays';
@@ -27,11 +27,13 @@ export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply
     skipOnlineCheck: true,
     onDone,
     onDoneUnseen: successAlert && markListOutdated,
-    onError: () => onFailed?.(),
+    onError: (failure, isHere) => {
+      if (isHere) onFailed?.();
+      openAlert({ description: serverText(failure), ...failureAlert });
+    },
     onSettled: (outcome) => {
-      if (outcome.end === 'signedOut') return;
-      if (outcome.end === 'unknown' && successAlert) markListOutdated();
-      if (outcome.end !== 'done') openAlert({ description: refusalText(outcome.reply), ...failureAlert });
-      else if (successAlert) openAlert(successAlert(outcome.reply));
+      if (!successAlert) return;
+      if (outcome.end === 'unknown') markListOutdated();
+      if (outcome.end === 'done') openAlert(successAlert(outcome.reply));
     },
   });

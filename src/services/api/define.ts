@@ -18,7 +18,7 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'needsGa
   headers?: () => Record<string, string>;
 }
 
-/** The caller shows a refusal in its own way. */
+/** The caller tells of a refusal. That of any other operation opens an alert at once. */
 export const OWN_400: Options = { handles: [400] };
 
 /** Undefined once the session has ended: the caller then stops. `Extra` holds the fields beside `data`. */

@@ -59,8 +59,6 @@ export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
 
   return useSubmit(prepare, {
     screen: EVENTS[event].screen,
-    // Nothing has been sent yet.
-    alwaysReport: false,
     onRefused: onInvalid,
     onDone: ({ data }) => {
       // The form was changed or emptied during the check: the PIN would confirm what the user no longer sees.

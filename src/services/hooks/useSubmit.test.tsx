@@ -201,22 +201,30 @@ test('offline, nothing is sent until the notice’s button sends it', async () =
 
 test.each([
   ['a success', {}, { status: 1 }, 'done', 'none'],
-  ['a refusal', {}, refusal('Saldo kurang'), 'refused', 'none'],
-  ['a refusal of money', { screen: 'WithDraw' }, refusal('Saldo kurang'), 'refused', 'Saldo kurang'],
-  ['a refused application', { alwaysReport: true }, refusal('Ditolak'), 'refused', 'Ditolak'],
-  ['a time-out', {}, null, 'unknown', 'none'],
+  ['a refusal', {}, refusal('Saldo kurang'), 'refused', 'Saldo kurang'],
+  [
+    'a refusal that the page shows itself',
+    { onRefused: () => {} },
+    refusal('Saldo kurang'),
+    'refused',
+    'Saldo kurang',
+  ],
+  ['a time-out', {}, null, 'unknown', 'connection'],
   ['a time-out of money', { screen: 'WithDraw' }, null, 'unknown', 'WithDraw'],
-] as const)('on a covered page the caller still gets %s', async (_, options, reply, end, notice) => {
-  isFocused.mockReturnValue(false);
-  send.mockImplementation(() => (reply ? Promise.resolve(reply) : Promise.reject(TIMEOUT_MARKER)));
-  const onSettled = jest.fn();
-  const { result } = renderHook(() => useSubmit(send, { onDone, onSettled, ...options }), { wrapper });
-  const outcome = await act(() => result.current[0]());
-  expect(outcome).toMatchObject({ end });
-  expect(onSettled.mock.calls).toEqual([[outcome, []]]);
-  expect(onDone).not.toHaveBeenCalled();
-  expect(notices()).toBe(notice);
-});
+] as const)(
+  'on a covered page the caller and the user still get %s',
+  async (_, options, reply, end, notice) => {
+    isFocused.mockReturnValue(false);
+    send.mockImplementation(() => (reply ? Promise.resolve(reply) : Promise.reject(TIMEOUT_MARKER)));
+    const onSettled = jest.fn();
+    const { result } = renderHook(() => useSubmit(send, { onDone, onSettled, ...options }), { wrapper });
+    const outcome = await act(() => result.current[0]());
+    expect(outcome).toMatchObject({ end });
+    expect(onSettled.mock.calls).toEqual([[outcome, []]]);
+    expect(onDone).not.toHaveBeenCalled();
+    expect(notices()).toBe(notice);
+  },
+);
 
 test('nothing follows for another user', async () => {
   send.mockImplementation(() =>

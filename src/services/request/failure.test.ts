@@ -97,7 +97,7 @@ test.each<[string, Answer, Partial<RequestOptions>, Expected]>([
 
   expect(call.isPending).toBe(false);
   expect(call.failure && Object.keys(call.failure)).toEqual(
-    expected.resolves ? undefined : ['status', 'data'],
+    expected.resolves ? undefined : ['status', 'data', ...(expected.alert ? ['isShown'] : [])],
   );
   expect(getCurrentRoute()?.name).toBe(expected.page ?? 'News');
   const { visible, description } = state().generalReducer.alertBottomSheet;

@@ -1,9 +1,8 @@
-import { ALERT_BOTTOM_SHEET_TYPE } from '@/config/constants';
 import type { ApiReply, HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
 import { flags } from '@/services/session/flags';
 import { store } from '@/store';
-import { openAlert } from '@/store/overlays';
+import { alertError } from '@/store/overlays';
 import { endExpiredSession } from './expired';
 import { endForMaintenance, endForServerError } from './outage';
 import { reportRefusal } from './report';
@@ -27,7 +26,7 @@ export const settleFailure = async (call: Call, failure: HttpFailure): Promise<n
   else if ((isCentral && status === 401 && !isHandled) || isOver) await endExpiredSession(call, data);
   else if (isCentral && status === 400 && handleError !== 'quiet') {
     if (isHandled) reportHandled(call, data);
-    else showRefusal(call, data);
+    else showRefusal(call, failure);
   }
   throw failure;
 };
@@ -36,8 +35,9 @@ const reportHandled = (call: Call, data?: ApiReply) => {
   if (data?.error === '1' && data.errors) reportRefusal(call, data.errors);
 };
 
-const showRefusal = (call: Call, data?: ApiReply) => {
-  const text = refusalText(data);
+const showRefusal = (call: Call, failure: HttpFailure) => {
+  const text = refusalText(failure.data);
   if (text) reportRefusal(call, text);
-  openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_ALERT, description: text || CONNECTION_TEXT });
+  alertError(text || CONNECTION_TEXT);
+  failure.isShown = true;
 };

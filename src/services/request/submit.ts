@@ -21,14 +21,12 @@ export interface SubmitOptions<Reply> {
   successText?: string;
   /** A toast for the success when the user is elsewhere, and misses what `onDone` shows. */
   unseenText?: string;
-  /** Replaces the alert with the server's text. */
+  /** Replaces the alert with the server's text while the page is in front. Whoever has left it gets the alert. */
   onRefused?: (text: string, reply: ApiReply | undefined) => void;
-  /** Replaces both that alert and the network notice, and gets what the request rejected with. */
-  onError?: (failure: unknown) => unknown;
+  /** Replaces all these notices, wherever the user is. Gets what the request rejected with. */
+  onError?: (failure: unknown, isHere: boolean) => unknown;
   /** For orders and money: picks the network notice that says where to check before sending again. */
   screen?: NetworkNotice['screen'];
-  /** Reports a failure also when the page is covered or closed. On by default with `screen` and `flow`. */
-  alwaysReport?: boolean;
   /** Covers the screen meanwhile. */
   loader?: boolean;
 }
@@ -52,11 +50,10 @@ export const submitRequest = async <Reply extends ApiReply>(
     closeBeneath(flow);
     return outcome;
   }
-  if (isHere || (options.alwaysReport ?? (!!screen || flow.length > 0))) {
-    if (onError) await onError(outcome.failure);
-    else if (outcome.end === 'refused') onRefused(outcome.text, outcome.reply);
-    else openNetworkAlert({ screen });
-  }
+  if (onError) await onError(outcome.failure, isHere);
+  else if (outcome.end === 'unknown') openNetworkAlert({ screen });
+  else if (isHere) onRefused(outcome.text, outcome.reply);
+  else alertError(outcome.text);
   if (outcome.end === 'unknown' && options.onUnknown) {
     if (isHere) options.onUnknown();
     closeBeneath(flow);

@@ -1,24 +1,14 @@
-import type { ApiErrors, ApiReply } from '@/model/api';
+import type { ApiErrors, ApiReply, HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, firstError, isDone, refusalText } from '@/pure/replies';
 
 /** Why a step of a sign-in failed. `status` and `data` are there when the server refused it. */
-export interface SignInFailure {
+export interface SignInFailure extends Partial<HttpFailure> {
   type?: 'VERIFY_PIN' | 'ERROR_BIOMETRIC' | 'ERROR_BIOMETRIC_SEND' | 'CANCELLED';
-  status?: number;
-  data?: ApiReply;
-  /** An alert or toast has shown it already. */
-  isShown?: boolean;
 }
 
 /** Normalises whatever a sign-in step threw. */
 export const toSignInFailure = (reason: unknown): SignInFailure =>
   typeof reason === 'object' && reason !== null && !(reason instanceof Error) ? reason : {};
-
-/** For operations whose 400 the request layer shows in an alert: `operation().catch(rethrowAsShown)`. */
-export const rethrowAsShown = (reason: unknown): never => {
-  const failure = toSignInFailure(reason);
-  throw failure.status === 400 ? ({ ...failure, isShown: true } satisfies SignInFailure) : reason;
-};
 
 /** The message to show: the server's text or the connection text. "" when there is nothing left to show. */
 export const failureText = (reason: unknown) => {

@@ -22,14 +22,7 @@ export {
 } from './secrets/credentials';
 export { clearInternalSession, onSessionEnd } from './end';
 export { accountScope, attempt, sessionScope } from './scopes';
-export {
-  rethrowAsShown,
-  toSignInFailure,
-  failureText,
-  redirectTarget,
-  toErrorReport,
-  throwIfRefused,
-} from './failure';
+export { toSignInFailure, failureText, redirectTarget, toErrorReport, throwIfRefused } from './failure';
 export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';

@@ -40,7 +40,6 @@ const TopupDemo = () => {
   const [amount, setAmount] = useState<number>();
   const [submit, isSubmitting] = useSubmit(setBalance, {
     skipOnlineCheck: true,
-    alwaysReport: true,
     successText: 'Demo balance Anda berhasil diubah',
     onDone: () => pop(),
     onError: () => alertError('Top up Demo Gagal'),

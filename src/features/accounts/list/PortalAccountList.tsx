@@ -30,7 +30,6 @@ export const PortalAccountList = ({ entry, isRegisterFreeSwap, onClose }: Portal
   const changeFreeSwap = useFreeSwap(isRegisterFreeSwap, onClose);
   const [reactivate] = useSubmit(ReactiveAccount, {
     perItem: true,
-    alwaysReport: true,
     onDone: () => navigate('AfterReactiveAccount', { status: 'success' }),
     unseenText: 'Permintaan Aktivasi Akun Live Berhasil Dikirim. Silakan cek email Anda.',
   });

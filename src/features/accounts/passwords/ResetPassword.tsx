@@ -31,7 +31,6 @@ const ResetPassword = ({ version }: { version: 4 | 5 }) => {
   const [broken, setBroken] = useState<string[]>();
   const [send, isSubmitting] = useSubmit(mt4Password, {
     skipOnlineCheck: true,
-    alwaysReport: true,
     successText: 'Berhasil Mengubah Password',
     onDone: () => pop(),
   });

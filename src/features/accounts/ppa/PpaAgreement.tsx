@@ -4,7 +4,6 @@ import { dayjs, SECONDS } from '@/pure/dates';
 import { trackMixpanelPage } from '@/services/analytics';
 import { getPpaAttr, submitPpaAgreement } from '@/services/api/accounts';
 import { useLoad, useSubmit } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
 import { reset, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
@@ -37,16 +36,14 @@ const PpaAgreement = () => {
   const scroll = useRef<ScrollView>(null);
   const clauseTop = useRef(0);
 
-  const page = usePage();
   const leave = () => reset('AccountSelection', { packLogic });
   const [submit, isSubmitting] = useSubmit(sign, {
     skipOnlineCheck: true,
-    alwaysReport: true,
     successText: 'Persetujuan berhasil terkirim',
     onDone: leave,
-    onError: () => {
+    onError: (_failure, isHere) => {
       showToast('Persetujuan gagal terkirim', 'error');
-      if (isInFront(page)) leave();
+      if (isHere) leave();
     },
   });
   useEffect(() => trackMixpanelPage('Other Account List High Leverage Agreement'), []);

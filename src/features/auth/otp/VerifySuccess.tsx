@@ -30,7 +30,7 @@ const VerifySuccess = () => {
       await submitCallback();
       return DONE;
     },
-    { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },
+    { onError: showFailure, skipOnlineCheck: true },
   );
   useBackPress(true, () => {});
   useLiveText(title);

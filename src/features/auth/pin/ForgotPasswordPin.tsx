@@ -5,7 +5,7 @@ import { toMs } from '@/pure/dates';
 import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
-import { rethrowAsShown, toSignInFailure, showFailure } from '@/services/session';
+import { toSignInFailure, showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
@@ -36,7 +36,7 @@ const ForgotPasswordPin = () => {
     () => {
       removeToastController();
       setSeconds(RESEND_COOLDOWN_S);
-      return submitForgotPassword({ email }).catch(rethrowAsShown);
+      return submitForgotPassword({ email });
     },
     {
       onDone: () => {

@@ -67,7 +67,7 @@ const ForgotPin = () => {
       return isRecovery ? checkPassword() : goOn();
     },
     // Nobody may go back to a form whose request is under way.
-    { onError, alwaysReport: true, loader: !isRecovery, onDone: () => isRecovery && makeNewPin() },
+    { onError, loader: !isRecovery, onDone: () => isRecovery && makeNewPin() },
   );
 
   return (

@@ -25,7 +25,7 @@ const PinVerifySuccess = () => {
       else await behindLoader(finish);
       return DONE;
     },
-    { onError: showFailure, alwaysReport: true, skipOnlineCheck: true },
+    { onError: showFailure, skipOnlineCheck: true },
   );
   // The PIN is already set, so back continues too.
   useBackPress(true, leave);

@@ -5,13 +5,7 @@ import { seal, unseal } from '@/pure/sealed';
 import { getStatusToken, storeClientPin, updateClientPin } from '@/services/api/auth';
 import { closeBeneath, navigate, type ParamsOf, push } from '@/services/navigation';
 import type { PinSecrets } from '@/services/navigation/params';
-import {
-  isStoredPin,
-  redirectTarget,
-  rethrowAsShown,
-  storePinToLocal,
-  throwIfRefused,
-} from '@/services/session';
+import { isStoredPin, redirectTarget, storePinToLocal, throwIfRefused } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
 import { checkSecret, createSecretChange, isRefused } from '../parts/changeSecret';
 import { pinFlowParams } from '../parts/pinFlowParams';
@@ -67,7 +61,7 @@ const storeFirstPin = async (entry: PinEntry) => {
     if (status.data?.is_pin_already_exist) return (await checkSecret({ pin })) && DONE;
   }
   secrets.isSent = true;
-  return storeClientPin({ pin, pin_confirmation: pin }).catch(rethrowAsShown);
+  return storeClientPin({ pin, pin_confirmation: pin });
 };
 
 export const createPin = (entry: PinEntry, mode: PinMode) =>

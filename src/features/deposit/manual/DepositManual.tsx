@@ -57,7 +57,6 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
     setFinished(true);
   };
   const [upload, isUploading] = useSubmit(uploadProof, {
-    alwaysReport: true,
     onSettled: ({ end }) => (end === 'done' ? finish() : setUploadFailed(true)),
   });
   const submit = () => {

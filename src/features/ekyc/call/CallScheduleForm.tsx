@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ApplicationIds } from '@/model/registration';
 import { DAY, dayjs } from '@/pure/dates';
-import { refusalText } from '@/pure/replies';
+import { serverText } from '@/pure/replies';
 import { eKycCallmeLater, getEkycCallme } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { alertError, openTimepicker, showToast } from '@/store/overlays';
@@ -59,10 +59,8 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
   const [book, isSubmitting] = useSubmit(() => eKycCallmeLater({ process_id, live_id, date, time }), {
     successText: 'Berhasil Melakukan Verifikasi Jadwal',
     onDone: () => onBooked(appointment),
-    onError: () => {},
-    onSettled: (outcome) => {
-      if (outcome.end !== 'refused' && outcome.end !== 'unknown') return;
-      const text = refusalText(outcome.reply);
+    onError: (failure) => {
+      const text = serverText(failure);
       if (text === HOUR_UNAVAILABLE) showToast(text, 'error');
       else alertError(text || undefined);
     },

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { dayjs } from '@/pure/dates';
-import { refusalText } from '@/pure/replies';
+import { serverText } from '@/pure/replies';
 import { nationalityMixPanelTrack, trackMixpanelButton, trackMixpanelPage } from '@/services/analytics';
 import { eKycCallmeAttributes, eKycCallMeNow } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -99,11 +99,7 @@ const VerificationCall = ({
 
   const [callNow, isDialling] = useSubmit(eKycCallMeNow, {
     onDone: ({ data: call }) => show({ name: 'calling', callSid: call?.call_sid }),
-    onError: () => {},
-    onSettled: (outcome) => {
-      if (outcome.end === 'refused' || outcome.end === 'unknown')
-        show({ name: 'failed', text: refusalText(outcome.reply) });
-    },
+    onError: (failure) => show({ name: 'failed', text: serverText(failure) }),
   });
   const schedule = (buttonType: string) => {
     trackButton('Jadwalkan Verifikasi', buttonType);

@@ -130,8 +130,6 @@ const IdentityForm = ({
       ),
     {
       onDone: (reply) => (reply.data?.statement ? setStatement(reply.data.statement) : goOn()),
-      // The review shows the former data again, and has to say why.
-      alwaysReport: mode.isEdit,
       onRefused: (text, reply) => {
         if (mode.isUpgrade || !isRefusalOf(PHONE, reply)) return alertError(listedRefusalText(reply));
         setPhoneError(text);

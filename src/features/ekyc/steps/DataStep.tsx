@@ -104,8 +104,6 @@ const DataForm = ({
       if (confirmation) form.reset({ ...form.values, [confirmation]: false });
       openStep(own.next, step);
     },
-    // The review shows the former data again, and has to say why.
-    alwaysReport: isEdit,
     onRefused: (text, reply) => {
       if (!isRefusalOf(phoneField, reply)) return alertError(own.refusalText?.(reply) ?? text);
       setPhoneError(text);

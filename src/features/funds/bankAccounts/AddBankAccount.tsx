@@ -58,7 +58,6 @@ const AddBankAccount = () => {
   const currencies = useOptions(retrieveCurrencyList);
 
   const [send, isSubmitting] = useSubmit(submitAddBankAccount, {
-    alwaysReport: true,
     onRefused: showRefusal,
     onDone: ({ data }) =>
       data?.verify_mode === BY_CODE

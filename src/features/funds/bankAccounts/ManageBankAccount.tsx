@@ -54,7 +54,6 @@ const ManageBankAccount = () => {
   const [toDelete, setToDelete] = useState<BankAccountRecord>();
   const [deleteBank, , isDeleting] = useSubmit(deleteBankAccountList, {
     perItem: true,
-    alwaysReport: true,
     unseenText: 'Rekening bank berhasil dihapus.',
     onSettled: ({ end }, [{ id }]) => {
       if (end === 'refused') return;

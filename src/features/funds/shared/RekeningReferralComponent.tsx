@@ -53,7 +53,6 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
       return reply && { ...reply, isApprove };
     },
     {
-      alwaysReport: true,
       unseenText: 'Perubahan rekening penerima bonus referral telah didaftarkan.',
       onDone: ({ isApprove }) => navigate('SuksesUbahReferral', { pageName, isApprove }),
       onSettled: ({ end }) => end === 'done' && closeAlert(),

@@ -28,7 +28,6 @@ const StaticQobWebview = () => {
   const canRegister = internal_code === 'eligible' || internal_code === 'not_eligible';
   const [result, setResult] = useState<Result>();
   const [submit, isSubmitting] = useSubmit(qobChallengeRegister, {
-    alwaysReport: true,
     unseenText: 'Pendaftaran QIVA Trading Challenge berhasil.',
     onDone: ({ data }) => setResult({ isRegistered: true, ...data }),
     // Home would go on inviting the client.

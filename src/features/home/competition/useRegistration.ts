@@ -59,7 +59,6 @@ export const useRegistration = () => {
     navigate('Market');
   };
   const [send, isSubmitting] = useSubmit(submitRegisterCompetition, {
-    alwaysReport: true,
     unseenText: 'Pendaftaran kompetisi trading berhasil.',
     onDone: ({ data }) => {
       if (data?.description)

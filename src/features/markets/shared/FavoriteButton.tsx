@@ -23,7 +23,7 @@ export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: Favor
   // What is sent names the change, so that it can be undone at once.
   const [toggle] = useSubmit(
     (of: string, isAdded: boolean) => (isAdded ? markSymbolAsFavorite : removeSymbolFromFavorite)(of),
-    { perItem: true, alwaysReport: true },
+    { perItem: true },
   );
   return (
     <Pressable

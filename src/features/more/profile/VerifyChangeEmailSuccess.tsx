@@ -124,7 +124,6 @@ const Completion = ({ flow, request_id }: StepProps) => {
   const [end, setEnd] = useState<Outcome<ApiReply>['end'] | 'unsent'>();
   const [finish, isFinishing] = useSubmit(() => requireStatusOk(changeDataSubmitLastStep({ request_id })), {
     loader: true,
-    alwaysReport: true,
     onSettled: (outcome) => {
       if (outcome.end === 'done' && flow === 'email') offerAddress();
       // The second attempt is refused when the first was carried out without a reply.

@@ -49,7 +49,6 @@ const CreateTicket = () => {
       }),
     {
       successText: 'Berhasil Membuat Tiket',
-      alwaysReport: true,
       onDone: backToTickets,
       onDoneUnseen: () => finishUnseen('CreateTicket'),
       onError: (failure) => alertError(serverText(failure) || 'Gagal Membuat Tiket'),

@@ -16,7 +16,6 @@ const ReplyTicket = () => {
     () => replyTicket({ ticket_id: id, 'file_attachment[0]': file, message }),
     {
       successText: 'Berhasil Membalas Tiket',
-      alwaysReport: true,
       onDone: backToTickets,
       onDoneUnseen: () => finishUnseen('ReplyTicket'),
       onError: () => alertError('Gagal Membalas Tiket'),

@@ -42,7 +42,7 @@ export const verifyPinData = async (
   } catch (reason) {
     const isShown = reason === TIMEOUT_MARKER;
     if (isShown) openNetworkAlert({});
-    throw { ...toSignInFailure(reason), type: 'VERIFY_PIN', isShown } satisfies SignInFailure;
+    throw { isShown, ...toSignInFailure(reason), type: 'VERIFY_PIN' } satisfies SignInFailure;
   }
 };
 

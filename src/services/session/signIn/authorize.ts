@@ -6,7 +6,7 @@ import { closePinDialog } from '@/store/overlays';
 import { setHasStoredPin, setSignInPending } from '@/store/session';
 import { enterSession, isRegenerated } from './enterSession';
 import { attempt, sessionScope } from '../scopes';
-import { rethrowAsShown, requireData } from '../failure';
+import { requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { openSession } from './openSession';
 
@@ -26,7 +26,7 @@ export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> 
 const signIn = async (proof: SignInProof) => {
   const granted = await attempt(async (span) => {
     const tokens = await obtainTokens(proof, span);
-    const reply = tokens && (await span.run(getDashboardInitialData).catch(rethrowAsShown));
+    const reply = tokens && (await span.run(getDashboardInitialData));
     const user = requireData(reply);
     return tokens && user && { tokens, user };
   });

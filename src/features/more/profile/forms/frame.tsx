@@ -50,7 +50,6 @@ export const useProfileForm = (
   const [send, isSaving] = useSubmit((values: ProfileValues) => saveProfile(values, update), {
     successText: 'Profil Telah Diperbarui',
     onDone: () => pop(),
-    alwaysReport: true,
     onRefused,
   });
   const initial: ProfileValues = Object.fromEntries(

@@ -102,7 +102,6 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
     successText: 'Berhasil Atur Markup',
     onDone: () => navigate('Referral'),
     onError: showFailure,
-    alwaysReport: true,
   });
 
   const { markups, current, hasTake, hasMarkup } = kind.read(data);

@@ -20,7 +20,6 @@ export const RebateForm = ({
 }) => {
   const [save, isSaving] = useSubmit(send, {
     successText: 'Berhasil Update take %',
-    alwaysReport: true,
     onDone: () => pop(),
   });
   return (

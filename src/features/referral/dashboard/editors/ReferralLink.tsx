@@ -35,7 +35,6 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
   const refreshIfLeft = useRefreshIfLeft();
   const send = () => updateAliasLink({ client_id: clientId, alias_link: alias }).then(refreshIfLeft);
   const [save, isSaving] = useSubmit(send, {
-    alwaysReport: true,
     onDone: () => pop(),
     onSettled: ({ end }) => end === 'done' && openAlert({ type: 'SUCCESS_ALERT_REFERRAL_LINK' }),
     onRefused: (_text, reply) =>

@@ -44,7 +44,6 @@ export const MyClient = (sort: SortProps) => {
     perItem: true,
     successText: 'Notifikasi permintaan tampilkan Data Pribadi Nasabah telah dikirim.',
     onRefused: toastRefusal,
-    alwaysReport: true,
   });
 
   const saveMarkup = (live_id: ReferralClient['id'], commission_markup: string) =>

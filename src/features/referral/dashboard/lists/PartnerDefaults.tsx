@@ -66,7 +66,6 @@ const useSave = <Body,>(
   return useSubmit((body: Body) => send(body).then(refreshIfLeft), {
     successText: `Berhasil Update ${subject}`,
     onError: () => showToast(`Gagal Update ${subject}`, 'error'),
-    alwaysReport: true,
     onDone,
   });
 };

@@ -47,7 +47,6 @@ export const useReactivation = () => {
 
   const [submit, isSubmitting] = useSubmit(submitReactivationReferral, {
     onRefused,
-    alwaysReport: true,
     onSettled: (outcome) => {
       if (outcome.end !== 'done') return;
       setSubmitted(true);

@@ -48,7 +48,6 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
     },
     {
       successText: `${ULTRA_LOW} berhasil diubah`,
-      alwaysReport: true,
       onSettled: ({ end }) => {
         // Without a reply, only the server knows whether it was saved.
         if (end === 'unknown') store.dispatch(toggleRefreshReferral());
