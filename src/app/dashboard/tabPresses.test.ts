@@ -56,7 +56,7 @@ describe('without a product to trade', () => {
   test('the products are read before the page opens, unless the user has left by then', async () => {
     const readGold = async () => {
       store.dispatch(setTradeableSymbol(['XAUUSD.m']));
-      return null;
+      return undefined;
     };
     jest.mocked(loadProducts).mockImplementationOnce(readGold);
     press('Trade');

@@ -1,9 +1,10 @@
 import type { TradeableItem } from '@/model/market';
 import { wait } from '@/platform/wait';
 import { capturePage } from '@/services/navigation/capturePage';
+import { settle } from '@/services/request/settle';
 import { loadProducts } from '@/services/session/account/accountData';
 import { firstTradeable } from '@/store/productFinder';
-import { behindLoader, openNetworkAlert } from '@/store/overlays';
+import { alertError, behindLoader, openNetworkAlert } from '@/store/overlays';
 import { navigateMetaAccessCheck } from './metaAccess';
 
 /** The account's own reads go on: whoever presses again later needs no wait. */
@@ -13,9 +14,11 @@ const MAX_WAIT_MS = 15_000;
 export const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
     const isHere = capturePage();
-    if (!firstTradeable()) await behindLoader(() => Promise.race([loadProducts(true), wait(MAX_WAIT_MS)]));
+    const read = () => Promise.race([settle(() => loadProducts(true)), wait(MAX_WAIT_MS)]);
+    const outcome = firstTradeable() ? undefined : await behindLoader(read);
     if (!isHere()) return;
     const first = firstTradeable();
     if (first) open(first);
+    else if (outcome?.end === 'refused') alertError(outcome.text);
     else openNetworkAlert({});
   });

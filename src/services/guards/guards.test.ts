@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
 import { sessionScope } from '@/services/session/scopes';
@@ -57,6 +58,14 @@ it('gives up on a first product that doesn’t come', async () => {
   jest.useRealTimers();
   expect(general().screenLoader.visible).toBe(false);
   expect(general().networkBottomSheet.visible).toBe(true);
+});
+
+it('tells why a first product was refused, and blames no connection', async () => {
+  store.dispatch(setCheckMetaTokenResult(true));
+  serve(() => [400, { errors: { message: { id: 'Akun ditutup' } } }]);
+  withFirstProduct(jest.fn());
+  await waitFor(() => expect(general().alertBottomSheet.description).toBe('Akun ditutup'));
+  expect(general().networkBottomSheet.visible).toBe(false);
 });
 
 describe('a money menu', () => {

@@ -21,23 +21,22 @@ import { repeatForAccount } from './repeatForAccount';
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];
 
-/** Loads the active account's symbols, then the products. Null when either fails. */
+/** Loads the active account's symbols, then the products. Rejects when either fails. */
 export const loadProducts = async (isQuiet = false) => {
   const ids = (symbols: SymbolList) => symbols.map(({ symbol }) => symbol);
-  const list = await tryLoad(
-    () => getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }, isQuiet ? [400] : []),
-    (symbols) => store.dispatch(setTradeableSymbol(ids(symbols))),
-    accountScope,
-  );
-  if (!list?.data) return null;
-  const symbols = list.data;
+  const handles = isQuiet ? [400] : [];
+  const list = await getGatewayForwarder<{ data?: SymbolList }>({ mode: 'symbol', rename: 1 }, handles);
+  const symbols = list?.data;
+  if (!Array.isArray(symbols)) return undefined;
+  store.dispatch(setTradeableSymbol(ids(symbols)));
   const groups = () => getMappedSymbols({ symbol: ids(symbols).join(',') });
   // The server refuses an empty list, and its refusal would open an alert.
   if (symbols.length) void tryLoad(groups, (data) => store.dispatch(setAppSymbols(data)), accountScope);
   else store.dispatch(setAppSymbols({}));
-  const putProducts = (data: ProductRecord[]) =>
-    store.dispatch(setAvailableProducts(data.map((product) => withLabel(product, symbols))));
-  return tryLoad(getAllProducts, putProducts, accountScope);
+  const reply = await accountScope.run(getAllProducts);
+  if (!reply?.data) return undefined;
+  store.dispatch(setAvailableProducts(reply.data.map((product) => withLabel(product, symbols))));
+  return reply;
 };
 
 const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord => ({
