@@ -64,7 +64,11 @@ export const handleTrading = (
 ) => {
   const account = activeAccountSelector(store.getState());
   const session = sessionScope.current();
-  return submit({ request, account, session, onResult, onBusyChange, isDisclaimerWaived: true });
+  const end = (result: TradeResult) => {
+    onBusyChange(false);
+    onResult(result);
+  };
+  return submit({ request, account, session, onResult: end, onBusyChange, isDisclaimerWaived: true });
 };
 
 const submit = async (trade: Trade): Promise<void> => {
@@ -105,10 +109,7 @@ const execute = async (trade: Trade) => {
     currentPrices(trade.request),
     wait(POST_DELAY_MS),
   ]);
-  if (session.isOver()) {
-    trade.onBusyChange(false);
-    return trade.onResult(undefined);
-  }
+  if (session.isOver()) return trade.onResult(undefined);
   const tickets = endedTickets(trade.request);
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
   if (tickets.some(isTaken)) return abandon(trade, 'taken');
@@ -134,8 +135,7 @@ const endedTickets = (request: TradeRequest) =>
     ? [request.ticket, request.opposite_ticket].filter((ticket): ticket is Id => !!ticket)
     : [];
 
-const abandon = ({ request, onResult, onBusyChange }: Trade, reason: Parameters<typeof tellNotSent>[1]) => {
-  onBusyChange(false);
+const abandon = ({ request, onResult }: Trade, reason: Parameters<typeof tellNotSent>[1]) => {
   closeResultPage(request);
   tellNotSent(request, reason);
   onResult(undefined);
@@ -145,18 +145,16 @@ const succeed = (trade: Trade, reply: TradeReply) => {
   const { lot } = trade.request;
   if (lot) store.dispatch(setLastTrade({ lot }));
   Vibration.vibrate(150);
-  trade.onBusyChange(false);
   trade.onResult(reply);
   reportSuccess(trade, reply);
 };
 
 const fail = async (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
-  const { request, session, onResult, onBusyChange } = trade;
+  const { request, session, onResult } = trade;
   const hasFailed = outcome.end === 'refused' || outcome.end === 'unknown';
   const reply = hasFailed ? (outcome.reply as TradeReply | undefined) : undefined;
   reportFailure(trade, form, reply);
   const isGone = outcome.end === 'refused' && (await hasGone(trade));
-  onBusyChange(false);
   if (isGone) tellResult(request, GONE[request.submitType.endsWith('pending') ? 'pending' : 'open'], 'error');
   else if (!session.isOver())
     tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
