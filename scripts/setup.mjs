@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -73,6 +73,13 @@ export const compressApp = (folder) => {
     run('Compressing the app', 'node', ['scripts/compress.mjs', folder]);
 };
 
+/** The local broker, with the options of this command. Without a shell between them it ends when it is told to. */
+export const runBroker = (...args) =>
+  spawn(process.execPath, ['--import', 'tsx', 'broker/cli.ts', ...args, ...process.argv.slice(2)], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+
 /** Leaves the terminal to a program, and exits with its status. */
 export const handOver = (args, env) => {
   const { status } = spawnSync('npx', args, {
@@ -134,7 +141,8 @@ const changedAt = (path) => {
   const stats = statSync(path, { throwIfNoEntry: false });
   if (!stats) return 0;
   if (!stats.isDirectory()) return stats.mtimeMs;
-  return Math.max(stats.mtimeMs, ...readdirSync(path).map((name) => changedAt(join(path, name))));
+  const names = readdirSync(path).filter((name) => !name.includes('.test.'));
+  return Math.max(stats.mtimeMs, ...names.map((name) => changedAt(join(path, name))));
 };
 
 /** The Android release bundle as readable JavaScript, which Node.js can run. */
