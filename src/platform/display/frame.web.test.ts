@@ -44,13 +44,18 @@ test('a phone that is turned takes the frame along where a page allows it', () =
   expect(frame.frameSize()).toEqual({ width: 360, height: 640 });
 });
 
+test('a window with room for the frame never scrolls', () => {
+  resizeTo(1920, 1080);
+  expect(documentElement.style).toEqual({ height: 'max(100%, 1079px)' });
+});
+
 test('only a frame of another size is news, not its new place', () => {
   resizeTo(1600, 1100);
   const listener = jest.fn();
   const stop = frame.onFrameChange(listener);
   resizeTo(1400, 1000);
   expect(listener).not.toHaveBeenCalled();
-  expect(body.style['transform']).toBe('translate(494px, 43px)');
+  expect(body.style['transform']).toBe('translate(494px, 42px)');
   resizeTo(1280, 720);
   expect(listener).toHaveBeenCalledTimes(1);
   stop();

@@ -75,7 +75,8 @@ const layOut = () => {
   const left = Math.round((width - frame.width) / 2);
   // A window without room for the shortest frame scrolls, margins included.
   const scrolls = width > MAX_PHONE_WIDTH && frame.height === MIN_HEIGHT;
-  top = scrolls ? MARGIN : Math.round((height - frame.height) / 2);
+  // Rounded up, both margins would be a pixel higher than the window, which would scroll.
+  top = scrolls ? MARGIN : Math.floor((height - frame.height) / 2);
   document.documentElement.style.height = `max(100%, ${frame.height + 2 * top}px)`;
   Object.assign(document.body.style, {
     width: `${frame.width}px`,
