@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getGatewayForwarder } from '@/services/gateway';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
-import { getOrder, takeOrders, useOrderStore } from './orders';
+import { getOrder, readOrders, takeOrders, useOrderStore } from './orders';
 import { isTaken } from './takenOrders';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -91,3 +91,14 @@ test.each([
     expect([tickets(), isTaken(2)]).toEqual([[1, 2], false]);
   },
 );
+
+test('a late list frees no order that is being closed again since', async () => {
+  takeOrders([2])(false);
+  let answer = (_reply: object) => {};
+  gateway.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  const read = readOrders();
+  takeOrders([2]);
+  answer(reply('1', '2'));
+  await read;
+  expect(isTaken(2)).toBe(true);
+});

@@ -86,7 +86,12 @@ export const readOrders = async () => {
   const payload = { mode, type: '' };
   const answered = answeredOrders();
   const reply = await getGatewayForwarder<OrderReply>(payload, [400], 'quiet').catch(() => undefined);
-  if (reply) markTaken(answered, 'free');
+  // One of them may be on its way again.
+  if (reply)
+    markTaken(
+      answeredOrders().filter((ticket) => answered.includes(ticket)),
+      'free',
+    );
   return reply && readList(reply);
 };
 
