@@ -258,6 +258,15 @@ describe('the call', () => {
     expect(screen.getByText(text)).toBeTruthy();
   });
 
+  it('tells whoever has left the page that it was refused', async () => {
+    let refuse: (answer: Answer) => void;
+    await openCall({ 'call-now': () => new Promise((resolve) => (refuse = resolve)) });
+    await press('Telepon Saya Sekarang', 'Tutup');
+    refuse!(refused('Di luar jam kerja'));
+    await advanceTime(0);
+    expect(general().alertBottomSheet.description).toBe('Di luar jam kerja');
+  });
+
   it('is booked by a link that comes while the page is open', async () => {
     await openCall({ 'check-time-call-later': done({}) });
     act(() => navigate('Callme', { dataAccount: { live_id: 7, process_id: 8 }, typeCall: 'setSchedule' }));

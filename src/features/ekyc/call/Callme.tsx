@@ -8,7 +8,7 @@ import { eKycCallmeAttributes, eKycCallMeNow } from '@/services/api/documents';
 import { useLoad, useSubmit } from '@/services/hooks';
 import { isInFront, usePage } from '@/services/hooks/front';
 import { closeBeneath, type ParamsOf, reset, useParams } from '@/services/navigation';
-import { showToast } from '@/store/overlays';
+import { alertError, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -36,6 +36,9 @@ const PAGE_NAMES = {
   schedule: 'Verification Data Schedule',
   scheduled: 'Verification Data Schedule Success',
 };
+
+const NOT_REACHED =
+  'Mohon maaf, tim QIVA tidak dapat menghubungi Anda. Segera jadwalkan verifikasi via telepon untuk melengkapi pendaftaran Akun Live Anda.';
 
 const leave = () => reset('Dashboard');
 
@@ -99,7 +102,11 @@ const VerificationCall = ({
 
   const [callNow, isDialling] = useSubmit(eKycCallMeNow, {
     onDone: ({ data: call }) => show({ name: 'calling', callSid: call?.call_sid }),
-    onError: (failure) => show({ name: 'failed', text: serverText(failure) }),
+    onError: (failure, isHere) => {
+      const text = serverText(failure);
+      show({ name: 'failed', text });
+      if (!isHere) alertError(text || NOT_REACHED);
+    },
   });
   const schedule = (buttonType: string) => {
     trackButton('Jadwalkan Verifikasi', buttonType);
@@ -129,14 +136,7 @@ const VerificationCall = ({
       );
     if (view.name === 'failed')
       return (
-        <ResultView
-          picture="callFailed"
-          title="Tidak berhasil terhubung"
-          text={
-            view.text ||
-            'Mohon maaf, tim QIVA tidak dapat menghubungi Anda. Segera jadwalkan verifikasi via telepon untuk melengkapi pendaftaran Akun Live Anda.'
-          }
-        >
+        <ResultView picture="callFailed" title="Tidak berhasil terhubung" text={view.text || NOT_REACHED}>
           <Button label="Jadwalkan Verifikasi" onPress={() => schedule('Primary')} />
         </ResultView>
       );
