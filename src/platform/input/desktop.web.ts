@@ -49,9 +49,11 @@ const updateTabStops = () => {
 export const scrollerProps: object = { dataSet: { scroller: true }, onContentSizeChange: updateTabStops };
 
 let pressed: EventTarget | null;
-const press = (event: MouseEvent) => {
-  // A double click's second half would mark the text of the page that the first has opened.
-  if (event.detail > 1 && event.target !== pressed) event.preventDefault();
-  pressed = event.target;
+let isOnNewPage = false;
+const press = ({ detail, target }: MouseEvent) => {
+  isOnNewPage = detail > 1 && target !== pressed;
+  pressed = target;
 };
 addEventListener('mousedown', press, true);
+// A double click's second half would mark the text of the page that the first has opened.
+addEventListener('selectstart', (event) => isOnNewPage && event.preventDefault());
