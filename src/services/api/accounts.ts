@@ -40,7 +40,7 @@ export const ReactiveAccount = post<Partial<OfAccount>>('/v3/live/storage-reacti
 });
 export const checkReactivateAccountLink = post<ReactivatingLink>(
   '/v3/live/storage-reactivation-check-key-code',
-  OWN_400,
+  { ...OWN_400, outlivesSession: true },
 );
 export const reactivateVerification = post<ReactivatingLink, { message?: Bilingual }>(
   '/v3/live/storage-reactivation-verification',

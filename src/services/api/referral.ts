@@ -53,6 +53,7 @@ export const submitReactivationReferral = post<
 /** Both take the parameters of the link in the partner's e-mail. */
 export const reactivationVerificationKeyCode = post<Fields>(
   '/v3/referral/reactivation-verification-check-keycode',
+  { outlivesSession: true },
 );
 export const referralVerification = post<Fields>('/v3/referral/reactivation-verification');
 

@@ -7,6 +7,7 @@ import { reportError } from '@/platform/vendors/errorReports';
 import { seal, unseal } from '@/pure/sealed';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
 import { clearInternalSession, executeBranchCallback } from '@/services/session';
+import { attempt } from '@/services/session/scopes';
 import {
   advanceTime,
   type Answer,
@@ -281,6 +282,20 @@ describe('the pages around the sign-in', () => {
     expect(getCurrentRoute()?.name).toBe('Login');
     expect(store.getState().generalReducer.branchLoginCallback).toBeNull();
   });
+
+  test.each(['reactivateacc', 'referral_reactivation'])(
+    '%s waits for the sign-in that begins while its key code is checked',
+    async (page) => {
+      await start('Login');
+      let arrive: (answer: Answer) => void = () => {};
+      serve(() => new Promise((resolve) => (arrive = resolve)));
+      await follow(`kzap://${page}?keycode=1&account=2`, 100);
+      await attempt(async () => {});
+      arrive(done());
+      await advanceTime(0);
+      expect(general().branchLoginCallback).not.toBeNull();
+    },
+  );
 
   test.each(['signup', 'forgotpw', 'resetpw?keycode=1'])('%s stops when the sign-out fails', async (link) => {
     const calls = await start('Dashboard', { logout: 'unreachable' });
