@@ -5,4 +5,5 @@ import { exportAndroidScript, handOver, installPackages, stop } from './setup.mj
 installPackages();
 if (!exportAndroidScript()) stop('The bundle could not be built; the lines above tell why.');
 
-handOver(['playwright', 'test', '--config', 'e2e/android/playwright.config.ts', ...process.argv.slice(2)]);
+const walks = ['playwright', 'test', '--config', 'e2e/playwright.config.ts', '--project=android-*'];
+handOver([...walks, ...process.argv.slice(2)]);

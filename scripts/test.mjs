@@ -52,28 +52,23 @@ tests(
   (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
 );
 
-const exported = check('Browser bundle', 'npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']);
-check('Android bundle', 'npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android']);
-check('iOS bundle', 'npx', ['expo', 'export', '-p', 'ios', '--output-dir', 'dist/ios']);
+const bundle = (title, platforms, folder) =>
+  check(title, 'npx', ['expo', 'export', ...platforms.flatMap((one) => ['-p', one]), '--output-dir', folder]);
+const isExported = bundle('Browser bundle', ['web'], 'dist/web');
+bundle('Phone bundles', ['android', 'ios'], 'dist/phones');
 
-const walks = (title, config, env) =>
+if (isExported && exportAndroidScript()) {
+  console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
   tests(
-    title,
-    () => ['playwright', 'test', '--config', config, '--reporter', 'json'],
-    (results) => ({ ...env, PLAYWRIGHT_JSON_OUTPUT_NAME: results }),
+    'Walks',
+    () => ['playwright', 'test', '--config', 'e2e/playwright.config.ts', '--reporter', 'json'],
+    (results) => ({ CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: results }),
     ({ stats }) => {
       if (stats.flaky) console.log(`  ${stats.flaky} of them passed only when tried again`);
       return [stats.expected + stats.flaky, stats.unexpected];
     },
   );
-
-if (exportAndroidScript()) walks('Android walks', 'e2e/android/playwright.config.ts');
-else count(0, 1);
-
-if (exported) {
-  console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
-  walks('Browser walks', 'e2e/playwright.config.ts', { CHROMIUM: findChromium() });
-}
+} else count(0, 1);
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);

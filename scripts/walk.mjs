@@ -4,5 +4,5 @@ import { buildApp, findChromium, handOver, installPackages } from './setup.mjs';
 
 installPackages();
 buildApp();
-const walks = ['playwright', 'test', '--config', 'e2e/playwright.config.ts', ...process.argv.slice(2)];
-handOver(walks, { CHROMIUM: findChromium() });
+const walks = ['playwright', 'test', '--config', 'e2e/playwright.config.ts', '--project=browser'];
+handOver([...walks, ...process.argv.slice(2)], { CHROMIUM: findChromium() });
