@@ -1,15 +1,17 @@
 import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
+import { surfaceProps } from '@/platform/input/doubleTap';
 import { Frozen } from '@/platform/views/Frozen';
 import { enterPage } from '@/platform/display/pageEntrance';
 import { useEntrance } from '@/ui/motion';
+import { EntranceGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { PageBoundary } from './PageBoundary';
 
 /** Wraps every page and tab with a loading fallback and an error boundary. */
 export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
-  <View ref={ref} {...escapeProps} style={styles.page}>
+  <View ref={ref} {...escapeProps} {...surfaceProps} style={styles.page}>
     <PageBoundary>
       <Frozen>
         <Suspense fallback={<PageLoading />}>{children}</Suspense>
@@ -20,7 +22,10 @@ export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactN
 
 /** Pages of the stack come in from the right. */
 export const EnteringPage = ({ children }: { children: ReactNode }) => (
-  <PageFrame ref={enterPage}>{children}</PageFrame>
+  <PageFrame ref={enterPage}>
+    {children}
+    <EntranceGuard />
+  </PageFrame>
 );
 
 /** Fades in, so that a quick page shows no flash of it. */

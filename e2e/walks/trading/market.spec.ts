@@ -28,6 +28,13 @@ test('finds a product, marks it and opens it', async ({ page, signInAs, control 
   await expect(tab('Favorit')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a double click opens the market, and no product in it', async ({ page, signInAs }) => {
+  await signInAs('demo');
+  await page.getByText('Produk', { exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Cari Produk QIVA...' }).click();
+  await expect(page.getByRole('heading', { name: 'Search Product' })).toBeVisible();
+});
+
 test('Tab reaches every row in the order of the list', async ({ page, signInAs }) => {
   await signInAs('demo');
   await page.getByRole('tab', { name: 'Pasar' }).click();

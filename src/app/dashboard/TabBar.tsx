@@ -8,7 +8,6 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -25,7 +24,6 @@ export const TabBar = ({ state }: BottomTabBarProps) => {
       {TABS.map((tab) => (
         <Tab key={tab} tab={tab} focused={tab === lit} onPress={() => pressTab(tab, light)} />
       ))}
-      <TapGuard />
     </View>
   );
 };

@@ -47,13 +47,3 @@ const updateTabStops = () => {
 };
 
 export const scrollerProps: object = { dataSet: { scroller: true }, onContentSizeChange: updateTabStops };
-
-let pressed: EventTarget | null;
-let isOnNewPage = false;
-const press = ({ detail, target }: MouseEvent) => {
-  isOnNewPage = detail > 1 && target !== pressed;
-  pressed = target;
-};
-addEventListener('mousedown', press, true);
-// A double click's second half would mark the text of the page that the first has opened.
-addEventListener('selectstart', (event) => isOnNewPage && event.preventDefault());

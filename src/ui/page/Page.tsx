@@ -5,7 +5,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { TapGuard } from '../TapGuard';
+import { EntranceGuard } from '../TapGuard';
 import { theme } from '../theme';
 import { useBarInset } from './useBarInset';
 
@@ -44,7 +44,7 @@ export const PageBar = ({ children }: { children: ReactNode }) => {
   return (
     <View style={[useStyles().bar, { paddingBottom }]}>
       {children}
-      <TapGuard key={returns} />
+      <EntranceGuard key={returns} />
     </View>
   );
 };

@@ -12,10 +12,11 @@ import {
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
+import { surfaceProps } from '@/platform/input/doubleTap';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
 import { capturePage } from '@/services/navigation/capturePage';
 import { useEntrance } from '../motion';
-import { TapGuard } from '../TapGuard';
+import { EntranceGuard } from '../TapGuard';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
@@ -44,7 +45,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
         </View>
       ))}
       {/* After a closing too: the second tap on a notice could send the order under it again. */}
-      <TapGuard key={names.join()} />
+      <EntranceGuard key={names.join()} />
     </HostContext>
   );
 };
@@ -115,6 +116,7 @@ const Surface = ({ children }: { children: ReactNode }) => {
       accessibilityViewIsModal
       importantForAccessibility="yes"
       {...escapeProps}
+      {...surfaceProps}
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}

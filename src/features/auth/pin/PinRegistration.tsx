@@ -13,7 +13,6 @@ import { Logo } from '@/ui/images/Logo';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { TapGuard } from '@/ui/TapGuard';
 import { useHeader } from '@/ui/page/useHeader';
 import { AuthPage } from '../parts/AuthPage';
 import { Keypad } from './Keypad';
@@ -96,7 +95,6 @@ const PinRegistration = () => {
             <TextButton testID="btn_pin_forgot_pin" label="Lupa Pin?" onPress={() => onForgotten(params)} />
           )}
         </View>
-        <TapGuard />
       </View>
     </AuthPage>
   );
