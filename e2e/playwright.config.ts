@@ -14,6 +14,8 @@ const android = (name: string, display: Display) => ({
 export default defineConfig<{ display: Display }>({
   outputDir: '../test-results',
   fullyParallel: true,
+  // They mostly wait.
+  workers: process.env.CI ? '100%' : undefined,
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   projects: [
