@@ -6,6 +6,7 @@ import { asOnePage } from '@/services/hooks/asOnePage';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { NoResultContent } from '@/ui/states/NoResultContent';
+import { wp } from '@/ui/sizes';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { SearchRow } from '../SearchRow';
@@ -54,6 +55,8 @@ export const CourseList = () => {
         key={query.level}
         list={{ ...asOnePage(courses), reload: () => load() }}
         renderCard={(course) => <CourseItem item={course} />}
+        // Room for the first row's focus mark.
+        contentContainerStyle={{ paddingTop: wp(4) }}
         empty={<NoResultContent image="noProductFound" title="Video Tidak Ditemukan" />}
       />
     </>

@@ -62,6 +62,8 @@ export const NewsList = ({ category }: { category?: NewsCategory }) => {
         key={JSON.stringify(criteria)}
         list={list}
         renderItem={({ item }) => <ListedNews item={item} />}
+        // Room for the first row's focus mark.
+        contentContainerStyle={{ paddingTop: wp(4) }}
         skeleton={<NewsLoading />}
         empty={<View />}
       />

@@ -6,7 +6,10 @@ import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
-type ListProps<Item> = Pick<ComponentProps<typeof PagedList<Item>>, 'list' | 'header' | 'empty' | 'skeleton'>;
+type ListProps<Item> = Pick<
+  ComponentProps<typeof PagedList<Item>>,
+  'list' | 'header' | 'empty' | 'skeleton' | 'contentContainerStyle'
+>;
 
 /** A long list of cards, two to a row. */
 export const GridList = <Item,>({

@@ -20,10 +20,15 @@ export const WhatsAppRow = () => {
   const entry = data?.find(({ notification_type_id }) => sameId(notification_type_id, WHATSAPP));
   const isOn = saved ?? !!entry?.is_whatsapp_notification;
 
+  /** After a lost reply, which may have been a success. */
+  const askServer = () => {
+    setSaved(undefined);
+    reload();
+  };
   const handleWAToggle = (on: boolean) =>
     void submitRequest(
       () => getMyNotificationSubmit({ notification_type_id: WHATSAPP, is_whatsapp_notification: on ? 1 : 0 }),
-      { loader: true, onDone: () => setSaved(on) },
+      { loader: true, onDone: () => setSaved(on), onUnknown: askServer },
     );
 
   if (state === 'loading')

@@ -90,12 +90,14 @@ export const HomeSignal = ({
 };
 
 const useStyles = createUseStyles(() => ({
-  slider: { marginVertical: wp(4), overflow: 'hidden' },
-  cardHigh: { height: nz(CARD_SIZE.height) },
+  slider: { overflow: 'hidden' },
+  cardHigh: { height: nz(CARD_SIZE.height) + 2 * wp(4) },
   row: { flex: 1 },
-  cards: { flexDirection: 'row', gap: wp(10), paddingHorizontal: wp(20) },
+  /** With room for the focus mark. */
+  cards: { flexDirection: 'row', gap: wp(10), paddingVertical: wp(4), paddingHorizontal: wp(20) },
   skeleton: { width: wp(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: {
+    marginVertical: wp(4),
     marginHorizontal: wp(20),
     paddingVertical: wp(10),
     paddingHorizontal: wp(16),
