@@ -111,14 +111,21 @@ test('a refused validation asks for no PIN', async () => {
   expect(general().toastController.message).toBe('Saldo kurang');
 });
 
-test('a validation that is refused after the form was left says nothing', async () => {
+test('a validation without a reply blames the connection, since nothing has been sent', async () => {
+  validate.mockRejectedValue('Network request failed');
+  await submit();
+  const { visible, screen: toCheck } = general().networkBottomSheet;
+  expect([visible, toCheck]).toEqual([true, undefined]);
+});
+
+test('a validation that is refused after the form was left is told by an alert', async () => {
   validate.mockImplementation(
     () => new Promise((_, reject) => setTimeout(reject, 500, { status: 400, data: refusal('Saldo kurang') })),
   );
   await submit();
   act(() => reset('Dashboard'));
   await advanceTime(500);
-  expect(general().toastController.visible).toBe(false);
+  expect(general().alertBottomSheet).toMatchObject({ visible: true, description: 'Saldo kurang' });
 });
 
 test('a form that is changed during its validation asks for no PIN', async () => {

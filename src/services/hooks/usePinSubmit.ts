@@ -8,7 +8,7 @@ import type { PinFlow, PinSecret } from '@/services/navigation/params';
 import { submitRequest } from '@/services/request/submit';
 import { sessionScope } from '@/services/session/scopes';
 import { verifyPinData } from '@/services/session/secrets/pinCheck';
-import { showToast } from '@/store/overlays';
+import { openNetworkAlert, showToast } from '@/store/overlays';
 import { useSubmit } from './useSubmit';
 
 /** `screen` is the form's route; `signsFields` puts the request's fields into the encrypted credential too. */
@@ -49,17 +49,21 @@ export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
     };
   }, [fields]);
 
+  const hasStatus = useRef(false);
   const prepare = async () => {
+    hasStatus.current = false;
     const status = await getStatusToken();
     if (!status || status.status === 0) return status;
+    hasStatus.current = true;
     Keyboard.dismiss();
     const reply = await validate(body);
     return reply && { ...reply, data: status.data };
   };
 
   return useSubmit(prepare, {
-    screen: EVENTS[event].screen,
     onRefused: onInvalid,
+    // Nothing has been sent yet. Where not even the status came, an earlier request may have been lost as well.
+    onUnknown: () => hasStatus.current || openNetworkAlert({ screen: EVENTS[event].screen }),
     onDone: ({ data }) => {
       // The form was changed or emptied during the check: the PIN would confirm what the user no longer sees.
       if (shownFields.current !== fields) return;
