@@ -259,12 +259,12 @@ describe('the ticket', () => {
     expect(orders).toEqual([]);
   });
 
-  it('takes the marks of thousands out of every typed price', async () => {
+  it('takes the marks that separate nothing out of every typed price', async () => {
     await openTicket();
     for (const [name, section, price] of [
       ['Open Buy On', 'Pending Order', '9.950'],
       ['Stop Loss', 'Stop Loss', '9.900'],
-      ['Take Profit', 'Take Profit', '10.100'],
+      ['Take Profit', 'Take Profit', '10.100,'],
     ] as const) {
       await tap(section, 'switch');
       fireEvent.changeText(screen.getAllByLabelText(name).at(-1)!, price);

@@ -1,5 +1,5 @@
 import type { Fields } from '@/model/api';
-import type { TradeRequest } from '@/model/trade';
+import type { Decimal, TradeRequest } from '@/model/trade';
 import { isTablet, platformName } from '@/platform/device';
 import { EMITTER_KEY } from '@/store/polling';
 import { orderKind } from './orderKind';
@@ -24,10 +24,14 @@ export const tradeForm = (request: TradeRequest, { login, server, ipAddress }: S
   };
 };
 
+/** Typing may have ended at the mark, as in "2380.". */
+const withoutLastMark = (typed?: Decimal) => (typeof typed === 'string' ? typed.replace(/\.$/, '') : typed);
+
 const operation = (request: TradeRequest, login: Sender['login']): [string | number, Fields] => {
-  const { submitType, symbol, lot, ticket, price, expDate: expired } = request;
+  const { submitType, symbol, ticket, expDate: expired } = request;
+  const [lot, price, sl, tp] = [request.lot, request.price, request.sl, request.tp].map(withoutLastMark);
   const risk = request.sl_type === 'risk' && { sl_risk: 1 };
-  const levels = { sl: request.sl || 0, tp: request.tp || 0 };
+  const levels = { sl: sl || 0, tp: tp || 0 };
   const blank = { comment: '', password: '' };
   const terms = { price: price || 0, ...levels, expired, ...blank };
   const atMarket = { ...levels, exd: 0, ext: 0, ...blank };
