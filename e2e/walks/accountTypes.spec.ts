@@ -9,6 +9,8 @@ test('the types of account are swiped through, and going back returns to the sam
   await page.getByTestId('btn_create_live').click();
   const centred = page.getByRole('tab', { selected: true }).filter({ visible: true });
   await expect(centred).toHaveAccessibleName('Standard');
+  // Waits until the page takes presses: a hover that has to wait scrolls the cards.
+  await centred.click();
 
   await page.getByRole('heading', { name: 'Standard' }).hover();
   await page.mouse.down();

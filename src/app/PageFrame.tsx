@@ -1,17 +1,17 @@
 import { type ReactNode, type Ref, Suspense } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
-import { surfaceProps } from '@/platform/input/doubleTap';
+import { dropsSecondTap, pageProps } from '@/platform/input/doubleTap';
 import { Frozen } from '@/platform/views/Frozen';
 import { enterPage } from '@/platform/display/pageEntrance';
 import { useEntrance } from '@/ui/motion';
-import { EntranceGuard } from '@/ui/TapGuard';
+import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { PageBoundary } from './PageBoundary';
 
 /** Wraps every page and tab with a loading fallback and an error boundary. */
 export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactNode }) => (
-  <View ref={ref} {...escapeProps} {...surfaceProps} style={styles.page}>
+  <View ref={ref} {...escapeProps} {...pageProps} style={styles.page}>
     <PageBoundary>
       <Frozen>
         <Suspense fallback={<PageLoading />}>{children}</Suspense>
@@ -24,7 +24,7 @@ export const PageFrame = ({ ref, children }: { ref?: Ref<View>; children: ReactN
 export const EnteringPage = ({ children }: { children: ReactNode }) => (
   <PageFrame ref={enterPage}>
     {children}
-    <EntranceGuard />
+    {!dropsSecondTap && <TapGuard />}
   </PageFrame>
 );
 

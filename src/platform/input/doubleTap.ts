@@ -1,5 +1,5 @@
-/** Marks a page or a layer, for `dropsSecondTap`. */
-export const surfaceProps: object = {};
+/** Marks a page, for `dropsSecondTap`. */
+export const pageProps: object = {};
 
-/** Whether the second tap of a double tap does nothing by itself where the first has opened or closed a page or a layer. */
+/** Whether the second tap of a double tap does nothing by itself in the page that the first has opened. */
 export const dropsSecondTap: boolean = false;

@@ -5,7 +5,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
-import { EntranceGuard } from '../TapGuard';
+import { TapGuard } from '../TapGuard';
 import { theme } from '../theme';
 import { useBarInset } from './useBarInset';
 
@@ -44,7 +44,7 @@ export const PageBar = ({ children }: { children: ReactNode }) => {
   return (
     <View style={[useStyles().bar, { paddingBottom }]}>
       {children}
-      <EntranceGuard key={returns} />
+      <TapGuard key={returns} />
     </View>
   );
 };

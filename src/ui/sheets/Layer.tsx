@@ -12,11 +12,10 @@ import {
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
-import { surfaceProps } from '@/platform/input/doubleTap';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
 import { capturePage } from '@/services/navigation/capturePage';
 import { useEntrance } from '../motion';
-import { EntranceGuard } from '../TapGuard';
+import { TapGuard } from '../TapGuard';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
@@ -45,7 +44,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
         </View>
       ))}
       {/* After a closing too: the second tap on a notice could send the order under it again. */}
-      <EntranceGuard key={names.join()} />
+      <TapGuard key={names.join()} />
     </HostContext>
   );
 };
@@ -116,7 +115,6 @@ const Surface = ({ children }: { children: ReactNode }) => {
       accessibilityViewIsModal
       importantForAccessibility="yes"
       {...escapeProps}
-      {...surfaceProps}
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}
