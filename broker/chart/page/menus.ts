@@ -99,7 +99,7 @@ export const showToolBar = () => {
     button('Drawing', () => openMenu('Drawing', groupsOf(DRAWING_TOOLS), startDrawing), icon(ICONS.drawing)),
     button('Pengaturan Grafik', openProperties, icon(ICONS.settings)),
   ];
-  const row = el('div', { className: 'row' }, ...frames);
+  const row = el('div', {}, ...frames);
   const place = el('div', { className: 'frames' }, row);
   const showHints = () => {
     place.classList.toggle('before', row.scrollLeft > 8);
