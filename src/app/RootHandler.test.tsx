@@ -64,6 +64,12 @@ it.each<Answer>(['unreachable', [400]])('goes on after a failed question (%j)', 
   expect(asked()).toEqual([VALIDATION, STATUS, STATUS]);
 });
 
+it('shows nothing when the validation is refused', async () => {
+  serve(() => [400, { errors: { message: { id: 'Ditolak' } } }]);
+  await comeBack();
+  expect(store.getState().generalReducer.alertBottomSheet.visible).toBe(false);
+});
+
 it('knows nothing of a former session', async () => {
   left = 60;
   await comeBack();

@@ -38,7 +38,7 @@ export const refreshToken = post<{ refresh_token?: string }, AccessTokenObj>(
   OWN_400,
 );
 /** `expires_at` is in Unix seconds. */
-export const validateToken = postWithQuery<{ expires_at: number }>('/v3/auth/tokenvalidate');
+export const validateToken = postWithQuery<{ expires_at: number }>('/v3/auth/tokenvalidate', OWN_400);
 export const logout = get('/v3/auth/logout');
 export const getStatusToken = get<AccessTokenObj>('/v3/client-pin/status', OWN_400);
 
