@@ -55,11 +55,11 @@ const ForgotPin = () => {
     navigationCallback?.();
     return DONE;
   };
-  const onError = (failure: unknown) => {
+  const onError = (failure: unknown, isHere: boolean) => {
     setWrong(true);
     field.current?.focus();
     showFailure(failure);
-    if (redirectTarget(failure) === 'FORGOT_PASSWORD_PAGE') recoverPassword();
+    if (isHere && redirectTarget(failure) === 'FORGOT_PASSWORD_PAGE') recoverPassword();
   };
   const [submit, isSubmitting] = useSubmit(
     () => {

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
-import { getCurrentRoute } from '@/services/navigation';
+import { getCurrentRoute, reset } from '@/services/navigation';
 import { verifyPinData } from '@/services/session/secrets/pinCheck';
 import {
   advanceTime,
@@ -56,6 +56,16 @@ describe('the password in place of a forgotten PIN', () => {
     remember(email);
     await send();
     expect([toast(), getCurrentRoute()?.name]).toEqual(['Password salah.', next]);
+  });
+
+  test('leads nowhere once the user has left its page', async () => {
+    let refuse = (_failure: object) => {};
+    jest.mocked(verifyPinData).mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = reject)));
+    await send();
+    act(() => reset('settings'));
+    refuse({ type: 'VERIFY_PIN', status: 400, data: { errors: { redirect_to: 'FORGOT_PASSWORD_PAGE' } } });
+    await advanceTime(0);
+    expect(getCurrentRoute()?.name).toBe('settings');
   });
 });
 
