@@ -297,6 +297,13 @@ describe('the pages around the sign-in', () => {
     },
   );
 
+  test('a server that fails while it checks a key code is told of once', async () => {
+    await start('Dashboard', { 'storage-reactivation-check-key-code': [500] });
+    await follow('kzap://reactivateacc?keycode=1&account=2', 100);
+    expect([getCurrentRoute()?.name, general().alertBottomSheet.visible]).toEqual(['Login', true]);
+    expect(general().networkBottomSheet.visible).toBe(false);
+  });
+
   test.each(['signup', 'forgotpw', 'resetpw?keycode=1'])('%s stops when the sign-out fails', async (link) => {
     const calls = await start('Dashboard', { logout: 'unreachable' });
     await follow(`kzap://${link}`);

@@ -22,7 +22,7 @@ export const settleFailure = async (call: Call, failure: HttpFailure): Promise<n
   const isHandled = handles?.includes(status);
 
   if (isCentral && status === 503) void endForMaintenance(call, failure);
-  else if (isCentral && status === 500) endForServerError(call);
+  else if (isCentral && status === 500) endForServerError(call, failure);
   else if ((isCentral && status === 401 && !isHandled) || isOver) await endExpiredSession(call, data);
   else if (isCentral && status === 400 && handleError !== 'quiet') {
     if (isHandled) reportHandled(call, data);

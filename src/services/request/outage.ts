@@ -12,7 +12,7 @@ import type { Call } from './types';
 import { captureUnanswered } from './unanswered';
 
 /** The server failed: back to the sign-in page. The stored session stays, for the next start. */
-export const endForServerError = (call: Call) => {
+export const endForServerError = (call: Call, failure: HttpFailure) => {
   const tellUnanswered = captureUnanswered();
   reportForcedEnd(call, 500, CONNECTION_TEXT);
   // A visitor has no session to leave, only the page that asked.
@@ -21,6 +21,7 @@ export const endForServerError = (call: Call) => {
   // "Try again" could duplicate a transaction.
   if (!tellUnanswered())
     openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
+  failure.isShown = true;
   const ended = sessionScope.current();
   afterPageChange(() => ended === sessionScope.current() && sessionScope.begin(true));
   reset('Login');

@@ -1,6 +1,7 @@
 import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { closeBeneath, getCurrentRoute, type RouteName } from '@/services/navigation';
+import { toSignInFailure } from '@/services/session/failure';
 import type { NetworkNotice } from '@/store/general';
 import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { type Outcome, settle } from './settle';
@@ -51,8 +52,10 @@ export const submitRequest = async <Reply extends ApiReply>(
     return outcome;
   }
   if (onError) await onError(outcome.failure, isHere);
-  else if (outcome.end === 'unknown') openNetworkAlert({ screen });
-  else if (isHere) onRefused(outcome.text, outcome.reply);
+  else if (outcome.end === 'unknown') {
+    // A server error that ended the session has been told. Where to check a transaction hasn't.
+    if (screen || !toSignInFailure(outcome.failure).isShown) openNetworkAlert({ screen });
+  } else if (isHere) onRefused(outcome.text, outcome.reply);
   else alertError(outcome.text);
   if (outcome.end === 'unknown' && options.onUnknown) {
     if (isHere) options.onUnknown();
