@@ -67,7 +67,7 @@ export const COUNTRY: FieldDescription = {
   testID: 'inp_select_country',
 };
 
-/** In the page's order. What is still null isn't sent. */
+/** In the page's order, which the return key follows. What is still null isn't sent. */
 const EMPTY: Fields = {
   identity_no: null,
   mobile_phone_number: null,
