@@ -25,7 +25,7 @@ export const reactivateAccount = async ({ keycode = '', account = '' }: LinkPara
 };
 
 const confirmReactivation = async (link: { key_code: string; account: string }) => {
-  const outcome = await submitRequest(() => reactivateVerification(link), { onRefused });
+  const outcome = await submitRequest(() => reactivateVerification(link));
   if (outcome.end !== 'done') return;
   showToast(outcome.reply.data?.message?.id || 'Reactivation success', 'success');
   later(() => navigate('MyAccount'));
