@@ -1,5 +1,7 @@
+import { execFile } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { firstDownload } from './firstDownload.mjs';
 import {
   exportAndroidScript,
@@ -14,6 +16,7 @@ import {
 
 installPackages();
 mkdirSync(join(root, 'dist'), { recursive: true });
+const EXPORT = ['expo', 'export'];
 const total = { passed: 0, failed: 0 };
 const count = (passed, failed) => {
   total.passed += passed;
@@ -52,12 +55,16 @@ tests(
   (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
 );
 
-const bundle = (title, platforms, folder) =>
-  check(title, 'npx', ['expo', 'export', ...platforms.flatMap((one) => ['-p', one]), '--output-dir', folder]);
-const isExported = bundle('Browser bundle', ['web'], 'dist/web');
-bundle('Phone bundles', ['android', 'ios'], 'dist/phones');
+const isExported = check('Browser bundle', 'npx', [...EXPORT, '-p', 'web', '--output-dir', 'dist/web']);
+const isAndroidExported = exportAndroidScript();
+// No other check needs them, and the walks leave the processor time enough.
+const phoneBundles = promisify(execFile)(
+  'npx',
+  [...EXPORT, '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'],
+  { cwd: root, env: nonInteractiveEnv, shell: process.platform === 'win32' },
+);
 
-if (isExported && exportAndroidScript()) {
+if (isExported && isAndroidExported) {
   console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
   tests(
     'Walks',
@@ -69,6 +76,18 @@ if (isExported && exportAndroidScript()) {
     },
   );
 } else count(0, 1);
+
+process.stdout.write('Bundles of the phones … ');
+await phoneBundles.then(
+  () => {
+    console.log('done');
+    count(1, 0);
+  },
+  ({ stdout, stderr }) => {
+    console.error(`failed\n${stdout}${stderr}`);
+    count(0, 1);
+  },
+);
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
