@@ -96,7 +96,10 @@ test('what is saved in the settings and the profile comes back', async ({ page, 
   await expect(whatsApp).not.toBeChecked();
   await page.goBack();
 
-  await open(page, 'Profil', 'Tujuan Investasi', 'Ubah Tujuan Investasi');
+  await open(page, 'Profil');
+  // The card moves up under the second click.
+  await button(page, 'Tujuan Investasi').dblclick();
+  await press(page, 'Ubah Tujuan Investasi');
   await page.getByLabel('NJOP').fill('1500000');
   await press(page, 'Simpan');
   await expect(page.getByText('1.500.000', { exact: true })).toBeVisible();

@@ -8,18 +8,34 @@ const pageOf = ({ target }: Event) => (target as Element).closest('[data-page]')
 
 /** The page of the last press: it can be closed by now. */
 let page: Element | null;
-let last: PointerEvent | undefined;
-let marksText = true;
+let last: MouseEvent | undefined;
+let isTouch = false;
+let isDropped = false;
 
-const isSecond = (event: PointerEvent) => {
+// Not every browser tells it of a click.
+const checkPointer = ({ pointerType }: PointerEvent) => {
+  isTouch = pointerType === 'touch';
+  isDropped = false;
+};
+addEventListener('pointerdown', checkPointer, true);
+
+const isSecond = (event: MouseEvent) => {
   // Browsers count the clicks of a mouse, but not touches.
-  if (!last || (event.detail < 2 && event.pointerType !== 'touch')) return false;
+  if (!last || (event.detail < 2 && !isTouch)) return false;
   const distance = Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY);
   return event.timeStamp - last.timeStamp < DOUBLE_TAP_MS && distance < DOUBLE_TAP_WIDTH;
 };
 
-const press = (event: PointerEvent) => {
-  if (isSecond(event) && pageOf(event) !== page) {
+const pressDown = (event: MouseEvent) => {
+  isDropped = isSecond(event) && pageOf(event) !== page;
+  // It would mark a text, or take the focus from the field that the page has opened with.
+  if (isDropped) event.preventDefault();
+};
+addEventListener('mousedown', pressDown, true);
+
+const press = (event: MouseEvent) => {
+  // A key's press counts as no click.
+  if (isDropped && event.detail) {
     event.stopPropagation();
     event.preventDefault();
     return;
@@ -28,9 +44,3 @@ const press = (event: PointerEvent) => {
   last = event;
 };
 addEventListener('click', press, true);
-
-const checkMarking = (event: MouseEvent) => {
-  marksText = event.detail < 2 || pageOf(event) === page;
-};
-addEventListener('mousedown', checkMarking, true);
-addEventListener('selectstart', (event) => marksText || event.preventDefault());
