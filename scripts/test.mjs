@@ -57,7 +57,7 @@ tests(
 
 const isExported = check('Browser bundle', 'npx', [...EXPORT, '-p', 'web', '--output-dir', 'dist/web']);
 const isAndroidExported = exportAndroidScript();
-// No other check needs them, and the walks leave the processor time enough.
+// No other check waits for them, so they are built beside the walks.
 const phoneBundles = promisify(execFile)(
   'npx',
   [...EXPORT, '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'],

@@ -46,5 +46,5 @@ const classify = (failure: unknown): Outcome<never> => {
     : { end: 'unknown', reply, failure };
 };
 
-const isHttpFailure = (failure: unknown): failure is HttpFailure =>
+export const isHttpFailure = (failure: unknown): failure is HttpFailure =>
   typeof failure === 'object' && failure !== null && 'status' in failure;

@@ -1,10 +1,9 @@
 import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { closeBeneath, getCurrentRoute, type RouteName } from '@/services/navigation';
-import { toSignInFailure } from '@/services/session/failure';
 import type { NetworkNotice } from '@/store/general';
 import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
-import { type Outcome, settle } from './settle';
+import { isHttpFailure, type Outcome, settle } from './settle';
 
 export interface SubmitOptions<Reply> {
   /** The next step after a success. It may navigate: it runs only while the page, or another of `flow`, is in front. */
@@ -54,7 +53,8 @@ export const submitRequest = async <Reply extends ApiReply>(
   if (onError) await onError(outcome.failure, isHere);
   else if (outcome.end === 'unknown') {
     // A server error that ended the session has been told. Where to check a transaction hasn't.
-    if (screen || !toSignInFailure(outcome.failure).isShown) openNetworkAlert({ screen });
+    const isTold = isHttpFailure(outcome.failure) && outcome.failure.isShown;
+    if (screen || !isTold) openNetworkAlert({ screen });
   } else if (isHere) onRefused(outcome.text, outcome.reply);
   else alertError(outcome.text);
   if (outcome.end === 'unknown' && options.onUnknown) {
