@@ -51,8 +51,8 @@ export const screens: Screen[] = [
     page: 'Login',
     state: 'password forgotten',
     steps: async (page) => {
-      await logIn(page, 'Rahasia');
-      await page.getByText('COBA LAGI').click();
+      await logIn(page);
+      await page.getByText('Masukkan PIN Anda').waitFor();
       await page.evaluate('openPage("forgotPasswordPin")');
       await page.getByRole('button', { name: 'Kirim' }).click();
       await page.getByText('Kirim Ulang').waitFor();
