@@ -9,7 +9,7 @@ const fillRegistration = async (page: Page) => {
   await fill(page, 'email', 'ayu@qiva.test');
   await fill(page, 'password', 'Rahasia#99');
   await fill(page, 'confirm_password', 'Rahasia#99');
-  await fill(page, 'phone', '081234567890');
+  await fill(page, 'phone', '081399997890');
   await page.getByRole('checkbox').check();
 };
 
