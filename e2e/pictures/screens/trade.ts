@@ -113,7 +113,7 @@ export const screens: Screen[] = [
       body: { error: '1', is_connection_failed: true },
     });
     await close(page);
-    await shown(page, 'Sepertinya transaksi Anda mengalami gangguan');
+    await shown(page, 'Close Order gagal');
   }),
   modal('delete', 'Pending', 1),
   profitCard(1, true),
