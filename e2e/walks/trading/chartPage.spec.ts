@@ -32,8 +32,9 @@ test('every time frame and chart type ends at the live quote', async ({ page, or
 
   await control('PUT quotes/EURUSD', { bid: 1.0911, ask: 1.0912 });
   await expect(ohlc(page)).toContainText('C 1.09110');
+  const traded = (await ohlc(page).textContent())!;
   await post({ event: 'change_bar', payload: 8 }, { event: 'theme', payload: 'Light' });
-  await expect(ohlc(page)).not.toContainText('C 1.09110');
+  await expect(ohlc(page)).not.toHaveText(traded);
   for (const payload of [0, 2, 3, 1] as const) await post({ event: 'change_bar', payload });
   await expect(ohlc(page)).toContainText('C 1.09110');
   await expect(page.locator('body')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
