@@ -60,9 +60,10 @@ const SettingsPushNotif = () => {
     setSwitching(true);
     const isSaved = await switchTypes(2, types.length, isOn);
     setSwitching(false);
-    if (!isSaved) setPromoEvents(!isOn);
-    if (isSaved && isInFront(page)) replace('settingsPushNotif');
-    else reload();
+    if (isSaved && isInFront(page)) return replace('settingsPushNotif');
+    // The list turns it on again if the server still has one of them on.
+    if (!isSaved) setPromoEvents(false);
+    reload();
   };
 
   return (
@@ -90,7 +91,7 @@ const SettingsPushNotif = () => {
         />
         <View style={styles.promos}>
           {types.slice(1, 3).map((type) => (
-            <PromoRow key={type.notification_type_id} type={type} disabled={isSwitching} />
+            <PromoRow key={type.notification_type_id} type={type} disabled={isSwitching} onFailed={reload} />
           ))}
         </View>
       </Card>
@@ -98,12 +99,19 @@ const SettingsPushNotif = () => {
   );
 };
 
-const PromoRow = ({ type, disabled }: { type: NotificationTypeSetting; disabled: boolean }) => {
+interface PromoRowProps {
+  type: NotificationTypeSetting;
+  disabled: boolean;
+  onFailed: () => void;
+}
+
+const PromoRow = ({ type, disabled, onFailed }: PromoRowProps) => {
   const [saved, setSaved] = useState(Boolean(type.is_push_notification));
   const [pending, setPending] = useState<boolean>();
   const submitHandler = async (isOn: boolean) => {
     setPending(isOn);
     if (await switchType(type.notification_type_id, isOn)) setSaved(isOn);
+    else onFailed();
     setPending(undefined);
   };
   return (

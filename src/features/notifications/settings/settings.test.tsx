@@ -121,3 +121,24 @@ test.each(['Promo & Event', 'Jenis 2,'])(
     expect(screen.getByRole('switch', { name })).toBeChecked();
   },
 );
+
+test.each([
+  ['pushNotifscreen', SIGNALS, true],
+  ['SettingPushNotif', 'Promo & Event', false],
+  ['SettingPushNotif', 'Jenis 2,', false],
+] as const)('on %s, %s shows what the server has after a lost reply', async (page, name, isOn) => {
+  // The signals are off, and of the promotions only the first is on.
+  const types = TYPES.map((type, index) => ({
+    ...type,
+    total_symbol_active: 0,
+    is_push_notification: Number(index === 1),
+  }));
+  await open(page, { types });
+  serve((_path, { method }) => {
+    if (method !== 'POST') return [200, { status: 1, data: types.map((type) => ({ ...type })) }];
+    types.forEach((type) => Object.assign(type, { total_symbol_active: 3, is_push_notification: 0 }));
+    return 'unreachable';
+  });
+  await press('switch', name);
+  expect(screen.getByRole('switch', { name, checked: isOn })).toBeVisible();
+});

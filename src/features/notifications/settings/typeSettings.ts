@@ -34,7 +34,7 @@ export const chooseSymbols = (
     flexDirection: 'row',
   });
 
-/** True once the server has the change. */
+/** True once the server has the change. After a false it may have it too, its reply lost: read the list again. */
 const save = async (change: Parameters<typeof getMyNotificationSubmit>[0]) =>
   (await submitRequest(() => getMyNotificationSubmit(change))).end === 'done';
 

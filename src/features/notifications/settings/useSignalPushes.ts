@@ -38,8 +38,7 @@ export const useSignalPushes = () => {
     setSaving(true);
     const isSaved = await saveSymbols(signal, chosen);
     setSaving(false);
-    if (!isSaved) return;
-    setLatestSignal(true);
+    if (isSaved) setLatestSignal(true);
     reload();
   };
   const switchOn = () => submitFilter(products);
