@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Backdrop } from './Backdrop';
 import { Layer } from './Layer';
-import { wp } from '../sizes';
+import { sp, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { useBackPress } from '../page/useBackPress';
@@ -39,7 +39,7 @@ const useStyles = createUseStyles(() => ({
   place: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     width: wp(295),
-    minHeight: wp(180),
+    minHeight: sp(180),
     alignItems: 'center',
     paddingVertical: wp(24),
     paddingHorizontal: wp(12),
