@@ -106,7 +106,8 @@ const readAgreement = async () => {
 };
 
 const recordAgreement = () => {
-  const entries = store.getState().generalReducer.currentSettings.list_account_oct;
+  // Settings that an earlier version has stored can lack the list.
+  const { list_account_oct: entries = [] } = store.getState().generalReducer.currentSettings;
   const [own] = filterCurrentAccountOCT(entries);
   const list_account_oct = entries.map((entry) => (entry === own ? { ...entry, is_agree: true } : entry));
   store.dispatch(setCurrentSettings({ list_account_oct, show_agreement_trading: true }));
