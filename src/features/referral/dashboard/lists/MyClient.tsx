@@ -51,6 +51,7 @@ export const MyClient = (sort: SortProps) => {
       loader: true,
       successText: 'Berhasil Update Default Markup',
       onDone: list.reload,
+      onUnknown: list.reload,
       onRefused: toastRefusal,
     });
 
