@@ -114,6 +114,17 @@ test('a double tap opens a dialog, and presses nothing in it', async ({ page, si
   await expect(page.getByText('Berhasil Mendownload Log Aktivitas')).toBeVisible();
 });
 
+test('a page can be left in the moment in which a dialog closes', async ({ page, signInAs }) => {
+  await signInAs('live');
+  await open(page, /^Pengaturan/);
+  const { x, y } = (await button(page, 'Kembali').boundingBox())!;
+  await press(page, 'Download');
+  await press(page, 'Tutup');
+  // Unlike a locator's click, it isn't repeated until something takes it.
+  await page.mouse.click(x + 5, y + 5);
+  await expect(button(page, 'Download')).toBeHidden();
+});
+
 const change = async (page: Page, what: 'Email' | 'Nomor Handphone', value: string) => {
   const givePassword = async () => {
     await page.getByTestId('inp_acc_password').fill(LOGINS.live.password);

@@ -1,12 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { secondTapPlace } from '@/platform/input/doubleTap';
 import { useTimeout } from '@/services/hooks';
 
 const DOUBLE_TAP_MS = 300;
 
 /** Stands last in what has just opened or come to light: the second tap of a double tap would press something in it. */
-export const TapGuard = () => {
+export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) => {
   const [isNew, setNew] = useState(true);
   useTimeout(() => setNew(false), DOUBLE_TAP_MS);
-  return isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return isNew && <View collapsable={false} style={style} />;
+};
+
+/** Stands over what a closed layer has uncovered, only where it was tapped: a quick press elsewhere is meant. */
+export const SecondTapGuard = () => {
+  const [place] = useState(secondTapPlace);
+  return place && <TapGuard style={place} />;
 };

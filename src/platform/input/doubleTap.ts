@@ -1,5 +1,30 @@
-/** Marks a page, for `dropsSecondTap`. */
-export const pageProps: object = {};
+import type { GestureResponderEvent, ViewStyle } from 'react-native';
+import { uptime } from '../uptime';
 
-/** Whether the second tap of a double tap does nothing by itself in the page that the first has opened. */
+const DOUBLE_TAP_MS = 500;
+const DOUBLE_TAP_WIDTH = 60;
+
+let last: { pageX: number; pageY: number; at: number } | undefined;
+
+/** Marks a page or a layer, whose taps are followed. */
+export const pageProps: object = {
+  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    last = { pageX, pageY, at: uptime() };
+    return false;
+  },
+};
+
+/** Whether the second tap of a double tap does nothing by itself in a page or a layer other than the first one's. */
 export const dropsSecondTap: boolean = false;
+
+/** Where in the window the second tap would fall, if there has just been a first one. */
+export const secondTapPlace = (): ViewStyle | undefined =>
+  last && uptime() - last.at < DOUBLE_TAP_MS
+    ? {
+        position: 'absolute',
+        left: last.pageX - DOUBLE_TAP_WIDTH / 2,
+        top: last.pageY - DOUBLE_TAP_WIDTH / 2,
+        width: DOUBLE_TAP_WIDTH,
+        height: DOUBLE_TAP_WIDTH,
+      }
+    : undefined;

@@ -1,5 +1,6 @@
 export const pageProps: object = { dataSet: { page: true } };
 export const dropsSecondTap: boolean = true;
+export const secondTapPlace = () => undefined;
 
 const DOUBLE_TAP_MS = 400;
 const DOUBLE_TAP_WIDTH = 30;

@@ -12,10 +12,11 @@ import {
 } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { escapeProps } from '@/platform/input/backButton';
+import { pageProps } from '@/platform/input/doubleTap';
 import { coveredProps, saveFocus, takeFocus } from '@/platform/input/focus';
 import { capturePage } from '@/services/navigation/capturePage';
 import { useEntrance } from '../motion';
-import { TapGuard } from '../TapGuard';
+import { SecondTapGuard, TapGuard } from '../TapGuard';
 
 type Layers = ReadonlyMap<string, ReactNode>;
 const HostContext = createContext<((change: (layers: Layers) => Layers) => void) | undefined>(undefined);
@@ -30,7 +31,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
   return (
     <HostContext value={setLayers}>
       {/* If it could be flattened, every layer would re-parent the native screen stack inside it. */}
-      <View collapsable={false} style={styles.host} {...coveredProps(layers.size > 0)}>
+      <View collapsable={false} style={styles.host} {...pageProps} {...coveredProps(layers.size > 0)}>
         <CoveredContext value={layers.size > 0}>{children}</CoveredContext>
       </View>
       {names.map((name, index) => (
@@ -38,13 +39,14 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
           key={name}
           collapsable={false}
           style={StyleSheet.absoluteFill}
+          {...pageProps}
           {...coveredProps(index < names.length - 1)}
         >
           <CoveredContext value={index < names.length - 1}>{layers.get(name)}</CoveredContext>
         </View>
       ))}
-      {/* After a closing too: the second tap on a notice could send the order under it again. */}
-      <TapGuard key={names.join()} />
+      {/* The second tap on a notice could send the order under it again. */}
+      <SecondTapGuard key={names.join()} />
     </HostContext>
   );
 };
@@ -118,6 +120,7 @@ const Surface = ({ children }: { children: ReactNode }) => {
       style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}
+      <TapGuard />
     </Animated.View>
   );
 };

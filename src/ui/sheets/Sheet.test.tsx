@@ -70,3 +70,21 @@ test('a locked backdrop ignores taps', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
   expect(close).toHaveBeenCalledTimes(1);
 });
+
+test('a second tap falls on nothing where the first has closed a sheet, and a tap elsewhere counts', () => {
+  const page = (visible: boolean) => (
+    <LayerHost>
+      <Sheet visible={visible} title="Judul" onClose={() => {}}>
+        {null}
+      </Sheet>
+    </LayerHost>
+  );
+  const { rerender } = render(page(true));
+  const touch = { nativeEvent: { pageX: 300, pageY: 250 } };
+  fireEvent(screen.getByRole('button', { name: 'Tutup' }), 'startShouldSetResponderCapture', touch);
+  rerender(page(false));
+  const guards = () => [screen.toJSON()].flat().slice(1);
+  expect(guards()).toMatchObject([{ props: { style: { left: 270, top: 220, width: 60, height: 60 } } }]);
+  act(() => jest.advanceTimersByTime(300));
+  expect(guards()).toEqual([]);
+});
