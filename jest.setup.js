@@ -11,6 +11,9 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+// React Native's mock remembers every call, and React calls it at each render.
+performance.now = Date.now;
+
 // On a busy machine a page can take longer than the library's one second.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
