@@ -1,10 +1,12 @@
-import { use, useEffect, useRef } from 'react';
+import { use, useRef } from 'react';
 import type { LayoutRectangle, StyleProp, ViewStyle } from 'react-native';
+import { useTimeout } from '@/services/hooks';
 import { Label } from './Label';
 import { RevealContext } from './lists/HorizontalScroll';
 import { Pressable } from './Pressable';
 import { nz } from './sizes';
 import { createUseStyles } from './styles';
+import { DOUBLE_TAP_MS } from './TapGuard';
 import { theme } from './theme';
 import { useLayoutElement } from './useLayoutElement';
 
@@ -24,9 +26,8 @@ export const Chip = ({ label, isCurrent, element, style, ...press }: ChipProps) 
   const layoutElement = useLayoutElement(element);
   const reveal = use(RevealContext);
   const place = useRef<LayoutRectangle>(undefined);
-  useEffect(() => {
-    if (isCurrent && place.current) reveal?.(place.current, true);
-  }, [isCurrent, reveal]);
+  // Moved at once, the second tap of a double tap would choose its neighbour.
+  useTimeout(() => place.current && reveal?.(place.current, true), isCurrent ? DOUBLE_TAP_MS : null);
   return (
     <Pressable
       {...layoutElement}

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { secondTapPlace } from '@/platform/input/doubleTap';
 import { useTimeout } from '@/services/hooks';
 
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 /** Stands last in what has just opened or come to light: the second tap of a double tap would press something in it. */
 export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) => {

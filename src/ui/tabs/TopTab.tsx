@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { tabStopProps } from '@/platform/input/desktop';
+import { useTimeout } from '@/services/hooks';
 import { Label } from '../Label';
 import { useToggleAnimation } from '../motion';
 import { Pressable } from '../Pressable';
 import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
+import { DOUBLE_TAP_MS } from '../TapGuard';
 import { theme } from '../theme';
 import { useLayoutElement } from '../useLayoutElement';
 
@@ -36,10 +38,8 @@ export const TopTab = ({
   const selection = useToggleAnimation(isCurrent);
   const layoutElement = useLayoutElement(element);
   const x = useRef<number>(undefined);
-  const reportPosition = useEffectEvent(() => x.current !== undefined && onCurrent(x.current));
-  useEffect(() => {
-    if (isCurrent) reportPosition();
-  }, [isCurrent]);
+  // Moved at once, the second tap of a double tap would choose its neighbour.
+  useTimeout(() => x.current !== undefined && onCurrent(x.current), isCurrent ? DOUBLE_TAP_MS : null);
   useEffect(() => {
     if (takesFocus) layoutElement.ref.current?.focus();
   }, [takesFocus, layoutElement.ref]);

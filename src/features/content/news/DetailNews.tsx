@@ -24,6 +24,7 @@ import { nz, wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
+import { TapGuard } from '@/ui/TapGuard';
 import { fonts, theme } from '@/ui/theme';
 import { ArticleLoading } from '../shared/ArticleLoading';
 
@@ -109,6 +110,8 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
             .map((entry) => (
               <RelatedCard key={entry.id} entry={entry} onPress={() => openRelated(entry)} />
             ))}
+          {/* Another card takes the place of the one that is opened. */}
+          <TapGuard key={id} />
         </View>
       )}
     </Page>
