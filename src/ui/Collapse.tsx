@@ -6,7 +6,6 @@ import { Label } from './Label';
 import { Pressable } from './Pressable';
 import { wp } from './sizes';
 import { createUseStyles } from './styles';
-import { TapGuard } from './TapGuard';
 
 interface CollapseProps {
   title: string;
@@ -28,13 +27,7 @@ export const Collapse = ({ title, isCollapse = false, onPress, children, styleBo
         </Label>
         <Icon name={isCollapse ? 'chevron-up' : 'chevron-down'} />
       </Pressable>
-      {isCollapse && (
-        <View style={styleBody}>
-          {children}
-          {/* Closing another card can move this one under the pointer. */}
-          <TapGuard />
-        </View>
-      )}
+      {isCollapse && <View style={styleBody}>{children}</View>}
     </Card>
   );
 };

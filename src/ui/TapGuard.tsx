@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { secondTapPlace } from '@/platform/input/doubleTap';
-import { useTimeout } from '@/services/hooks';
+import { useDebounce, useTimeout } from '@/services/hooks';
 
 export const DOUBLE_TAP_MS = 300;
 
@@ -11,6 +11,10 @@ export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyl
   useTimeout(() => setNew(false), DOUBLE_TAP_MS);
   return isNew && <View collapsable={false} style={style} />;
 };
+
+/** The same where a tap puts one thing in another's place: guards after each change of `value`. */
+export const MoveGuard = ({ value }: { value: unknown }) =>
+  useDebounce(value, DOUBLE_TAP_MS) !== value && <TapGuard />;
 
 /** Stands over what a closed layer has uncovered, only where it was tapped: a quick press elsewhere is meant. */
 export const SecondTapGuard = () => {

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
+import { View } from 'react-native';
 import type { TradeableItem } from '@/model/market';
 import { trackScreenView } from '@/services/analytics';
 import { useDidUpdateEffect, useOnFocus, useTimeout } from '@/services/hooks';
@@ -10,6 +11,7 @@ import { store, useAppSelector } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { favoriteSymbolsSelector, tradeableDataSelector } from '@/store/selectors';
 import { List } from '@/ui/lists/List';
+import { MoveGuard } from '@/ui/TapGuard';
 import { hasDoneTutorial } from '@/ui/tours';
 import { FAVORITES, FOREX, productsOf } from './categories';
 import { CategoryChips } from './CategoryChips';
@@ -42,35 +44,43 @@ const Product = () => {
   const products = productsOf(category, items, favorites);
   const isShort = products.length <= SHORT_LIST;
   return (
-    <List
-      ref={list}
-      data={isShort ? [] : products}
-      keyExtractor={({ symbol }) => symbol}
-      renderItem={({ item }) => <MarketItem item={item} />}
-      maintainVisibleContentPosition={{ disabled: true }}
-      ListHeaderComponent={
-        <>
-          <MarketHeader />
-          <CategoryChips current={category} onChoose={choose} />
-        </>
-      }
-      ListEmptyComponent={
-        products.length > 0 ? (
+    <>
+      <List
+        ref={list}
+        data={isShort ? [] : products}
+        keyExtractor={({ symbol }) => symbol}
+        renderItem={({ item }) => <MarketItem item={item} />}
+        maintainVisibleContentPosition={{ disabled: true }}
+        ListHeaderComponent={
           <>
-            {products.map((item) => (
-              <MarketItem key={item.symbol} item={item} />
-            ))}
+            <View>
+              <MarketHeader />
+              {/* A shorter list moves it under the finger. */}
+              <MoveGuard value={category} />
+            </View>
+            <CategoryChips current={category} onChoose={choose} />
           </>
-        ) : (
-          <EmptyCategory
-            key={category.id}
-            category={category}
-            hasProducts={items.length > 0}
-            onAdd={() => show(FOREX)}
-          />
-        )
-      }
-    />
+        }
+        ListEmptyComponent={
+          products.length > 0 ? (
+            <>
+              {products.map((item) => (
+                <MarketItem key={item.symbol} item={item} />
+              ))}
+            </>
+          ) : (
+            <EmptyCategory
+              key={category.id}
+              category={category}
+              hasProducts={items.length > 0}
+              onAdd={() => show(FOREX)}
+            />
+          )
+        }
+      />
+      {/* The next favourite takes the place of one that is removed. */}
+      {category === FAVORITES && <MoveGuard value={favorites.length} />}
+    </>
   );
 };
 

@@ -13,6 +13,7 @@ import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
+import { MoveGuard } from '@/ui/TapGuard';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 import { listData } from './cards';
@@ -58,6 +59,7 @@ const EditProfile = () => {
           />
         </Collapse>
       ))}
+      <MoveGuard value={openIndex} />
     </Page>
   );
 };
