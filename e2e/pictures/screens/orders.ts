@@ -12,9 +12,9 @@ const orders = (state: string, steps?: Screen['steps']): Screen => ({
   steps,
 });
 
-const thisMonth = async (page: Page) => {
+const sinceLastMonth = async (page: Page) => {
   await openTab(page, 'Riwayat');
-  await openTab(page, 'Bulan Ini');
+  await openTab(page, '1 Bulan Lalu');
   await see(page, 'Close Time');
 };
 
@@ -28,14 +28,14 @@ export const screens: Screen[] = [
     await openTab(page, 'Pending');
     await press(page, 'Buy 0.5 Lot');
   }),
-  orders('history', thisMonth),
+  orders('history', sinceLastMonth),
   orders('history custom', async (page) => {
     await openTab(page, 'Riwayat');
     await openTab(page, 'Custom');
   }),
   { ...orders('history failed', (page) => openTab(page, 'Riwayat')), lost: /"mode":"116"/ },
   orders('share', async (page) => {
-    await thisMonth(page);
+    await sinceLastMonth(page);
     await press(page, 'Bagikan profit');
   }),
 ];

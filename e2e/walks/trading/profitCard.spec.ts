@@ -23,7 +23,7 @@ test('the saved profit card looks like the one on the screen', async ({ page, si
   await signInAs('live');
   await openTab(page, 'Order');
   await openTab(page, 'Riwayat');
-  await openTab(page, 'Bulan Ini');
+  await openTab(page, '1 Bulan Lalu');
   await page.getByRole('button', { name: 'Bagikan profit' }).first().click();
   const download = page.waitForEvent('download');
   await press(page, 'Simpan Gambar');
