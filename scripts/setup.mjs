@@ -145,10 +145,6 @@ const changedAt = (path) => {
   return Math.max(stats.mtimeMs, ...names.map((name) => changedAt(join(path, name))));
 };
 
-/** The Android release bundle as readable JavaScript, which Node.js can run. */
-export const exportAndroidScript = () =>
-  run(
-    'Android bundle for the walks',
-    'npx',
-    'expo export -p android --no-bytecode --no-minify --output-dir dist/android-walk'.split(' '),
-  );
+/** Builds the Android release bundle as readable JavaScript, which Node.js can run. */
+export const EXPORT_ANDROID_SCRIPT =
+  'npx expo export -p android --no-bytecode --no-minify --output-dir dist/android-walk';

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { firstDownload } from './firstDownload.mjs';
 import {
-  exportAndroidScript,
+  EXPORT_ANDROID_SCRIPT,
   findChromium,
   installPackages,
   nonInteractiveEnv,
@@ -12,20 +12,40 @@ import {
   run,
 } from './setup.mjs';
 
-/** Runs every check, the quickest first, and ends with one line that counts them all. */
+/**
+ * Runs every check, the quickest first, and ends with one line that counts them all. With the argument `quick` it
+ * leaves out the tests and the bundles.
+ */
 
 installPackages();
 mkdirSync(join(root, 'dist'), { recursive: true });
-const EXPORT = ['expo', 'export'];
 const total = { passed: 0, failed: 0 };
 const count = (passed, failed) => {
   total.passed += passed;
   total.failed += failed;
 };
-const check = (title, command, args, options) => {
-  const passed = run(title, command, args, options);
-  count(passed ? 1 : 0, passed ? 0 : 1);
-  return passed;
+
+/** Starts a check beside the others. The returned function waits for its end and tells of it. */
+const start = (title, commandLine) => {
+  const [command, ...args] = commandLine.split(' ');
+  const options = { cwd: root, env: nonInteractiveEnv, shell: process.platform === 'win32' };
+  const ended = promisify(execFile)(command, args, { ...options, maxBuffer: 1 << 28 }).then(
+    () => undefined,
+    ({ message, stdout, stderr }) => `${stdout}${stderr}`.trim() || message,
+  );
+  return async () => {
+    process.stdout.write(`${title} … `);
+    const complaint = await ended;
+    const passed = complaint === undefined;
+    console.log(passed ? 'done' : `failed\n${complaint}`);
+    count(passed ? 1 : 0, passed ? 0 : 1);
+    return passed;
+  };
+};
+
+const finish = () => {
+  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+  process.exit(total.failed === 0 ? 0 : 1);
 };
 
 /** Runs a test runner that writes its results to a file, and counts its tests. */
@@ -42,29 +62,35 @@ const tests = (title, args, env, read) => {
   }
 };
 
-check('Lint', 'npx', ['oxlint', '--deny-warnings']);
-check('Imports', 'node', ['scripts/imports.mjs']);
-check('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']);
-check('Types', 'npx', ['tsc', '-p', '.']);
-check('Unused code', 'npx', ['knip']);
+const quickChecks = [
+  start('Lint', 'npx oxlint --deny-warnings'),
+  start('Imports', 'node scripts/imports.mjs'),
+  start('Format', 'npx prettier --check --log-level warn .'),
+  start('Types', 'npx tsc -p .'),
+  start('Unused code', 'npx knip'),
+];
+for (const end of quickChecks) await end();
+if (process.argv[2] === 'quick') finish();
+
+const webExport = start('Browser bundle', 'npx expo export -p web --output-dir dist/web');
+const androidExport = start('Android bundle for the walks', EXPORT_ANDROID_SCRIPT);
 
 tests(
   'Unit tests',
   (results) => ['jest', '--json', `--outputFile=${results}`],
-  () => ({}),
+  // Rendering makes more short-lived objects than Node.js expects.
+  () => ({ NODE_OPTIONS: '--max-semi-space-size=64' }),
   (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
 );
 
-const isExported = check('Browser bundle', 'npx', [...EXPORT, '-p', 'web', '--output-dir', 'dist/web']);
-const isAndroidExported = exportAndroidScript();
+const areExported = [await webExport(), await androidExport()];
 // No other check waits for them, so they are built beside the walks.
-const phoneBundles = promisify(execFile)(
-  'npx',
-  [...EXPORT, '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'],
-  { cwd: root, env: nonInteractiveEnv, shell: process.platform === 'win32' },
+const phoneExport = start(
+  'Bundles of the phones',
+  'npx expo export -p android -p ios --output-dir dist/phones',
 );
 
-if (isExported && isAndroidExported) {
+if (areExported.every(Boolean)) {
   console.log(`  first download: ${firstDownload(join(root, 'dist/web'))} kB of JavaScript, gzipped`);
   tests(
     'Walks',
@@ -77,17 +103,5 @@ if (isExported && isAndroidExported) {
   );
 } else count(0, 1);
 
-process.stdout.write('Bundles of the phones … ');
-await phoneBundles.then(
-  () => {
-    console.log('done');
-    count(1, 0);
-  },
-  ({ stdout, stderr }) => {
-    console.error(`failed\n${stdout}${stderr}`);
-    count(0, 1);
-  },
-);
-
-console.log(`\n${total.passed} passed, ${total.failed} failed`);
-process.exit(total.failed === 0 ? 0 : 1);
+await phoneExport();
+finish();
