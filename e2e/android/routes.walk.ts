@@ -2,19 +2,21 @@ import { ROUTES, TABS } from '../../src/services/navigation/routeOptions';
 import { expect, test } from './phone';
 import { routeParams } from '../routeParams';
 
-test('every page opens without an exception', async ({ phone }) => {
-  test.setTimeout(300_000);
-  await phone.signIn();
-  const { navigationRef, push, popToTop } = phone.navigation;
-  for (const name of ROUTES)
-    await test.step(name, async () => {
-      push(name, routeParams[name]);
-      expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
-      await phone.settle();
-      popToTop();
-      await phone.see('view_pasar');
-    });
-});
+// At the end of a run the other workers would wait for one long walk.
+const PARTS = 4;
+for (let part = 0; part < PARTS; part++)
+  test(`every page opens without an exception, ${part + 1} of ${PARTS}`, async ({ phone }) => {
+    await phone.signIn();
+    const { navigationRef, push, popToTop } = phone.navigation;
+    for (const name of ROUTES.filter((_name, index) => index % PARTS === part))
+      await test.step(name, async () => {
+        push(name, routeParams[name]);
+        expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
+        await phone.settle();
+        popToTop();
+        await phone.see('view_pasar');
+      });
+  });
 
 test('every tab opens without an exception', async ({ phone }) => {
   await phone.signIn();
