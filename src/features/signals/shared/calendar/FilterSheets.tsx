@@ -11,6 +11,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { MoveGuard, TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import {
   CUSTOM,
@@ -94,6 +95,7 @@ export const PeriodSheet = ({ current, custom, setCustom, onApply, onClose }: Pe
             <DayBox title="Akhir" day={custom.to} isWrong={isWrong} onPress={() => pick('to')} />
           </View>
           <FieldError error={isWrong ? 'Tanggal awal harus lebih dahulu dari tanggal akhir' : ''} />
+          <TapGuard />
         </View>
       )}
       <Apply isValid={!isWrong} onPress={() => onApply(chosen)} />
@@ -111,6 +113,8 @@ export const PeriodSheet = ({ current, custom, setCustom, onApply, onClose }: Pe
           onPress={() => setChosen(id)}
         />
       ))}
+      {/* The days under them lift the options. */}
+      <MoveGuard value={chosen === CUSTOM} />
     </Sheet>
   );
 };
