@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { wait } from '@/platform/wait';
 import { changeDataCheckPassword, changeDataRequest } from '@/services/api/user';
 import { navigate } from '@/services/navigation';
 import { submitRequest } from '@/services/request/submit';
@@ -14,6 +15,7 @@ import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
+import { DOUBLE_TAP_MS } from '@/ui/TapGuard';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { requireStatusOk } from './requireStatusOk';
 
@@ -89,6 +91,8 @@ const Step = ({ change }: { change: ChangeData }) => {
       if (step === 'firstInputPassword') await requestChangeData();
       else setChangeEmailPhoneModal({ step: 'otpVerification', newData });
     }
+    // The second tap of a double tap would count as another wrong password.
+    if (outcome.end === 'refused') await wait(DOUBLE_TAP_MS);
     setBusy(false);
   };
 
