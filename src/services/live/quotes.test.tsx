@@ -155,6 +155,19 @@ test('an order goes out at a price of now only', async () => {
   await after(1, '1.08 true');
 });
 
+test('a poll from before the ticket opened takes no price from it', async () => {
+  render(<Price symbol="XAUUSD" />);
+  gateway.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 500, { data: [quote('XAUUSD', '2300')] })),
+  );
+  await second();
+  render(<Ticket />);
+  gateway.mockResolvedValue({ data: [quote('EURUSD', '1.08')] });
+  await act(() => refreshQuote('EURUSD'));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(screen.getByText('1.08 true')).toBeTruthy();
+});
+
 test("an order takes no other symbol's price", async () => {
   gateway.mockResolvedValue({ data: [quote('XAUUSD', '2300'), quote('GBPUSD', '1.27')] });
   expect(await readQuote('AUDUSD')).toBeUndefined();

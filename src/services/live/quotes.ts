@@ -17,8 +17,13 @@ const PATIENCE_MS = 10_000;
 
 /** All subscribed symbols share one call. */
 const wanted = new Map<string, (quote: PriceTick) => void>();
-const payload = () => ({ mode: 'price', symbol: [...wanted.keys()].join(','), identify: true });
-const deliver = ({ data }: PriceReply, asked = [...wanted.keys()]) => {
+/** In the last poll. A page that has opened since wants more. */
+let polled: string[] = [];
+const payload = () => {
+  polled = [...wanted.keys()];
+  return { mode: 'price', symbol: polled.join(','), identify: true };
+};
+const deliver = ({ data }: PriceReply, asked: string[]) => {
   if (!data) return;
   const list = Object.values(data);
   list.forEach((quote) => wanted.get(quote.symbol)?.(quote));
@@ -29,7 +34,7 @@ let stop: (() => void) | undefined;
 
 const quotes = createLiveStore<PriceTick>((symbol, put) => {
   wanted.set(symbol, put);
-  stop ??= poll<PriceReply>(payload, (reply) => deliver(reply));
+  stop ??= poll<PriceReply>(payload, (reply) => deliver(reply, polled));
   return () => {
     wanted.delete(symbol);
     if (wanted.size) return;
