@@ -22,6 +22,11 @@ test('Home fills without moving, and its promotions loop', async ({ page, signIn
       })
       .toBeLessThan(2);
   }
+  // The keyboard brings the next one into sight too.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(slides.nth(6)).toBeFocused();
+  await expect(slides.nth(6)).toBeInViewport({ ratio: 0.9 });
 });
 
 test('a client enters the competition and finds the own place on Home', async ({ page, signInAs }) => {

@@ -22,5 +22,11 @@ export const MarketHeader = () => {
 };
 
 const useStyles = createUseStyles(() => ({
-  band: { paddingHorizontal: wp(20), paddingBottom: wp(14), backgroundColor: theme.dark1 },
+  band: {
+    // Room for the focus mark.
+    paddingTop: wp(4),
+    paddingHorizontal: wp(20),
+    paddingBottom: wp(14),
+    backgroundColor: theme.dark1,
+  },
 }));

@@ -3,7 +3,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
-import { createUseStyles } from '@/ui/styles';
+import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 interface IntroRowProps {
@@ -44,6 +44,7 @@ const useStyles = createUseStyles(() => ({
     borderBottomWidth: 1,
     borderColor: theme.metagroupBorder,
     backgroundColor: theme.white,
+    ...markInside,
   },
   emblem: {
     width: wp(42),

@@ -36,6 +36,12 @@ export const snapStyles: { list?: object; item?: object } = {
   item: { scrollSnapAlign: 'center', scrollSnapStop: 'always' },
 };
 
+/** Browsers leave a sideways list where it is while anything shows of the card that takes the focus. */
+addEventListener('focusin', ({ target }) => {
+  if ((target as Element).matches(':focus-visible:not([tabindex="-1"], input, textarea)'))
+    (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
+});
+
 /** Safari doesn't do this by itself. A view with a control in it needs no stop of its own. */
 const updateTabStops = () => {
   for (const view of document.querySelectorAll<HTMLElement>('[data-scroller]')) {

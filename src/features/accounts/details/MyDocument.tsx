@@ -13,7 +13,7 @@ import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
-import { createUseStyles } from '@/ui/styles';
+import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 const PHOTOS = ['Dokumen Lain', 'Foto Terkini', 'KTP/Passport', 'Kartu Keluarga', 'KTP Orang Tua / Wali'];
@@ -70,6 +70,7 @@ const useStyles = createUseStyles(() => ({
     paddingVertical: wp(14),
     borderBottomWidth: 1,
     borderBottomColor: theme.borderLine,
+    ...markInside,
   },
   pressed: { opacity: 0.6 },
   picture: {

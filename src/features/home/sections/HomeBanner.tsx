@@ -104,7 +104,7 @@ export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
           decelerationRate="fast"
           disableIntervalMomentum
           scrollEventThrottle={16}
-          style={snapStyles.list}
+          style={[styles.list, snapStyles.list]}
           contentContainerStyle={styles.slides}
         >
           {slides.map((item, position) => {
@@ -150,7 +150,9 @@ const useStyles = createUseStyles(() => ({
   dots: { flexDirection: 'row', gap: wp(5) },
   dot: { width: wp(8), height: wp(8), borderRadius: wp(10), backgroundColor: theme.grey1 },
   activeDot: { backgroundColor: theme.mainColor },
-  slides: { paddingHorizontal: wp(10) },
+  /** With room for the focus mark. */
+  list: { marginVertical: -wp(4) },
+  slides: { paddingHorizontal: wp(10), paddingVertical: wp(4) },
   slide: { width: wp(SLIDE_WIDTH), height: wp(126), paddingHorizontal: wp(5) },
   activeSlide: { paddingHorizontal: wp(10) },
   picture: { flex: 1, overflow: 'hidden', borderRadius: wp(8), backgroundColor: theme.lightGrey1 },

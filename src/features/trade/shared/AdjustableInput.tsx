@@ -7,7 +7,7 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, sp, tightTextScale } from '@/ui/sizes';
-import { createUseStyles } from '@/ui/styles';
+import { createUseStyles, markInside } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { type Bounds, type Direction, normalize, press, type Step } from './stepperRules';
 
@@ -146,6 +146,7 @@ const useStyles = createUseStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.lightGrey1,
+    ...markInside,
   },
   darkButton: { backgroundColor: theme.unFilledProgressCircle },
   pressed: { opacity: 0.6 },

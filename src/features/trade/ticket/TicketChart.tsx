@@ -15,7 +15,7 @@ import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
-import { createUseStyles } from '@/ui/styles';
+import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { toNumber } from '../shared/calculations';
 import type { TicketForm } from './ticketForm';
@@ -118,5 +118,6 @@ const useStyles = createUseStyles(() => ({
     height: nz(48),
     marginTop: nz(8),
     backgroundColor: theme.white,
+    ...markInside,
   },
 }));
