@@ -119,6 +119,16 @@ test('a row shows what is known of its quote', async () => {
 
 const heart = () => screen.getByRole('switch', { name: 'Favorit GOLD' });
 
+test('a heart shows what the server has when the reply to its change is lost', async () => {
+  await open();
+  await press('Komoditi');
+  change = 'unreachable';
+  favorites = [200, { status: 1, data: [{ symbol: 'GOLD.m' }] }];
+  fireEvent.press(heart());
+  await advanceTime(100);
+  expect(heart()).toBeChecked();
+});
+
 test('a heart changes once the server has agreed, a double tap is one, and it can be undone at once', async () => {
   const calls = serve(answer);
   const changes = () => calls.filter(({ address }) => address.includes('as-favourites'));
