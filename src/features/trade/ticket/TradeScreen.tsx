@@ -16,6 +16,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Page } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
+import { MoveGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -104,6 +105,8 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
         {!type && (
           <View {...directionElement}>
             <DirectionBlock params={params} mode={form.mode} lot={form.lot} change={change} />
+            {/* The end of a pending order's fields can bring the quantity under the finger. */}
+            <MoveGuard value={form.showPending} />
           </View>
         )}
         {type !== 'edit-order' && <PendingBlock {...shared} quote={quote} onSwitch={switchPending} />}
