@@ -1,10 +1,14 @@
 const Sequencer = require('@jest/test-sequencer').default;
 
+/** How many go before the longest, which would all compile the whole app at once. */
+const HEAD_START = 16;
+
 /** Without a cache Jest starts with the largest files. The tests of the whole app are small, but run longest. */
 module.exports = class extends Sequencer {
   sort(tests) {
     const runsLong = ({ path }) => path.includes('wholeApp');
     const sorted = super.sort(tests);
-    return [...sorted.filter(runsLong), ...sorted.filter((test) => !runsLong(test))];
+    const others = sorted.filter((test) => !runsLong(test));
+    return [...others.slice(0, HEAD_START), ...sorted.filter(runsLong), ...others.slice(HEAD_START)];
   }
 };
