@@ -36,9 +36,12 @@ export const snapStyles: { list?: object; item?: object } = {
   item: { scrollSnapAlign: 'center', scrollSnapStop: 'always' },
 };
 
-/** Browsers leave a sideways list where it is while anything shows of the card that takes the focus. */
-addEventListener('focusin', ({ target }) => {
-  if ((target as Element).matches(':focus-visible:not([tabindex="-1"], input, textarea)'))
+/**
+ * Browsers leave a sideways list where it is while anything shows of the card that takes the focus. A focus that comes
+ * back, from a closed sheet or with the window, comes from nowhere, and the page may have been scrolled since.
+ */
+addEventListener('focusin', ({ target, relatedTarget }) => {
+  if (relatedTarget && (target as Element).matches(':focus-visible:not([tabindex="-1"], input, textarea)'))
     (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 });
 
