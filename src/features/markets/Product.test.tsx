@@ -123,9 +123,11 @@ test('a heart shows what the server has when the reply to its change is lost', a
   await open();
   await press('Komoditi');
   change = 'unreachable';
-  favorites = [200, { status: 1, data: [{ symbol: 'GOLD.m' }] }];
+  favorites = 'unreachable';
   fireEvent.press(heart());
   await advanceTime(100);
+  favorites = [200, { status: 1, data: [{ symbol: 'GOLD.m' }] }];
+  await advanceTime(2000);
   expect(heart()).toBeChecked();
 });
 

@@ -24,6 +24,7 @@ export { clearInternalSession, onSessionEnd } from './end';
 export { accountScope, attempt, sessionScope } from './scopes';
 export { toSignInFailure, failureText, redirectTarget, toErrorReport, throwIfRefused } from './failure';
 export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
+export { repeatForAccount } from './account/repeatForAccount';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';

@@ -1,6 +1,11 @@
 import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useSubmit } from '@/services/hooks';
-import { loadFavorites, markSymbolAsFavorite, removeSymbolFromFavorite } from '@/services/session';
+import {
+  loadFavorites,
+  markSymbolAsFavorite,
+  removeSymbolFromFavorite,
+  repeatForAccount,
+} from '@/services/session';
 import { useAppSelector } from '@/store';
 import { favoriteSymbolsSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
@@ -23,7 +28,12 @@ export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: Favor
   // What is sent names the change, so that it can be undone at once.
   const [toggle] = useSubmit(
     (of: string, isAdded: boolean) => (isAdded ? markSymbolAsFavorite : removeSymbolFromFavorite)(of),
-    { perItem: true, onUnknown: () => void loadFavorites() },
+    {
+      perItem: true,
+      onSettled: ({ end }) => {
+        if (end === 'unknown') void repeatForAccount(loadFavorites);
+      },
+    },
   );
   return (
     <Pressable
