@@ -19,4 +19,10 @@ test('the switch shows what the server has when the reply to its change is lost'
   fireEvent.press(screen.getByRole('switch', { checked: false }));
   await advanceTime(1100);
   expect(screen.getByRole('switch', { checked: true })).toBeTruthy();
+
+  serve(() => 'unreachable');
+  fireEvent.press(screen.getByRole('switch'));
+  await advanceTime(1100);
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.getByText('Coba Lagi')).toBeTruthy();
 });

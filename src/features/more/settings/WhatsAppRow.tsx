@@ -17,7 +17,9 @@ export const WhatsAppRow = () => {
   const styles = useStyles();
   const { state, data, reload } = useLoad(getMyNotification);
   const [saved, setSaved] = useState<boolean>();
-  const entry = data?.find(({ notification_type_id }) => sameId(notification_type_id, WHATSAPP));
+  // After a failed reload the list is the old one.
+  const types = state === 'ready' ? data : undefined;
+  const entry = types?.find(({ notification_type_id }) => sameId(notification_type_id, WHATSAPP));
   const isOn = saved ?? !!entry?.is_whatsapp_notification;
 
   /** After a lost reply, which may have been a success. */
