@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { FilterOption } from '@/model/filter';
 import type { NotificationTypeSetting } from '@/model/notifications';
@@ -91,7 +91,7 @@ const SettingsPushNotif = () => {
         />
         <View style={styles.promos}>
           {types.slice(1, 3).map((type) => (
-            <PromoRow key={type.notification_type_id} type={type} disabled={isSwitching} onFailed={reload} />
+            <PromoRow key={type.notification_type_id} type={type} disabled={isSwitching} onMissed={reload} />
           ))}
         </View>
       </Card>
@@ -102,16 +102,26 @@ const SettingsPushNotif = () => {
 interface PromoRowProps {
   type: NotificationTypeSetting;
   disabled: boolean;
-  onFailed: () => void;
+  /** The server's value is no longer known. */
+  onMissed: () => void;
 }
 
-const PromoRow = ({ type, disabled, onFailed }: PromoRowProps) => {
+const PromoRow = ({ type, disabled, onMissed }: PromoRowProps) => {
   const [saved, setSaved] = useState(Boolean(type.is_push_notification));
   const [pending, setPending] = useState<boolean>();
+  // A reload for a neighbour puts a new row in this one's place.
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
   const submitHandler = async (isOn: boolean) => {
     setPending(isOn);
-    if (await switchType(type.notification_type_id, isOn)) setSaved(isOn);
-    else onFailed();
+    const isSaved = await switchType(type.notification_type_id, isOn);
+    if (isSaved && isShown.current) setSaved(isOn);
+    else onMissed();
     setPending(undefined);
   };
   return (

@@ -142,3 +142,20 @@ test.each([
   await press('switch', name);
   expect(screen.getByRole('switch', { name, checked: isOn })).toBeVisible();
 });
+
+test('a promotion that is saved while the list is read for its neighbour shows its new value', async () => {
+  await open('SettingPushNotif');
+  const types = TYPES.map((type) => ({ ...type }));
+  serve(async (_path, { method, body }) => {
+    if (method !== 'POST') return [200, { status: 1, data: types.map((type) => ({ ...type })) }];
+    const { notification_type_id: id } = body as { notification_type_id: number };
+    if (id === 2) return 'unreachable';
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    types[id - 1]!.is_push_notification = 0;
+    return [200, { status: 1 }];
+  });
+  await press('switch', 'Jenis 3,');
+  await press('switch', 'Jenis 2,');
+  await advanceTime(2000);
+  expect(screen.getByRole('switch', { name: 'Jenis 3,' })).not.toBeChecked();
+});
