@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { useField, type FormFieldProps } from '../form/useField';
 import { Icon } from '../Icon';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
+import { nz, sp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
@@ -56,7 +56,7 @@ export const Checkbox = ({
           onPress={press}
           style={[styles.box, isChecked && styles.checked]}
         >
-          {isChecked && <Icon name="check" size={wp(14)} color={theme.white} />}
+          {isChecked && <Icon name="check" size={sp(14)} color={theme.white} />}
         </Toggle>
         <View style={styles.label}>
           {renderLabel ? (
@@ -74,16 +74,16 @@ export const Checkbox = ({
 };
 
 const useStyles = createUseStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: wp(10) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: sp(10) },
   box: {
-    width: wp(20),
-    height: wp(20),
+    width: sp(20),
+    height: sp(20),
     // Level with the label's first line, which grows with the screen's height.
-    marginTop: Math.max(0, nz(20) - wp(20)) / 2,
+    marginTop: Math.max(0, nz(20) - sp(20)) / 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: wp(4),
+    borderRadius: sp(4),
     borderColor: theme.mainColor,
   },
   checked: { backgroundColor: theme.mainColor },
