@@ -14,6 +14,11 @@ const LAYERS = [
   ['store'],
   ['texts', 'pure', 'model', 'config', 'platform'],
 ];
+/** The rooms of `services/`, also from the top down. Screens alone may use those that aren't listed. */
+const ROOMS = (
+  'push links guards session live options hooks api gateway request storedSession navigation installation ' +
+  'analytics scopes'
+).split(' ');
 const IMPORT = /(?:from |import ?\(?|require\()'((?:\.|@\/)[^']*)'/g;
 
 const depthOf = (folder) => LAYERS.findIndex((row) => row.includes(folder));
@@ -23,16 +28,19 @@ const importViolations = (sources) => {
   const faults = [];
   const uses = new Map();
   for (const [file, text] of Object.entries(sources)) {
-    const [folder, feature] = file.split('/');
+    const [folder, feature] = file.split(/[/.]/);
+    const isTest = file.includes('.test.');
     for (const [, name] of text.matchAll(IMPORT)) {
       const target = name.startsWith('@/') ? name.slice(2) : posix.join(posix.dirname(file), name);
       const [toFolder, toFeature, toRoom] = target.split('/');
       if (toFolder === '..') continue;
-      if (depthOf(toFolder) < depthOf(folder)) faults.push(`${file}: '${name}' points up`);
+      const isRoomAbove = !isTest && ROOMS.indexOf(toFeature) < ROOMS.indexOf(feature);
+      if (depthOf(toFolder) < depthOf(folder) || (toFolder === 'services' && isRoomAbove))
+        faults.push(`${file}: '${name}' points up`);
       if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
       if (toRoom !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
       // A test may render the feature that hosts its own.
-      else if (!file.includes('.test.')) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
+      else if (!isTest) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
     }
   }
   const circle = findCircle(uses);

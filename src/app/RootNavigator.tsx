@@ -9,7 +9,7 @@ import { onBackPress } from '@/platform/input/backButton';
 import { tracePages } from '@/platform/vendors/errorReports';
 import { getCurrentRoute, navigationRef, reset, type RouteName } from '@/services/navigation';
 import { type RouteOptionEntry, routeOptions, ROUTES } from '@/services/navigation/routeOptions';
-import { abandonAttempt } from '@/services/session/scopes';
+import { abandonAttempt } from '@/services/scopes';
 import { store } from '@/store';
 import { type HeaderOptions, headerTitle, NavigationHeader } from '@/ui/page/NavigationHeader';
 import { theme } from '@/ui/theme';

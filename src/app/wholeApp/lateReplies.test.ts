@@ -16,9 +16,9 @@ import {
   handleRedirect,
   navigateMetaAccessCheck,
 } from '@/services/guards';
-import { listnerFromSocket } from '@/services/live/notificationEvents';
 import { innerJump, navigate, navigationRef, push, reset } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeOptions';
+import { listnerFromSocket } from '@/services/push/notificationEvents';
 import {
   accountChanger,
   handleLogout,

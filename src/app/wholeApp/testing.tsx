@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import type { AccessTokenObj, User } from '@/model/account';
 import { setAppSessionInit } from '@/services/installation';
-import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
+import { sessionScope } from '@/services/scopes';
 import { enterDashboard } from '@/services/session/signIn/enterSession';
-import { sessionScope } from '@/services/session/scopes';
 import { openSession } from '@/services/session/signIn/openSession';
+import { storeAccessTokenObj } from '@/services/storedSession/tokens';
 import { advanceTime, type Answer, type Received, resetApp, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setViewPrelogin, setViewSignupVideo } from '@/store/general';

@@ -28,7 +28,7 @@ import AccountSelection from './selection/AccountSelection';
 import { fillAgreement } from './shared/agreement/fillAgreement';
 import { ComponentBottomSheet } from './switcher/ComponentBottomSheet';
 
-jest.mock('@/services/live/notificationSocket');
+jest.mock('@/services/push/notificationSocket');
 jest.mock('@/services/navigation', () => ({
   ...jest.requireActual('@/services/navigation'),
   pop: jest.fn(),

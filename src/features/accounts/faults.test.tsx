@@ -12,7 +12,7 @@ import AccountList from './list/AccountList';
 import { ResetMT4 } from './passwords/ResetPassword';
 import PpaAgreement from './ppa/PpaAgreement';
 
-jest.mock('@/services/live/notificationSocket');
+jest.mock('@/services/push/notificationSocket');
 jest.useFakeTimers();
 
 const hosted = (Screen: ComponentType) => () => (

@@ -33,7 +33,7 @@ import Home from './Home';
 
 jest.mock('@/platform/linking/openUrl');
 jest.mock('@/platform/views/WebFrame', () => ({ WebFrame: jest.fn(() => null) }));
-jest.mock('@/services/live/notificationSocket');
+jest.mock('@/services/push/notificationSocket');
 jest.useFakeTimers();
 
 const LIVE = { id: '701', live_id: 41, is_demo_account: false };

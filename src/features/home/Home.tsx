@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, RefreshControl, ScrollView, type ScrollViewProp
 import { HomeBestPerformingSignal } from '@/features/signals/shared/HomeBestPerformingSignal';
 import { HomeSignal } from '@/features/signals/shared/HomeSignal';
 import { HomeTopMovers } from '@/features/signals/shared/HomeTopMovers';
-import { useNotificationEvents } from '@/services/live/notificationSocket';
+import { useNotificationEvents } from '@/services/push/notificationSocket';
 import { useAppSelector } from '@/store';
 import { brazeProTipsSelector } from '@/store/selectors';
 import { Deferred } from '@/ui/Deferred';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
-import { leaveSession } from '@/services/session/end';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
+import { leaveSession } from '@/services/storedSession/end';
 import {
   advanceTime,
   type Answer,

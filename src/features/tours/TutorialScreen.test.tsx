@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { trackEvent, trackMixpanelPage } from '@/services/analytics';
-import { leaveSession } from '@/services/session/end';
+import { leaveSession } from '@/services/storedSession/end';
 import { advanceTime, resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { openTutorialScreen, openVideoAgreeBottomSheet, openVideoConfirmBottomSheet } from '@/store/general';

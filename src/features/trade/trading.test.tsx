@@ -6,7 +6,7 @@ import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { useOrderStore } from '@/services/live';
 import { GATEWAY_NOT_READY } from '@/services/request';
-import { leaveSession } from '@/services/session/end';
+import { leaveSession } from '@/services/storedSession/end';
 import {
   advanceTime,
   type Answer,

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { onDeferredLink, reportAttribution } from '@/platform/vendors/adjust';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setUser, setUserTrId } from '@/store/session';

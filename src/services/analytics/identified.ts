@@ -1,6 +1,6 @@
 import { changeUser } from '@/platform/vendors/braze';
 import { reset } from '@/platform/vendors/mixpanel';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { brazeTrIdSelector } from '@/store/selectors';
 

@@ -1,7 +1,4 @@
-/**
- * Analytics, attribution and messaging. Callers needn't await or catch: undelivered events are queued. Don't
- * import the request layer here: it reports its failures through this module.
- */
+/** Analytics, attribution and messaging. Callers needn't await or catch: undelivered events are queued. */
 export { getAppInstanceId } from '@/platform/vendors/firebase';
 export { adjustConfigInit, adjustEvent, setAttributionPushToken, unmountAdjust } from './adjust';
 export {

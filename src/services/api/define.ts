@@ -4,7 +4,7 @@ import { isFile, toFormData } from '@/pure/uploads';
 import { getSessionId } from '@/services/installation';
 import { request } from '@/services/request';
 import type { RequestOptions } from '@/services/request/types';
-import { appSpan, sessionScope } from '@/services/session/scopes';
+import { appSpan, sessionScope } from '@/services/scopes';
 
 /**
  * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is

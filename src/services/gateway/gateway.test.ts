@@ -5,7 +5,7 @@ import { setCurrentActiveAccount, setUser } from '@/store/session';
 import { getGatewayForwarder, orderAction } from '.';
 
 jest.mock('@/services/request', () => ({ request: jest.fn() }));
-jest.mock('@/services/session/secrets/tokens', () => ({
+jest.mock('@/services/storedSession/tokens', () => ({
   getAccessTokenObj: async () => ({ access_token: 'secret' }),
 }));
 

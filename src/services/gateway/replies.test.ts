@@ -1,6 +1,6 @@
 import { TIMEOUT_MARKER } from '@/services/request';
 import { settle } from '@/services/request/settle';
-import { accountScope, sessionScope } from '@/services/session/scopes';
+import { accountScope, sessionScope } from '@/services/scopes';
 import { type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult } from '@/store/session';

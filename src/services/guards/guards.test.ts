@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { getCurrentRoute, navigate, reset } from '@/services/navigation';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { requestMetaAccessToken } from '@/services/session/account/gatewayToken';
 import { type Answer, done, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';

@@ -1,5 +1,5 @@
 import { getCurrentRoute, navigate, pop, reset } from '@/services/navigation';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { advanceTime, type Answer, general, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';

@@ -2,7 +2,6 @@ export { useOnFocus, useInFront } from './front';
 export { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } from './timing';
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
-export { usePinSubmit } from './usePinSubmit';
 export { useReloadOnMessage } from './useReloadOnMessage';
 export { useRetry } from './useRetry';
 export { useSubmit } from './useSubmit';

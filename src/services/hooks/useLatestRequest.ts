@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ApiReply } from '@/model/api';
 import { onReconnect } from '@/platform/network';
 import { type Outcome, settle } from '@/services/request/settle';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 

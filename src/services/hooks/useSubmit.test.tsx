@@ -5,7 +5,7 @@ import type { ApiReply } from '@/model/api';
 import { isOnline } from '@/platform/network';
 import { CONNECTION_TEXT } from '@/pure/replies';
 import { GATEWAY_NOT_READY, TIMEOUT_MARKER } from '@/services/request';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { closeAlertBottomSheet, closeNetworkBottomSheet } from '@/store/general';
 import { removeToastController } from '@/store/overlays';

@@ -3,7 +3,7 @@ import type { ApiReply } from '@/model/api';
 import { uptime } from '@/platform/uptime';
 import type { Outcome } from '@/services/request/settle';
 import { checkOnline, type SubmitOptions, submitRequest } from '@/services/request/submit';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { showToast } from '@/store/overlays';
 import { isInFront, usePage } from './front';
 

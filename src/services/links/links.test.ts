@@ -6,8 +6,8 @@ import { reportAttribution } from '@/platform/vendors/adjust';
 import { reportError } from '@/platform/vendors/errorReports';
 import { seal, unseal } from '@/pure/sealed';
 import { getCurrentRoute, navigate, type ParamsOf, reset, type RouteName } from '@/services/navigation';
+import { attempt } from '@/services/scopes';
 import { clearInternalSession, executeBranchCallback } from '@/services/session';
-import { attempt } from '@/services/session/scopes';
 import {
   advanceTime,
   type Answer,

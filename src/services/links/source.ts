@@ -4,7 +4,7 @@ import { getCampaignLink, getReferralCodeWp, getSalesCodeWp } from '@/services/a
 import { getSiteProfile } from '@/services/api/user';
 import { settle } from '@/services/request/settle';
 import { tryLoad } from '@/services/request/tryLoad';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { behindLoader } from '@/store/overlays';
 import { loginSessionSelector } from '@/store/selectors';

@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/vendors/errorReports';
 import { currentPage, isOpen } from '@/services/navigation';
-import { onSessionEnd } from '@/services/session/end';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
+import { onSessionEnd } from '@/services/storedSession/end';
 import { store } from '@/store';
 import { closeAlert } from '@/store/overlays';
 import { setBranchLoginCallback, setDeeplinkReferrall, setIsActivationReferral } from '@/store/general';

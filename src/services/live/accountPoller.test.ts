@@ -6,7 +6,7 @@ import { reconnectUserInfo } from './accountPoller';
 import { clearEmitter, removeEmitter } from './registry';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
-jest.mock('@/services/session/secrets/tokens', () => ({ getAccessTokenObj: async () => null }));
+jest.mock('@/services/storedSession/tokens', () => ({ getAccessTokenObj: async () => null }));
 jest.useFakeTimers();
 
 const gateway = jest.mocked(getGatewayForwarder);

@@ -1,6 +1,6 @@
 import { wait } from '@/platform/wait';
 import { getGatewayForwarder } from '@/services/gateway';
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { EMITTER_OBJECT, listenersSelector, setListener } from '@/store/polling';
 import { activeAccountSelector, userSelector } from '@/store/selectors';

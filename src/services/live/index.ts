@@ -1,7 +1,4 @@
-/**
- * Live data, for screens. Requests and the session import the files beside this one instead, since
- * live data is built on them.
- */
+/** Live data, for screens. */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
 export {

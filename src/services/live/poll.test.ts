@@ -1,7 +1,7 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
-import { clearInternalSession } from '@/services/session/end';
-import { attempt } from '@/services/session/scopes';
+import { attempt } from '@/services/scopes';
+import { clearInternalSession } from '@/services/storedSession/end';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
 import { poll } from './poll';

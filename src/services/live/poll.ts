@@ -1,6 +1,6 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { type GatewayPayload, getGatewayForwarder } from '@/services/gateway';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
-import { accountScope } from '@/services/session/scopes';
+import { accountScope } from '@/services/scopes';
 import { store } from '@/store';
 import { setCurrentActiveAccount } from '@/store/session';
 import { getQuote, readQuote, refreshQuote, useHasPrice, useQuote, useQuoteFeed } from './quotes';

@@ -3,7 +3,7 @@ import type { PriceTick } from '@/model/market';
 import { wait } from '@/platform/wait';
 import { getGatewayForwarder } from '@/services/gateway';
 import { usePage, whileInFront } from '@/services/hooks/front';
-import { accountScope } from '@/services/session/scopes';
+import { accountScope } from '@/services/scopes';
 import { createLiveStore, useIsCurrent, useLive } from './liveStore';
 import { poll } from './poll';
 

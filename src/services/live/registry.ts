@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@/services/storedSession/end';
 import { store } from '@/store';
 import { clearListener, type ListenerEntry, listenersSelector, takeOutListener } from '@/store/polling';
 
@@ -14,6 +15,7 @@ export const clearEmitter = () => {
   listeners().forEach(stop);
   store.dispatch(clearListener());
 };
+onSessionEnd(clearEmitter);
 
 const listeners = () => listenersSelector(store.getState());
 const stop = ({ interval }: ListenerEntry) => clearInterval(interval ?? undefined);

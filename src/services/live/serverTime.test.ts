@@ -1,13 +1,13 @@
 import { onForegroundChange } from '@/platform/foreground';
 import { getGatewayForwarder } from '@/services/gateway';
-import { accountScope } from '@/services/session/scopes';
+import { accountScope } from '@/services/scopes';
 import { advanceTime } from '@/services/testing';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setInLoginSession, setMetatimeResponse } from '@/store/session';
 import { clocksOf, localToMeta, metaToLocal, setupMetaTime } from './serverTime';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
-jest.mock('@/services/session/secrets/tokens', () => ({ getAccessTokenObj: async () => null }));
+jest.mock('@/services/storedSession/tokens', () => ({ getAccessTokenObj: async () => null }));
 jest.mock('@/platform/foreground', () => ({ isInForeground: () => true, onForegroundChange: jest.fn() }));
 jest.useFakeTimers();
 

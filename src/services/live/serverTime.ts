@@ -1,8 +1,8 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { dayjs, hasExpiry, SECONDS, SERVER_TIME, shiftServerTime, zoneName } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
-import { repeatForAccount } from '@/services/session/account/repeatForAccount';
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { repeatForAccount } from '@/services/gateway/repeatForAccount';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { type RootState, store, useAppSelector } from '@/store';
 import { accountIdSelector, loginSessionSelector } from '@/store/selectors';
 import { setMetatimeResponse } from '@/store/session';

@@ -1,4 +1,4 @@
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { getCurrentRoute } from '.';
 
 /**

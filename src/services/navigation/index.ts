@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { uptime } from '@/platform/uptime';
-import { abandonAttempt } from '@/services/session/scopes';
+import { abandonAttempt } from '@/services/scopes';
 import { store } from '@/store';
 import { loginSessionSelector } from '@/store/selectors';
 import type { ParamsFor, RouteParams } from './params';

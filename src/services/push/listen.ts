@@ -2,8 +2,8 @@ import { isInForeground } from '@/platform/foreground';
 import { connectLocalPush } from '@/platform/push/localPush';
 import { clearNotifications, listenToPushes, showNotification } from '@/platform/push/pushMessages';
 import { handleDeepLink } from '@/services/links';
-import { onSessionEnd } from '@/services/session/end';
-import { getAccessTokenObj, onTokensStored } from '@/services/session/secrets/tokens';
+import { onSessionEnd } from '@/services/storedSession/end';
+import { getAccessTokenObj, onTokensStored } from '@/services/storedSession/tokens';
 import { handleForegroundMessage, handleOpenedMessage } from './messages';
 
 let localPush: ReturnType<typeof connectLocalPush>;

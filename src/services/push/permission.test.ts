@@ -12,7 +12,7 @@ import {
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
 import * as navigation from '@/services/navigation';
-import { leaveSession } from '@/services/session/end';
+import { leaveSession } from '@/services/storedSession/end';
 import { advanceTime, general, resetApp, serve, session } from '@/services/testing';
 import { store } from '@/store';
 import { closeTutorialScreen, setFirstTutor } from '@/store/general';

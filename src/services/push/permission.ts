@@ -14,7 +14,7 @@ import {
   setPushNotificationSubscriptionStatus,
 } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { setFcmToken } from '@/services/session/user/messagingIds';
 import { store } from '@/store';
 import {

@@ -1,6 +1,6 @@
 import type { ApiReply, HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
-import { flags } from '@/services/session/flags';
+import { flags } from '@/services/storedSession/flags';
 import { store } from '@/store';
 import { alertError } from '@/store/overlays';
 import { endExpiredSession } from './expired';

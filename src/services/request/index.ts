@@ -1,7 +1,7 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
 import { capturePage } from '@/services/navigation/capturePage';
-import { appSpan, sessionScope } from '@/services/session/scopes';
+import { appSpan, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { settleFailure } from './failure';
 import { send } from './send';

@@ -1,8 +1,8 @@
 import { API_BACKOFFICE_URL, API_GATEWAY, API_QIVA, API_SALES } from '@/config/settings';
+import { sessionScope } from '@/services/scopes';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { getPositionRatio } from '@/services/api/user';
 import { secrets } from '@/platform/security/secrets';
-import { sessionScope } from '@/services/session/scopes';
 import { store } from '@/store';
 import { setCheckMetaTokenResult } from '@/store/session';
 import { GATEWAY_NOT_READY, request, TIMEOUT_MARKER } from './index';

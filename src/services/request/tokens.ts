@@ -1,4 +1,4 @@
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 
 const UNREADABLE = 'The tokens could not be read';

@@ -1,5 +1,5 @@
 import type { ApiReply } from '@/model/api';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 
 /**
  * Runs a request and hands its data to `onData`. Never rejects: a failed or stale request changes nothing and

@@ -1,6 +1,6 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
-import type { Span } from '@/services/session/scopes';
+import type { Span } from '@/services/scopes';
 
 export interface RequestOptions {
   /** Base address of the service; the client API when left out. */

@@ -1,7 +1,4 @@
-/**
- * The session's API for screens. The layers below (requests, gateway, live data) import the individual files
- * instead, to avoid import cycles.
- */
+/** All about the session for screens, also what lies in the rooms below. */
 export { accountChanger } from './account/accountChanger';
 export { loadFavorites, loadProducts } from './account/accountData';
 export { temporaryAuthorize } from './signIn/temporaryAuthorize';
@@ -20,20 +17,31 @@ export {
   handleCheckHasAccessToken,
   setCredentials,
 } from './secrets/credentials';
-export { clearInternalSession, onSessionEnd } from './end';
-export { accountScope, attempt, sessionScope } from './scopes';
-export { toSignInFailure, failureText, redirectTarget, toErrorReport, throwIfRefused } from './failure';
+export { clearInternalSession, onSessionEnd } from '@/services/storedSession/end';
+export { accountScope, attempt, sessionScope } from '@/services/scopes';
+export {
+  toSignInFailure,
+  failureText,
+  redirectTarget,
+  toErrorReport,
+  throwIfRefused,
+} from '@/pure/signInFailure';
 export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
-export { repeatForAccount } from './account/repeatForAccount';
+export { repeatForAccount } from '@/services/gateway/repeatForAccount';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
 export { getDisclaimerData } from './account/oneClick';
 export { loadDisclaimerText, loadSiteProfile } from './user/prefetch';
-export { getPinFromLocal, handleLocalPublicKey, isStoredPin, storePinToLocal } from './secrets/pin';
+export {
+  getPinFromLocal,
+  handleLocalPublicKey,
+  isStoredPin,
+  storePinToLocal,
+} from '@/services/storedSession/pin';
 export { verifyPinData } from './secrets/pinCheck';
-export { setUserProfile } from './user/storedProfile';
+export { setUserProfile } from '@/services/storedSession/profile';
 export { removeAuthorizationStorage } from './signIn/resume';
 export { handlePublicKey } from './secrets/serverKey';
 export { loginIfRequired, showFailure } from './showFailure';
-export { getAccessTokenObj } from './secrets/tokens';
+export { getAccessTokenObj } from '@/services/storedSession/tokens';
 export { useSensor } from './secrets/useSensor';

@@ -3,6 +3,9 @@ import { CONNECTION_TEXT } from '@/pure/replies';
 import { onStorageLost } from '@/platform/tabs';
 import { getCurrentRoute } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
+import { onSessionEnd } from '@/services/storedSession/end';
+import { flags } from '@/services/storedSession/flags';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import {
   advanceTime,
   type Answer,
@@ -18,10 +21,7 @@ import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { openMenuDialog } from '@/store/overlays';
 import { setHasStoredPin, setUserLoginData } from '@/store/session';
-import { onSessionEnd } from './end';
-import { flags } from './flags';
 import { handleLogout } from './logout';
-import { getAccessTokenObj } from './secrets/tokens';
 
 jest.mock('@/platform/ipAddress', () => ({ getIpAddress: async () => '10.0.0.7' }));
 jest.mock('@/platform/tabs', () => ({

@@ -2,18 +2,18 @@ import type { HttpFailure } from '@/model/api';
 import { CONNECTION_TEXT, refusalText } from '@/pure/replies';
 import { whenInForeground } from '@/platform/foreground';
 import { onStorageLost } from '@/platform/tabs';
+import { throwIfRefused } from '@/pure/signInFailure';
 import { resetIdentity } from '@/services/analytics';
 import { logout, validateToken } from '@/services/api/auth';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { captureUnanswered } from '@/services/request/unanswered';
+import { clearInternalSession } from '@/services/storedSession/end';
+import { flags } from '@/services/storedSession/flags';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
 import { setCurrentSettings } from '@/store/general';
 import { behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { setUserLoginData } from '@/store/session';
-import { clearInternalSession } from './end';
-import { throwIfRefused } from './failure';
-import { flags } from './flags';
 
 /** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
 export const handleLogout = async () => {

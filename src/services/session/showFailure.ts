@@ -1,9 +1,9 @@
+import { failureText, redirectTarget } from '@/pure/signInFailure';
 import { reset } from '@/services/navigation';
+import { clearInternalSession } from '@/services/storedSession/end';
 import { store } from '@/store';
 import { closeRootSheets, showToast } from '@/store/overlays';
 import { loginSessionSelector } from '@/store/selectors';
-import { clearInternalSession } from './end';
-import { failureText, redirectTarget } from './failure';
 
 /** Shows a sign-in failure in a toast, unless it has been shown already. */
 export const showFailure = (failure: unknown) => {

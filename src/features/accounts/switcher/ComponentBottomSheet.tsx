@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { AccountEntry } from '@/model/account';
 import { isOpened } from '@/pure/accounts';
 import { checkEmailVerification } from '@/services/guards';
-import { useSocket } from '@/services/live/notificationSocket';
+import { useSocket } from '@/services/push/notificationSocket';
 import { accountChanger, setUserProfile } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import { store, useAppSelector } from '@/store';

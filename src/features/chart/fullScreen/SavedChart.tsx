@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { REQUEST_CHART, type ChartEvent } from '@/model/chartMessages';
 import { useOnFocus } from '@/services/hooks';
-import { getAccessTokenObj } from '@/services/session/secrets/tokens';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';

@@ -3,7 +3,7 @@ import { dayjs } from '@/pure/dates';
 import { checkJsonString } from '@/pure/texts';
 import { getChartAttribute, saveChartAttribute } from '@/services/api/markets';
 import { settle } from '@/services/request/settle';
-import { sessionScope } from '@/services/session/scopes';
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 

@@ -6,7 +6,7 @@ import { toDisplay } from '@/pure/money';
 import { firstError, refusalText } from '@/pure/replies';
 import { accountText } from '@/pure/texts';
 import { overbookClient, validateOverbook } from '@/services/api/funds';
-import { useLoad, usePinSubmit } from '@/services/hooks';
+import { useLoad } from '@/services/hooks';
 import { retrieveToAccount } from '@/services/options';
 import { openAlert, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -20,6 +20,7 @@ import { Notice } from '../Notice';
 import { divideAmount } from '../shared/amount';
 import { AmountField, ConversionEstimate } from '../shared/AmountField';
 import { PendingPage } from '../shared/Pending';
+import { usePinSubmit } from '../usePinSubmit';
 
 const EMPTY = { from_Account: null as Id | null, transfer_to_account: null as Id | null, amount: '' };
 

@@ -4,7 +4,7 @@ import type { WithdrawalRequest } from '@/model/funds';
 import { sameId } from '@/pure/ids';
 import { readAmount } from '@/pure/money';
 import { validateWithdraw, withdrawClientPin } from '@/services/api/funds';
-import { useLoad, usePinSubmit } from '@/services/hooks';
+import { useLoad } from '@/services/hooks';
 import { retrieveCurrencyList, retrieveFromAccountPage, useOptions } from '@/services/options';
 import { openAlert } from '@/store/overlays';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -17,6 +17,7 @@ import { theme } from '@/ui/theme';
 import { Notice } from '../Notice';
 import { AmountField } from '../shared/AmountField';
 import { PendingPage } from '../shared/Pending';
+import { usePinSubmit } from '../usePinSubmit';
 import { ConversionNote, CurrentBalance, DollarBankNote, Information } from './notes';
 
 const EMPTY = {

@@ -4,7 +4,7 @@ import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
 import type { ChartCommand } from '@/model/chartMessages';
 import type { TradeScreenParams } from '@/model/trade';
 import { useTimeout } from '@/services/hooks';
-import { accessTokenSetter } from '@/services/session/secrets/tokens';
+import { accessTokenSetter } from '@/services/storedSession/tokens';
 import { useAppSelector } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';

@@ -1,4 +1,5 @@
 import type { AccountEntry } from '@/model/account';
+import { clearInternalSession } from '@/services/storedSession/end';
 import { advanceTime, type Received, resetApp, serve, session, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
@@ -6,7 +7,6 @@ import { closeAlert } from '@/store/overlays';
 import { tradeableDataSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { accountChanger, FakeDemoAccount } from './accountChanger';
-import { clearInternalSession } from '../end';
 import { requestMetaAccessToken } from './gatewayToken';
 import { getDisclaimerData } from './oneClick';
 

@@ -1,5 +1,6 @@
 import type { AccountEntry, ActiveAccount } from '@/model/account';
 import { clearEmitter } from '@/services/live/registry';
+import { accountScope, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { revokeOneClick, setOneClickTradeOverhaul } from '@/store/general';
 import { accountIdSelector } from '@/store/selectors';
@@ -12,7 +13,6 @@ import {
   UNKNOWN_FIGURES,
 } from '@/store/session';
 import { loadAccountData } from './accountData';
-import { accountScope, sessionScope } from '../scopes';
 
 /** The placeholder for a client without a trading account. */
 export const FakeDemoAccount: AccountEntry = { account: '', server: '', lot: 0, isFakeAccount: true };

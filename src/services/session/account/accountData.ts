@@ -3,7 +3,9 @@ import { isDone } from '@/pure/replies';
 import { getAllProducts, getFavorites, getMappedSymbols } from '@/services/api/markets';
 import { getPositionRatio } from '@/services/api/user';
 import { getGatewayForwarder } from '@/services/gateway';
+import { repeatForAccount } from '@/services/gateway/repeatForAccount';
 import { setupMetaTime } from '@/services/live/serverTime';
+import { accountScope } from '@/services/scopes';
 import { store } from '@/store';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import {
@@ -13,10 +15,8 @@ import {
   setTradeableSymbol,
   setUserFavorites,
 } from '@/store/session';
-import { accountScope } from '../scopes';
 import { tryLoad } from '@/services/request/tryLoad';
 import { getDisclaimerData } from './oneClick';
-import { repeatForAccount } from './repeatForAccount';
 
 /** The trading server's symbols, with the name that the account's group gives them. */
 type SymbolList = { symbol: string; label?: string }[];

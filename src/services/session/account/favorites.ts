@@ -1,9 +1,9 @@
 import { isDone } from '@/pure/replies';
 import { setFavorite, unsetFavorite } from '@/services/api/markets';
+import { accountScope } from '@/services/scopes';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { pushNewFavorites, removeFavorite } from '@/store/session';
-import { accountScope } from '../scopes';
 
 const mark =
   (send: typeof setFavorite, change: typeof pushNewFavorites | typeof removeFavorite) =>

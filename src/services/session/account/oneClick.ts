@@ -1,10 +1,10 @@
 import { isYes } from '@/pure/forms';
 import { getDisclaimerAgreement } from '@/services/api/markets';
 import { getSessionId } from '@/services/installation';
+import { accountScope } from '@/services/scopes';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
-import { accountScope } from '../scopes';
 import { tryLoad } from '@/services/request/tryLoad';
 
 /** Loads the active account's one-click trading consents. A failure leaves them unchanged. */

@@ -2,13 +2,13 @@ import { createPublicKey, verify } from 'node:crypto';
 import type { Fields } from '@/model/api';
 import { sensor } from '@/platform/security/__mocks__/sensor';
 import * as device from '@/platform/device';
+import { toSignInFailure } from '@/pure/signInFailure';
+import { clearInternalSession } from '@/services/storedSession/end';
+import { storePinToLocal } from '@/services/storedSession/pin';
 import { type Answer, resetApp, serve, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { handleBiometricPublicKey, handleBiometricSignature } from './biometricKey';
-import { clearInternalSession } from '../end';
-import { toSignInFailure } from '../failure';
-import { storePinToLocal } from './pin';
 
 jest.mock('@/platform/security/biometrics');
 jest.mock('@/platform/device', () => ({ __esModule: true, ...jest.requireActual('@/platform/device') }));

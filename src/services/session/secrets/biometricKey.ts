@@ -2,16 +2,16 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { ApiReply } from '@/model/api';
 import * as biometrics from '@/platform/security/biometrics';
 import { deviceBrand } from '@/platform/device';
+import { toSignInFailure, type SignInFailure, throwIfRefused } from '@/pure/signInFailure';
 import { setupBiometric, verifyBiometric } from '@/services/api/auth';
+import { onSessionEnd } from '@/services/storedSession/end';
+import { getPinFromLocal } from '@/services/storedSession/pin';
+import { secureEntry } from '@/services/storedSession/secureEntry';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
 import { behindLoader } from '@/store/overlays';
 import { setHasBiometricSignature } from '@/store/session';
-import { onSessionEnd } from '../end';
-import { toSignInFailure, type SignInFailure, throwIfRefused } from '../failure';
-import { getPinFromLocal } from './pin';
-import { secureEntry } from './secureEntry';
-import { getAccessTokenObj } from './tokens';
 
 export type { BiometryType } from '@/platform/security/biometricTypes';
 

@@ -2,12 +2,12 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { authenticate } from '@/platform/security/biometrics';
 import { platformName } from '@/platform/device';
 import { ask } from '@/platform/input/dialog';
+import { secureEntry } from '@/services/storedSession/secureEntry';
+import { getAccessTokenObj, removeAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setCredentialStatus, setHasRefreshToken } from '@/store/session';
 import { getSensor } from './biometricKey';
-import { secureEntry } from './secureEntry';
-import { getAccessTokenObj, removeAccessTokenObj } from './tokens';
 
 /** The e-mail and password saved for biometric sign-in. */
 export interface SavedCredentials {

@@ -1,12 +1,12 @@
 import type { Fields } from '@/model/api';
+import { failureText, redirectTarget } from '@/pure/signInFailure';
+import { removeAccessTokenObj } from '@/services/storedSession/tokens';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setAppSessionId } from '@/store/general';
 import { decipher, publicKey, renewKey } from '../../../../broker/credentials';
-import { failureText, redirectTarget } from '../failure';
 import { verifyPinData } from './pinCheck';
 import { handlePublicKey } from './serverKey';
-import { removeAccessTokenObj } from './tokens';
 
 const NEW_KEY = { status: 0, errors: { redirect_to: 'REQUEST_PUBLIC_KEY', message: { id: 'Kunci baru' } } };
 

@@ -1,14 +1,20 @@
 import { PLATFORM_VALUE, type PinMode } from '@/config/constants';
 import type { AccessTokenObj } from '@/model/account';
 import type { Fields } from '@/model/api';
+import {
+  requireData,
+  toSignInFailure,
+  redirectTarget,
+  type SignInFailure,
+  throwIfRefused,
+} from '@/pure/signInFailure';
 import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
+import { sessionScope, type Span } from '@/services/scopes';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from '../signIn/device';
-import { requireData, toSignInFailure, redirectTarget, type SignInFailure, throwIfRefused } from '../failure';
-import { sessionScope, type Span } from '../scopes';
 import { encrypRSA, handlePublicKey } from './serverKey';
-import { getAccessTokenObj } from './tokens';
 
 /** The action that a PIN or password authorizes. */
 type PinEvent = Extract<PinMode, 'LOGIN' | 'CHECK_PASSWORD' | 'WITHDRAWAL' | 'OVERBOOK'>;

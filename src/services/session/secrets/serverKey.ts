@@ -1,8 +1,8 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { getServerPublicKey } from '@/services/api/auth';
+import { secureEntry } from '@/services/storedSession/secureEntry';
 import { store } from '@/store';
 import { setHasPublicKey } from '@/store/session';
-import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<{ key: string }>(KEYS.PUBLICKEY, SHARED_PREFERENCES.publicKey);
 

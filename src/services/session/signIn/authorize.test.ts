@@ -1,6 +1,10 @@
 import type { AccessTokenObj, User } from '@/model/account';
 import { CONNECTION_TEXT } from '@/pure/replies';
+import { failureText } from '@/pure/signInFailure';
 import { getCurrentRoute } from '@/services/navigation';
+import { clearInternalSession } from '@/services/storedSession/end';
+import { getPinFromLocal, removePinFromLocal } from '@/services/storedSession/pin';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import {
   advanceTime,
   type Answer,
@@ -15,11 +19,7 @@ import {
 import { store } from '@/store';
 import { openPinDialog } from '@/store/overlays';
 import { userAuthorize } from './authorize';
-import { clearInternalSession } from '../end';
-import { failureText } from '../failure';
 import type { SignInProof } from './obtainTokens';
-import { getPinFromLocal, removePinFromLocal } from '../secrets/pin';
-import { getAccessTokenObj } from '../secrets/tokens';
 
 jest.useFakeTimers();
 

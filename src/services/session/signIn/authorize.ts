@@ -1,12 +1,12 @@
 import type { AccessTokenObj, User } from '@/model/account';
+import { requireData } from '@/pure/signInFailure';
 import { getDashboardInitialData } from '@/services/api/user';
 import { reset } from '@/services/navigation';
+import { attempt, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { closePinDialog } from '@/store/overlays';
 import { setHasStoredPin, setSignInPending } from '@/store/session';
 import { enterSession, isRegenerated } from './enterSession';
-import { attempt, sessionScope } from '../scopes';
-import { requireData } from '../failure';
 import { obtainTokens, type SignInProof } from './obtainTokens';
 import { openSession } from './openSession';
 

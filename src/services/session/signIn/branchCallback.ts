@@ -1,6 +1,6 @@
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
-import { sessionScope } from '../scopes';
 
 /** After a sign-in, runs the deep link that arrived while signed out, once the first page has mounted. */
 export const executeBranchCallback = () => {

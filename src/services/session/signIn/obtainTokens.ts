@@ -1,17 +1,17 @@
 import type { AccessTokenObj } from '@/model/account';
 import { secrets } from '@/platform/security/secrets';
+import { requireData } from '@/pure/signInFailure';
 import { getAccessToken, login } from '@/services/api/auth';
+import type { Span } from '@/services/scopes';
+import { storePinToLocal } from '@/services/storedSession/pin';
+import { getAuthorizationCode, storeAuthorizationCode } from '@/services/storedSession/profile';
+import { storeAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { setHasRefreshToken, setUserLoginData } from '@/store/session';
 import { describeDevice } from './device';
-import { requireData } from '../failure';
-import type { Span } from '../scopes';
 import { requestMetaAccessToken } from '../account/gatewayToken';
-import { storePinToLocal } from '../secrets/pin';
 import { verifyPinData } from '../secrets/pinCheck';
-import { getAuthorizationCode, storeAuthorizationCode } from '../user/storedProfile';
-import { storeAccessTokenObj } from '../secrets/tokens';
 
 /** What the user authenticates with. */
 export type SignInProof =

@@ -1,12 +1,12 @@
 import { sensor } from '@/platform/security/__mocks__/sensor';
+import { getPinFromLocal, storePinToLocal } from '@/services/storedSession/pin';
+import { removeUser } from '@/services/storedSession/profile';
 import { advanceTime, resetApp, serve, session, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { persistStore } from '@/store/persistence';
 import { setActiveSalesCode, setContactSales, setNotificationFcm } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
 import { credentialExistingChecker, setCredentials } from '../secrets/credentials';
-import { getPinFromLocal, storePinToLocal } from '../secrets/pin';
-import { removeUser } from '../user/storedProfile';
 import { openSession } from './openSession';
 
 jest.mock('@/platform/input/dialog', () => ({ ask: async () => true }));

@@ -1,6 +1,7 @@
 import type { User } from '@/model/account';
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { secrets } from '@/platform/security/secrets';
+import { setUserProfile } from '@/services/storedSession/profile';
 import { advanceTime, type Answer, resetApp, serve, session, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
 import { setBranchLoginCallback } from '@/store/general';
@@ -8,7 +9,6 @@ import { openMaintenanceBottomSheetAlert } from '@/store/overlays';
 import { setHasRefreshToken, setHasStoredPin } from '@/store/session';
 import { userAuthorize } from './authorize';
 import { removeAuthorizationStorage } from './resume';
-import { setUserProfile } from '../user/storedProfile';
 
 jest.useFakeTimers();
 

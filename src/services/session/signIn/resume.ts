@@ -1,9 +1,9 @@
 import type { User } from '@/model/account';
 import { getDashboardInitialData } from '@/services/api/user';
+import { sessionScope } from '@/services/scopes';
+import { removeUser } from '@/services/storedSession/profile';
 import { store } from '@/store';
 import { enterDashboard } from './enterSession';
-import { sessionScope } from '../scopes';
-import { removeUser } from '../user/storedProfile';
 import { openSession } from './openSession';
 
 /** After this, start-up gives up on the stored session. */

@@ -1,7 +1,7 @@
+import { requireData } from '@/pure/signInFailure';
 import { generateApiToken } from '@/services/api/auth';
 import { store } from '@/store';
 import { setTemporaryUser } from '@/store/session';
-import { requireData } from '../failure';
 
 /** Gets the temporary token that a registration needs. Undefined while requests are blocked. */
 export const temporaryAuthorize = async ({

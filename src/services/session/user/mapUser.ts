@@ -3,16 +3,16 @@ import type { AccountEntry, User } from '@/model/account';
 import { clearWebCookies } from '@/platform/views/webCookies';
 import { identifyMixpanel, resetIdentity, trackMixpanelPage } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
+import { removePinFromLocal } from '@/services/storedSession/pin';
+import { setUserProfile } from '@/services/storedSession/profile';
+import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { forgetPreferences, forgetUser } from '@/store/forgetUser';
 import { userSelector } from '@/store/selectors';
 import { setCheckMetaTokenResult, setLastUserId, setUser } from '@/store/session';
 import { FakeDemoAccount } from '../account/accountChanger';
 import { createUserTrid } from './messagingIds';
-import { setUserProfile } from './storedProfile';
 import { removeUserCredential } from '../secrets/credentials';
-import { removePinFromLocal } from '../secrets/pin';
-import { getAccessTokenObj } from '../secrets/tokens';
 
 /** Reloads the user record into the store. */
 export const mapUserToRedux = async () => {

@@ -1,8 +1,8 @@
+import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { forgetUser } from '@/store/forgetUser';
 import { setUser } from '@/store/session';
 import { getDashboardInitialData } from '../../api/user';
-import { sessionScope } from '../scopes';
 import { fetchNotificationData, refreshAccountListData, refreshData } from './refresh';
 
 jest.mock('../../api/user', () => ({ getDashboardInitialData: jest.fn() }));

@@ -3,13 +3,12 @@ import { Keyboard } from 'react-native';
 import type { ApiReply, Fields } from '@/model/api';
 import { makeid } from '@/pure/ids';
 import { getStatusToken, type PinProof } from '@/services/api/auth';
+import { useSubmit } from '@/services/hooks';
 import { closeBeneath, getCurrentRoute, isOpen, navigate, push } from '@/services/navigation';
 import type { PinFlow, PinSecret } from '@/services/navigation/params';
 import { submitRequest } from '@/services/request/submit';
-import { sessionScope } from '@/services/session/scopes';
-import { verifyPinData } from '@/services/session/secrets/pinCheck';
+import { sessionScope, verifyPinData } from '@/services/session';
 import { openNetworkAlert, showToast } from '@/store/overlays';
-import { useSubmit } from './useSubmit';
 
 /** `screen` is the form's route; `signsFields` puts the request's fields into the encrypted credential too. */
 const EVENTS = {

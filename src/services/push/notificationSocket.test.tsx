@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { io } from 'socket.io-client';
-import { leaveSession } from '@/services/session/end';
-import { storeAccessTokenObj } from '@/services/session/secrets/tokens';
+import { leaveSession } from '@/services/storedSession/end';
+import { storeAccessTokenObj } from '@/services/storedSession/tokens';
 import { advanceTime, resetApp, signedIn } from '@/services/testing';
 import { store } from '@/store';
 import { setInLoginSession } from '@/store/session';

@@ -1,10 +1,10 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { User } from '@/model/account';
+import { toErrorReport } from '@/pure/signInFailure';
 import { trackMixpanelPage } from '@/services/analytics';
 import { store } from '@/store';
 import { forgetUser } from '@/store/forgetUser';
-import { toErrorReport } from '../failure';
-import { secureEntry } from '../secrets/secureEntry';
+import { secureEntry } from './secureEntry';
 
 /** The reply to an e-mail sign-in, exchanged for the session's tokens. */
 interface AuthorizationCodeRecord {

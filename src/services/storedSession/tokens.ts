@@ -1,8 +1,8 @@
 import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { AccessTokenObj } from '@/model/account';
 import { secrets } from '@/platform/security/secrets';
+import { toErrorReport } from '@/pure/signInFailure';
 import { trackMixpanelPage } from '@/services/analytics';
-import { toErrorReport } from '../failure';
 import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<AccessTokenObj>(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth);

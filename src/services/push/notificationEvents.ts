@@ -1,7 +1,7 @@
 import type { AccountEntry } from '@/model/account';
 import { checkActiveLiveAccount } from '@/services/guards';
+import { sessionScope } from '@/services/scopes';
 import { accountChanger, requestMetaAccessToken } from '@/services/session';
-import { sessionScope } from '@/services/session/scopes';
 
 interface Delivered {
   unique_id: string;

@@ -1,14 +1,13 @@
 import { reportError } from '@/platform/vendors/errorReports';
 import { clearWebCookies } from '@/platform/views/webCookies';
-import { clearEmitter } from '@/services/live/registry';
+import { accountScope, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
 import { closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
-import { accountScope, sessionScope } from './scopes';
-import { removePinFromLocal } from './secrets/pin';
-import { removeAccessTokenObj } from './secrets/tokens';
-import { removeUser } from './user/storedProfile';
+import { removePinFromLocal } from './pin';
+import { removeAccessTokenObj } from './tokens';
+import { removeUser } from './profile';
 
 const cleanUps = new Set<() => void>();
 
@@ -27,7 +26,7 @@ export const leaveSession = () => {
   store.dispatch(setInLoginSession(false));
   closeRootSheets();
   store.dispatch(revokeOneClick());
-  for (const cleanUp of [...cleanUps, clearEmitter, clearWebCookies]) {
+  for (const cleanUp of [...cleanUps, clearWebCookies]) {
     try {
       cleanUp();
     } catch (failure) {

@@ -1,6 +1,6 @@
 import { wait } from '@/platform/wait';
+import { accountScope } from '@/services/scopes';
 import { store } from '@/store';
-import { accountScope } from '../scopes';
 
 const FIRST_DELAY_MS = 2000;
 const LAST_DELAY_MS = 5 * 60_000;

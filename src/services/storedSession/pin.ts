@@ -2,10 +2,10 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import type { PinCipherRecord } from '@/platform/security/cipher';
 import { randomBytes } from '@/platform/security/random';
 import { secrets } from '@/platform/security/secrets';
+import type { SignInFailure } from '@/pure/signInFailure';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setHasLocalPublicKey, setHasStoredPin } from '@/store/session';
-import type { SignInFailure } from '../failure';
 import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<PinCipherRecord>(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper);

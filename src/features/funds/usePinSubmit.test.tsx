@@ -24,7 +24,7 @@ jest.mock('@/services/session/secrets/serverKey', () => ({
   encrypRSA: async (text: string) => text,
   handlePublicKey: async () => {},
 }));
-jest.mock('@/services/session/secrets/tokens', () => ({
+jest.mock('@/services/storedSession/tokens', () => ({
   getAccessTokenObj: async () => ({ refresh_token: 'refresh' }),
   storeAccessTokenObj: async () => {},
 }));

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { io, type Socket } from 'socket.io-client';
 import { SOCKET_SERVER_URL } from '@/config/settings';
-import { onSessionEnd } from '@/services/session/end';
-import { getAccessTokenObj, onTokensStored } from '@/services/session/secrets/tokens';
+import { onSessionEnd } from '@/services/storedSession/end';
+import { getAccessTokenObj, onTokensStored } from '@/services/storedSession/tokens';
 import { useAppSelector } from '@/store';
 import { loginSessionSelector } from '@/store/selectors';
 import { listnerFromSocket, type NotificationEvent } from './notificationEvents';
