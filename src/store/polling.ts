@@ -19,8 +19,8 @@ export const EMITTER_KEY = {
 
 export interface ListenerEntry {
   key: string;
-  /** The poller's timer. A poller whose timer is no longer listed stops at its next tick. */
-  interval: ReturnType<typeof setInterval> | null;
+  /** Stops the poller. */
+  interval: () => void;
 }
 
 interface PollingState {

@@ -3,6 +3,7 @@ import { GATEWAY_NOT_READY } from '@/services/request';
 import { store } from '@/store';
 import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { reconnectUserInfo } from './accountPoller';
+import { poll } from './poll';
 import { clearEmitter, removeEmitter } from './registry';
 
 jest.mock('@/services/gateway', () => ({ getGatewayForwarder: jest.fn() }));
@@ -20,7 +21,10 @@ beforeEach(() => {
   gateway.mockReset().mockResolvedValue(reply('100.25'));
   store.dispatch(setCurrentActiveAccount({ id: '800101', balance: 0 }));
 });
-afterEach(() => removeEmitter('user-info'));
+afterEach(async () => {
+  removeEmitter('user-info');
+  await seconds(1);
+});
 
 test('starts anew after a second, and copies the figures every second from then on', async () => {
   void reconnectUserInfo();
@@ -30,6 +34,17 @@ test('starts anew after a second, and copies the figures every second from then 
   expect(gateway).toHaveBeenCalledTimes(4);
   expect(account()).toMatchObject({ id: '800101', balance: 100.25, margin_free: 90.5, profit: -1.5 });
   expect(account()).not.toHaveProperty('login');
+});
+
+test('pauses for a whole second also while others poll', async () => {
+  const stop = poll({ mode: 'price' }, () => {});
+  await seconds(0.5);
+  void reconnectUserInfo();
+  await seconds(0.9);
+  expect(gateway).toHaveBeenCalledTimes(1);
+  await seconds(1);
+  expect(gateway).toHaveBeenCalledTimes(3);
+  stop();
 });
 
 test('goes on after a refusal, and never has two calls on their way', async () => {

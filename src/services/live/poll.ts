@@ -5,7 +5,7 @@ import { store } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 
 interface Poll {
-  payload: () => GatewayPayload;
+  payload: () => GatewayPayload | undefined;
   onResult: (reply: never) => void;
   /** Its last call, while that is unanswered. */
   call?: Promise<object | undefined>;
@@ -17,9 +17,12 @@ const polls = new Set<Poll>();
 const calls = new Map<string, Promise<object | undefined>>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Repeats a gateway call every second until the returned function is called. A function gives each call's payload. */
+/**
+ * Repeats a gateway call every second until the returned function is called. A function gives each call's payload, or
+ * undefined to skip one.
+ */
 export const poll = <Reply extends object>(
-  payload: GatewayPayload | (() => GatewayPayload),
+  payload: GatewayPayload | Poll['payload'],
   onResult: (reply: Reply) => void,
 ) => {
   const entry: Poll = { payload: typeof payload === 'function' ? payload : () => payload, onResult };
@@ -55,6 +58,7 @@ const tick = () => {
 const run = async (entry: Poll) => {
   const account = activeAccount();
   const payload = entry.payload();
+  if (!payload) return;
   const key = JSON.stringify([account, payload]);
   // A failure is dropped: the next tick tries again.
   const call = calls.get(key) ?? getGatewayForwarder(payload, [], 'quiet').catch(() => undefined);

@@ -18,4 +18,4 @@ export const clearEmitter = () => {
 onSessionEnd(clearEmitter);
 
 const listeners = () => listenersSelector(store.getState());
-const stop = ({ interval }: ListenerEntry) => clearInterval(interval ?? undefined);
+const stop = ({ interval }: ListenerEntry) => interval();
