@@ -25,24 +25,17 @@ export interface MoneyTab {
  * `activeTabIndex` the history a moment later.
  */
 export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number, token?: string) => {
-  const [index, show] = useState(FORM_TAB);
-  const [seenToken, setSeenToken] = useState(token);
-  if (token !== seenToken) {
-    setSeenToken(token);
-    show(FORM_TAB);
-  }
-  const historyRequest = activeTabIndex && `${activeTabIndex} ${token}`;
-  const [followed, setFollowed] = useState<typeof historyRequest>();
-  const isHistoryDue = !!historyRequest && historyRequest !== followed;
-  const showHistory = () => {
-    show(HISTORY_TAB);
-    setFollowed(historyRequest);
-  };
-  useTimeout(showHistory, isHistoryDue ? TAB_DELAY_MS : null, historyRequest);
+  // `formVisit`, as the form's key, starts the form afresh whenever the user comes back to it.
+  const [state, setState] = useState({ index: FORM_TAB, formVisit: 0, token, hasShownHistory: false });
+  const show = (index: number, changes?: Partial<typeof state>) =>
+    setState((former) => {
+      const isReturn = index === FORM_TAB && former.index !== FORM_TAB;
+      return { ...former, ...changes, index, formVisit: former.formVisit + Number(isReturn) };
+    });
 
-  // As the form's key, it starts the form afresh whenever the user comes back to it.
-  const [last, setLast] = useState({ index, formVisit: 0 });
-  if (last.index !== index) setLast({ index, formVisit: last.formVisit + Number(index === FORM_TAB) });
+  if (token !== state.token) show(FORM_TAB, { token, hasShownHistory: false });
+  const isHistoryDue = !!activeTabIndex && !state.hasShownHistory;
+  useTimeout(() => show(HISTORY_TAB, { hasShownHistory: true }), isHistoryDue ? TAB_DELAY_MS : null, token);
 
   const trackOpening = useEffectEvent(() => trackMixpanelPage(tabs[FORM_TAB].page));
   useEffect(() => void trackOpening(), []);
@@ -53,7 +46,8 @@ export const useMoneyTabs = (tabs: [MoneyTab, MoneyTab], activeTabIndex?: number
     trackMixpanelPage(page);
     show(next);
   };
-  return { tabs, index, show, onChoose, isHistoryDue, formVisit: last.formVisit };
+  const { index, formVisit } = state;
+  return { tabs, index, show, onChoose, isHistoryDue, formVisit };
 };
 
 interface MoneyTabsProps extends ReturnType<typeof useMoneyTabs> {
