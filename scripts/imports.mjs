@@ -27,6 +27,7 @@ const depthOf = (folder) => LAYERS.findIndex((row) => row.includes(folder));
 const importViolations = (sources) => {
   const faults = [];
   const uses = new Map();
+  const offered = new Set();
   for (const [file, text] of Object.entries(sources)) {
     const [folder, feature] = file.split(/[/.]/);
     const isTest = file.includes('.test.');
@@ -38,11 +39,15 @@ const importViolations = (sources) => {
       if (depthOf(toFolder) < depthOf(folder) || (toFolder === 'services' && isRoomAbove))
         faults.push(`${file}: '${name}' points up`);
       if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
+      offered.add(target);
       if (toRoom !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
       // A test may render the feature that hosts its own.
       else if (!isTest) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
     }
   }
+  for (const file of Object.keys(sources))
+    if (/^features\/\w+\/shared\//.test(file) && !file.includes('.test.') && !offered.has(file.split('.')[0]))
+      faults.push(`${file}: no other feature uses it, so it belongs beside shared/`);
   const circle = findCircle(uses);
   return circle ? [...faults, `Features use each other in a circle: ${circle.join(' → ')}`] : faults;
 };

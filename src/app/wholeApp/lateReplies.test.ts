@@ -4,6 +4,7 @@ import { KEYS, SHARED_PREFERENCES } from '@/config/secureNames';
 import { codeFlow } from '@/features/auth/otp/flows';
 import { createPin } from '@/features/auth/pin/setPin';
 import { signUp } from '@/features/auth/registration/signUp';
+import { markSymbolAsFavorite } from '@/features/markets/favorites';
 import { saveProfile } from '@/features/more/profile/profileData';
 import { secrets } from '@/platform/security/secrets';
 import { seal } from '@/pure/sealed';
@@ -19,13 +20,7 @@ import {
 import { innerJump, navigate, navigationRef, push, reset } from '@/services/navigation';
 import { ROUTES, TABS } from '@/services/navigation/routeOptions';
 import { listnerFromSocket } from '@/services/push/notificationEvents';
-import {
-  accountChanger,
-  handleLogout,
-  mapUserToRedux,
-  markSymbolAsFavorite,
-  userAuthorize,
-} from '@/services/session';
+import { accountChanger, handleLogout, mapUserToRedux, userAuthorize } from '@/services/session';
 import { refreshAccountListData } from '@/services/session/user/refresh';
 import type { Answer, Received } from '@/services/testing';
 import { store } from '@/store';

@@ -13,7 +13,7 @@ import { FavoriteButton } from '@/features/markets/shared/FavoriteButton';
 import { SelectHeader } from '@/features/markets/shared/SelectHeader';
 import { AdrInformationBottomSheet } from '@/features/markets/shared/AdrInformationBottomSheet';
 import { useProduct } from '@/features/markets/shared/useProduct';
-import { CalendarTab } from '@/features/signals/shared/calendar/CalendarTab';
+import { CalendarTab } from '@/features/signals/shared/CalendarTab';
 import { AlertModal } from './AlertModal';
 import { ProductInfoBottomSheet } from './help/ProductInfoBottomSheet';
 import { SentimentInfoBottomSheet } from './help/SentimentInfoBottomSheet';

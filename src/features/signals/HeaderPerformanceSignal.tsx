@@ -6,7 +6,7 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { SelectChip } from './shared/SelectChip';
+import { SelectChip } from './SelectChip';
 import { SliderSignal } from './SliderSignal';
 import { ALL_SOURCES, type SignalSource } from './sources';
 

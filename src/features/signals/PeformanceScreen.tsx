@@ -19,8 +19,8 @@ import { theme } from '@/ui/theme';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { type FilterProps, HeaderPerformanceSignal } from './HeaderPerformanceSignal';
 import { IntroRow } from './IntroRow';
+import { RowsLoading } from './RowsLoading';
 import { openOverview } from './openOverview';
-import { RowsLoading } from './shared/RowsLoading';
 import { analyticsName } from './sources';
 
 const ROW_HEIGHT = 66;

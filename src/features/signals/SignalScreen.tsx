@@ -16,7 +16,7 @@ import { theme } from '@/ui/theme';
 import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { FIRST_FILTER } from './HeaderPerformanceSignal';
 import { PeformanceScreen } from './PeformanceScreen';
-import { RowsLoading } from './shared/RowsLoading';
+import { RowsLoading } from './RowsLoading';
 import { reportSource, SignalList } from './SignalList';
 import { ALL_SOURCES, type SignalSource } from './sources';
 

@@ -13,8 +13,8 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { RowsLoading } from './shared/RowsLoading';
-import { MOVER_HEIGHT, MOVERS_TEXT, TopMoverItem } from './shared/TopMoverItem';
+import { RowsLoading } from './RowsLoading';
+import { MOVER_HEIGHT, MOVERS_TEXT, TopMoverItem } from './TopMoverItem';
 
 const LIMIT = 10;
 const RELOAD_MS = 30 * 60_000;

@@ -17,7 +17,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial } from '@/ui/tours';
 import { IntroRow } from './IntroRow';
-import { RowsLoading } from './shared/RowsLoading';
+import { RowsLoading } from './RowsLoading';
 import { COLUMN_WIDTHS, TopVolumeItem } from './TopVolumeItem';
 
 /** The products that most accounts hold. */

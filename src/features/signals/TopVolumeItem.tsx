@@ -11,9 +11,9 @@ import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { useProduct } from '@/features/markets/shared/useProduct';
+import { MarketClosed } from './MarketClosed';
+import { ProductName } from './ProductName';
 import { openOverview } from './openOverview';
-import { MarketClosed } from './shared/MarketClosed';
-import { ProductName } from './shared/ProductName';
 
 export const COLUMN_WIDTHS = ['15%', '40%', '45%'] as const;
 

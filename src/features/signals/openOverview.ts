@@ -2,7 +2,7 @@ import type { ProductRecord } from '@/model/market';
 import { makeid } from '@/pure/ids';
 import { navigate, type SymbolDetailParams } from '@/services/navigation';
 import { productParams } from '@/store/productFinder';
-import { OVERVIEW_TAB } from './shared/openSignal';
+import { OVERVIEW_TAB } from './openSignal';
 
 /** Opens a product's overview. Without a symbol that the account may trade, nothing happens. */
 export const openOverview = (

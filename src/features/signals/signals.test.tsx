@@ -22,9 +22,9 @@ import {
   setCurrentActiveAccount,
   setTradeableSymbol,
 } from '@/store/session';
-import { CalendarTab } from './shared/calendar/CalendarTab';
-import { EventCard } from './shared/calendar/EventCard';
-import { rangeOf } from './shared/calendar/filters';
+import { EventCard } from './calendar/EventCard';
+import { rangeOf } from './calendar/filters';
+import { CalendarTab } from './shared/CalendarTab';
 import { HomeBestPerformingSignal } from './shared/HomeBestPerformingSignal';
 import { HomeSignal } from './shared/HomeSignal';
 import { HomeTopMovers } from './shared/HomeTopMovers';

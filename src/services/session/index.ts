@@ -1,7 +1,6 @@
 /** All about the session for screens, also what lies in the rooms below. */
 export { accountChanger } from './account/accountChanger';
 export { loadFavorites, loadProducts } from './account/accountData';
-export { temporaryAuthorize } from './signIn/temporaryAuthorize';
 export { userAuthorize } from './signIn/authorize';
 export {
   type BiometryType,
@@ -26,7 +25,6 @@ export {
   toErrorReport,
   throwIfRefused,
 } from '@/pure/signInFailure';
-export { markSymbolAsFavorite, removeSymbolFromFavorite } from './account/favorites';
 export { repeatForAccount } from '@/services/gateway/repeatForAccount';
 export { requestMetaAccessToken } from './account/gatewayToken';
 export { handleLogout, validateCurrentSession } from './logout';
@@ -42,6 +40,5 @@ export { verifyPinData } from './secrets/pinCheck';
 export { setUserProfile } from '@/services/storedSession/profile';
 export { removeAuthorizationStorage } from './signIn/resume';
 export { handlePublicKey } from './secrets/serverKey';
-export { loginIfRequired, showFailure } from './showFailure';
 export { getAccessTokenObj } from '@/services/storedSession/tokens';
 export { useSensor } from './secrets/useSensor';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { AccountTag } from '../shared/AccountTag';
+import { AccountTag } from '../AccountTag';
 import { isLive, type ListEntry } from './menuItems';
 
 /** The account's number and badges, on its card and over its menu. */

@@ -8,8 +8,8 @@ import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { AccountTag } from '../AccountTag';
 import { Figure, FigureRow } from '../Figure';
-import { AccountTag } from '../shared/AccountTag';
 
 interface AccountSelectionItemProps {
   item: AccountEntry;

@@ -4,13 +4,13 @@ import { useAccountSummaryStore } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { activeAccountSelector, isDemoSelector } from '@/store/selectors';
 import { translate } from '@/texts';
-import { AccountTag } from '../shared/AccountTag';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { AccountTag } from '../AccountTag';
 
 /** Number, kind and live figures of the active account; bars in their place until the client has one. */
 export const ActiveAccount = () => {

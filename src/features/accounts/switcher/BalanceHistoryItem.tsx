@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import type { AccountEntry, LiveStatus } from '@/model/account';
 import { amountWithCommas } from '@/pure/money';
 import { translate } from '@/texts';
-import { AccountTag } from '../shared/AccountTag';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
+import { AccountTag } from '../AccountTag';
 
 interface BalanceHistoryItemProps {
   item: AccountEntry;

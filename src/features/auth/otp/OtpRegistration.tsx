@@ -2,12 +2,12 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { resendOtp, verifyOtp } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { showFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { openSuccessAlert, showToast } from '@/store/overlays';
 import { temporaryUserSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { useCountdown } from '../parts/useCountdown';
+import { showFailure } from '../showFailure';
 import { applicant, signInNewAccount } from './flows/signUp';
 import { alertWrongCode, SentCodePage } from './SentCodePage';
 

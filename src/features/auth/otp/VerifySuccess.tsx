@@ -3,13 +3,13 @@ import { useLiveText } from '@/platform/announce';
 import { DONE } from '@/pure/replies';
 import { useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
-import { showFailure } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { Intro } from '../parts/Intro';
+import { showFailure } from '../showFailure';
 
 const SIGN_UP = {
   title: 'Nomor Ponsel Anda Berhasil Diverifikasi',

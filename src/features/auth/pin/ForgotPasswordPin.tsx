@@ -5,7 +5,7 @@ import { toMs } from '@/pure/dates';
 import { submitForgotPassword } from '@/services/api/auth';
 import { useSubmit } from '@/services/hooks';
 import { navigate, useParams } from '@/services/navigation';
-import { toSignInFailure, showFailure } from '@/services/session';
+import { toSignInFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
@@ -16,6 +16,7 @@ import { Outcome } from '../parts/Outcome';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { trackRecovery } from '../parts/trackRecovery';
 import { useCountdown } from '../parts/useCountdown';
+import { showFailure } from '../showFailure';
 
 /** Before the e-mail can be sent again. */
 const RESEND_COOLDOWN_S = 59;

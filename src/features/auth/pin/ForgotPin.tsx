@@ -4,7 +4,7 @@ import { DONE } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { useSubmit } from '@/services/hooks';
 import { navigate, push, useParams } from '@/services/navigation';
-import { redirectTarget, sessionScope, showFailure } from '@/services/session';
+import { redirectTarget, sessionScope } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -18,6 +18,7 @@ import { checkSecret } from '../parts/changeSecret';
 import { pinFlowParams } from '../parts/pinFlowParams';
 import { PasswordField } from '../parts/InputText1';
 import { trackRecovery } from '../parts/trackRecovery';
+import { showFailure } from '../showFailure';
 
 /** Asks for the password in place of the PIN: before a new PIN is set, or for the step that needed the PIN. */
 const ForgotPin = () => {

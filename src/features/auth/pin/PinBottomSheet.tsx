@@ -5,7 +5,6 @@ import {
   handleBiometricPublicKey,
   handleBiometricSignature,
   toErrorReport,
-  showFailure,
   useSensor,
 } from '@/services/session';
 import { store, useAppSelector } from '@/store';
@@ -15,6 +14,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { VariantButton } from '@/ui/buttons/VariantButton';
+import { showFailure } from '../showFailure';
 
 /** After a failure, before the next attempt is allowed. */
 const RETRY_COOLDOWN_S = 60;

@@ -5,12 +5,13 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { useSubmit } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
 import type { PinFlow } from '@/services/navigation/params';
-import { getPinFromLocal, getSensor, sessionScope, showFailure, userAuthorize } from '@/services/session';
+import { getPinFromLocal, getSensor, sessionScope, userAuthorize } from '@/services/session';
 import { behindLoader, openPinDialog, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
+import { showFailure } from '../showFailure';
 
 /** Confirms a new PIN, then resumes the step that needed it. */
 const PinVerifySuccess = () => {

@@ -4,11 +4,12 @@ import { firstError, refusalText } from '@/pure/replies';
 import { seal } from '@/pure/sealed';
 import { originIn, register } from '@/services/api/auth';
 import { reset } from '@/services/navigation';
-import { attempt, temporaryAuthorize } from '@/services/session';
+import { attempt } from '@/services/session';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { activeSalesCodeSelector, userDownloadSourceSelector } from '@/store/selectors';
 import type { FormErrors } from '@/ui/form/useForm';
+import { temporaryAuthorize } from './temporaryAuthorize';
 
 export const EMPTY_FORM = { name: '', email: '', password: '', confirm_password: '', alias: '', phone: '' };
 

@@ -1,17 +1,13 @@
 import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useSubmit } from '@/services/hooks';
-import {
-  loadFavorites,
-  markSymbolAsFavorite,
-  removeSymbolFromFavorite,
-  repeatForAccount,
-} from '@/services/session';
+import { loadFavorites, repeatForAccount } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { favoriteSymbolsSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
 import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
+import { markSymbolAsFavorite, removeSymbolFromFavorite } from '../favorites';
 import { useProduct } from './useProduct';
 
 interface FavoriteButtonProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DAY, dayjs } from '@/pure/dates';
-import { getActivityLogs } from '@/services/activityExport';
+import { getActivityLogs } from './activityExport';
 import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Datepicker } from '@/ui/fields/Datepicker';

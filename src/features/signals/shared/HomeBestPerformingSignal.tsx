@@ -10,9 +10,9 @@ import { Section } from '@/ui/page/Section';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { openSignal } from './openSignal';
-import { ProductName } from './ProductName';
-import { RowsLoading, RowsNotLoaded } from './RowsLoading';
+import { ProductName } from '../ProductName';
+import { RowsLoading, RowsNotLoaded } from '../RowsLoading';
+import { openSignal } from '../openSignal';
 import type { HomeSignals } from './useHomeSignals';
 
 const ROW_HEIGHT = 52;

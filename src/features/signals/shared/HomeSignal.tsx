@@ -16,8 +16,8 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
-import { NewSignalsButton } from './NewSignalsButton';
-import { CARD_SIZE, TradeItem } from './TradeItem';
+import { NewSignalsButton } from '../NewSignalsButton';
+import { CARD_SIZE, TradeItem } from '../TradeItem';
 import type { HomeSignals } from './useHomeSignals';
 
 const SHOWN = 6;

@@ -11,8 +11,8 @@ import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
-import { RowsLoading, RowsNotLoaded } from './RowsLoading';
-import { MOVER_HEIGHT, MOVERS_TEXT, TopMoverItem } from './TopMoverItem';
+import { RowsLoading, RowsNotLoaded } from '../RowsLoading';
+import { MOVER_HEIGHT, MOVERS_TEXT, TopMoverItem } from '../TopMoverItem';
 
 const LIMIT = 3;
 

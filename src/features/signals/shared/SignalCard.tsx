@@ -15,7 +15,7 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
-import { signalLook } from './signalLook';
+import { signalLook } from '../signalLook';
 
 interface SignalCardProps {
   item: TradingSignal;

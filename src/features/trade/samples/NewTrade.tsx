@@ -11,7 +11,7 @@ import { showToast } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Page } from '@/ui/page/Page';
-import { AdjustableInput } from '../shared/AdjustableInput';
+import { AdjustableInput } from '../inputs/AdjustableInput';
 import { lotStep } from '../shared/lots';
 import { SampleLevels, SampleQuote } from './parts';
 

@@ -5,7 +5,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { PressField } from '@/ui/fields/PressField';
 import { Page } from '@/ui/page/Page';
 import { useHeader } from '@/ui/page/useHeader';
-import { AdjustableInput } from '../shared/AdjustableInput';
+import { AdjustableInput } from '../inputs/AdjustableInput';
 import { Alert } from '../shared/Alert3Angle';
 import { Block, BlockTitle } from '../ticket/Block';
 import { SampleLevels, SampleQuote } from './parts';

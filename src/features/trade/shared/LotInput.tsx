@@ -1,4 +1,4 @@
-import { AdjustableInput, type AdjustableInputProps } from './AdjustableInput';
+import { AdjustableInput, type AdjustableInputProps } from '../inputs/AdjustableInput';
 import { toNumber } from './calculations';
 import { lotError, lotStep, microLotStep, typeLot, useLotUnit } from './lots';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PriceTick } from '@/model/market';
 import { fixFloatingPoint, SlTpLoopValue as quoteStep } from '@/pure/ticket';
-import { AdjustableInput, type AdjustableInputProps } from './AdjustableInput';
-import { typePrice } from './typePrice';
+import { AdjustableInput, type AdjustableInputProps } from '../inputs/AdjustableInput';
+import { typePrice } from '../inputs/typePrice';
 
 interface PriceInputProps extends AdjustableInputProps {
   /** Tells how the product's prices are written. */

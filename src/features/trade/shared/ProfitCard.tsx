@@ -7,8 +7,8 @@ import { productFinder } from '@/store/productFinder';
 import { Logo } from '@/ui/images/Logo';
 import { wp } from '@/ui/sizes';
 import { fonts, theme } from '@/ui/theme';
-import { cardLooks, demoCaptions, liveCaptions } from './profitCaptions';
-import { ProfitCardArt } from './ProfitCardArt';
+import { cardLooks, demoCaptions, liveCaptions } from '../results/profitCaptions';
+import { ProfitCardArt } from '../results/ProfitCardArt';
 
 interface ProfitCardProps {
   contentBG: CardBackground;

@@ -14,10 +14,11 @@ import { store } from '@/store';
 import { clearCloseOrderProfit, clearOpenOrder, setLastTrade } from '@/store/general';
 import { behindLoader, openTradeDisclaimerModal, showLoader } from '@/store/overlays';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
-import { currentPrices } from './currentPrices';
+import { currentPrices } from '../sending/currentPrices';
+import { closeResultPage, isResultPageShown, openResultPage } from '../sending/resultPage';
+import { tradeForm } from '../sending/tradeForm';
+import { type Attempt, reportAttempt, reportFailure, reportSuccess } from '../sending/tradeReports';
 import { endsOrder } from './orderKind';
-import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
-import { tradeForm } from './tradeForm';
 import {
   GONE,
   handleErrorConnector,
@@ -26,7 +27,6 @@ import {
   tellResult,
   whereToCheck,
 } from './tradeNotices';
-import { type Attempt, reportAttempt, reportFailure, reportSuccess } from './tradeReports';
 
 export type { TradeReply, TradeRequest } from '@/model/trade';
 

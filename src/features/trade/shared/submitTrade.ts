@@ -5,9 +5,9 @@ import { getQuote } from '@/services/live';
 import { store } from '@/store';
 import { setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { accountIdSelector } from '@/store/selectors';
+import { isResultPageShown } from '../sending/resultPage';
 import { handleTrading, isTradeDone } from './handleTrading';
 import { isNewOrder, orderKind } from './orderKind';
-import { isResultPageShown } from './resultPage';
 import { tellResult } from './tradeNotices';
 
 /** Sends an order that has a result page, and writes the record that the page waits for. */

@@ -15,8 +15,8 @@ import {
   showToast,
 } from '@/store/overlays';
 import { productFinder } from '@/store/productFinder';
+import { isResultPageShown } from '../sending/resultPage';
 import { endsOrder } from './orderKind';
-import { isResultPageShown } from './resultPage';
 
 /** What the user is told of an order, wherever they are by then. */
 

@@ -6,7 +6,7 @@ import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
-import { ToggleLabel } from './ToggleLabel';
+import { ToggleLabel } from '../../ToggleLabel';
 
 interface ConsentProps {
   /** What the client declares by ticking. */

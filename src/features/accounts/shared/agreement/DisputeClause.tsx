@@ -5,7 +5,7 @@ import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { ToggleLabel } from './ToggleLabel';
+import { ToggleLabel } from '../../ToggleLabel';
 
 /** `case_dispute`: the court (1) or arbitration (2). */
 export type Forum = 1 | 2;

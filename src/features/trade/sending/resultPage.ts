@@ -1,6 +1,6 @@
 import type { ResultParams, TradeRequest } from '@/model/trade';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { isNewOrder } from './orderKind';
+import { isNewOrder } from '../shared/orderKind';
 
 const routeOf = (request: TradeRequest) => (isNewOrder(request) ? 'SuksesOpenOrder' : 'SuksesCloseOrder');
 

@@ -7,7 +7,7 @@ import { postAdjustLiveTradeEvent, tradingSignalTracking } from '@/services/api/
 import { metaToLocal } from '@/services/live';
 import { store } from '@/store';
 import { ACTIVITY_CLASS, ACTIVITY_STATUS, ACTIVITY_TYPE, storeActivityLog } from '@/store/activityLog';
-import { endsOrder, isNewOrder, orderKind } from './orderKind';
+import { endsOrder, isNewOrder, orderKind } from '../shared/orderKind';
 
 /** One attempt to send an order. */
 export interface Attempt {

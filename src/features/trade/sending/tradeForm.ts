@@ -2,7 +2,7 @@ import type { Fields } from '@/model/api';
 import type { Decimal, TradeRequest } from '@/model/trade';
 import { isTablet, platformName } from '@/platform/device';
 import { EMITTER_KEY } from '@/store/polling';
-import { orderKind } from './orderKind';
+import { orderKind } from '../shared/orderKind';
 
 interface Sender {
   login: string | undefined;

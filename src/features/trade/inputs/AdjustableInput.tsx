@@ -9,7 +9,7 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, sp, tightTextScale } from '@/ui/sizes';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
-import { type Bounds, type Direction, normalize, press, type Step } from './stepperRules';
+import { type Bounds, type Direction, normalize, press, type Step } from '../shared/stepperRules';
 
 export interface AdjustableInputProps extends Bounds, Omit<TextInputProps, 'value' | 'style'> {
   /** The accessibility label. */

@@ -11,10 +11,10 @@ import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { ReferenceNote } from '../ReferenceNote';
 import { RowsLoading } from '../RowsLoading';
 import { SelectChip } from '../SelectChip';
-import { EventCard } from './EventCard';
+import { EventCard } from '../calendar/EventCard';
+import { ImpactSheet, PeriodSheet } from '../calendar/FilterSheets';
 import {
   CUSTOM,
   dateFilter,
@@ -26,8 +26,8 @@ import {
   LEVELS,
   NEXT_7_DAYS,
   rangeOf,
-} from './filters';
-import { ImpactSheet, PeriodSheet } from './FilterSheets';
+} from '../calendar/filters';
+import { ReferenceNote } from './ReferenceNote';
 
 const NOTE =
   'Kalender hanya untuk referensi saja dan bukan sebagai rekomendasi trading. Semua transaksi menjadi tanggung jawab nasabah sepenuhnya.';

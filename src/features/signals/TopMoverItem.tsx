@@ -16,8 +16,8 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import { MarketClosed } from './MarketClosed';
-import { CHART_TAB } from './openSignal';
 import { ProductName } from './ProductName';
+import { CHART_TAB } from './openSignal';
 
 export const MOVER_HEIGHT = 56;
 export const MOVERS_TEXT = 'Informasi produk dengan volatilitas harga tertinggi pada hari ini.';

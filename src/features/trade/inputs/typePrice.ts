@@ -1,5 +1,5 @@
 import type { PriceTick } from '@/model/market';
-import { normalize } from './stepperRules';
+import { normalize } from '../shared/stepperRules';
 
 const MAX_LENGTH = 10;
 

@@ -8,8 +8,8 @@ import { Pressable } from '@/ui/Pressable';
 import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { openSignal } from './openSignal';
 import { ProductName } from './ProductName';
+import { openSignal } from './openSignal';
 
 export const CARD_SIZE = { width: 145, height: 172 };
 

@@ -1,7 +1,7 @@
 import type { TradeRequest } from '@/model/trade';
 import { getOrder, getQuote, readQuote } from '@/services/live';
 import { capturePage } from '@/services/navigation/capturePage';
-import { orderKind } from './orderKind';
+import { orderKind } from '../shared/orderKind';
 
 /**
  * The prices with which an order leaves, since the market moves on while a disclaimer or a notice is open. Where none
