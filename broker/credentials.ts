@@ -22,7 +22,7 @@ export const renewKey = () => {
 
 /**
  * The fields of an encrypted record: JSON in as many RSA-OAEP (SHA-256) blocks as it takes, joined and
- * written in base64. Nothing for a record that this key can't read.
+ * written in base64. Undefined for a record that this key can't read.
  */
 export const decipher = async (text: unknown): Promise<Fields | undefined> => {
   const key = (await (keys ??= createKeys())).privateKey;

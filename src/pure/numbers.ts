@@ -3,7 +3,7 @@ type Figure = number | string;
 /** "," between thousands. The text around the digits and what follows the decimal point stay as they are. */
 export const numberWithCommas = (value?: Figure | null) => groupThousands(String(value || 0), ',');
 
-/** "." between thousands, nothing for a missing value. */
+/** "." between thousands; undefined for a missing value. */
 export const numberWithSeparator = (value?: Figure | null) =>
   value === undefined || value === null ? undefined : groupThousands(String(value), '.');
 

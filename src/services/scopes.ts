@@ -3,8 +3,8 @@ export interface Span {
   isOver: () => boolean;
   /**
    * Resolves with the action's result, or with undefined as soon as the span ends: the caller then stops. After that,
-   * nothing starts. A request belongs to the span in which it starts, so whoever waits for something else first (the
-   * storage, a dialog, a timer) takes the `current()` span before, and goes on in its `run`.
+   * nothing starts. A request belongs to the span in which it starts, so a caller that waits for something else first
+   * (the storage, a dialog, a timer) takes the `current()` span before, and goes on in its `run`.
    */
   run: <Result>(action: () => Result | Promise<Result>) => Promise<Result | undefined>;
 }
@@ -59,7 +59,7 @@ export const sessionScope = createScope();
 /** Begins anew with every account switch, and with the session. */
 export const accountScope = createScope();
 
-/** Never ends: for what belongs to nobody's session. */
+/** Never ends: for what doesn't depend on a session. */
 export const appSpan = createSpan().span;
 
 let attempted: Span | undefined;

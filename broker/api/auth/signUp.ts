@@ -23,7 +23,7 @@ interface Applicant {
 
 const SALES_CODE = 'QIVA01';
 
-/** The alias of a sales or referral code, or nothing. */
+/** The alias of a sales or referral code; undefined for any other. */
 export const aliasOf = (world: World, code = '') => {
   if (code.toUpperCase() === SALES_CODE) return SALES_CODE;
   const partner = partnerBehind(world, code);

@@ -43,7 +43,7 @@ export const ownVerification = (client: Client, ...ids: string[]) => {
 
 export const needsCall = ({ stage }: Verification) => stage === 'awaitingCall' || stage === 'scheduled';
 
-/** Leads to the call whoever has left its page. */
+/** Leads a client who has left the call's page back to it. */
 export const inviteToCall = (world: World, client: Client, { account: { login } }: Verification) =>
   notify(world, client, {
     type: 'account',

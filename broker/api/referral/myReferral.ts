@@ -37,7 +37,7 @@ export const reactivationLink = open({
     { json: linkParameters },
     ({ world, body }) => {
       refuseUnless(body.key_code === CODE, 'Link reaktivasi tidak valid atau sudah kedaluwarsa.');
-      // Every mail has the same key code, so it opens the link of whoever waits for one.
+      // Every mail has the same key code, so it opens the link of every partner who waits for one.
       for (const partner of world.clients.map(partnerOf))
         partner.hasOpenedLink = partner.hasAskedReactivation;
       return {};

@@ -32,7 +32,7 @@ const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
   EWalletTopUp: /^(Kembali|Ya\b)/,
 };
 
-/** Whoever opens such a page says where it leads. */
+/** The page that opens such a page says where it leads. */
 const CALLBACKS: Partial<Record<RouteName, object>> = {
   pinVerifySuccess: { navigationCallback: () => pop() },
 };

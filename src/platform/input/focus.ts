@@ -9,7 +9,7 @@ import {
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': covered });
 
-/** Lets nobody use what a view holds. */
+/** Disables all that a view holds, for screen readers too. */
 export const inertProps = (isInert: boolean): object =>
   isInert ? { 'aria-hidden': true, pointerEvents: 'none' } : {};
 

@@ -15,7 +15,7 @@ export interface ButtonDescription {
 /** Loads the distinct id. The rest of the start-up waits for it. */
 export const runMixpanel = getDistinctId;
 
-/** Sends a page event, whoever is signed in. Pages use `trackMixpanelPage`. */
+/** Sends a page event, signed in or not. Pages use `trackMixpanelPage`. */
 export const mixpanelTrackPage = (page = '', properties: Fields = {}, event = '') =>
   send(event || 'Page Viewed', {
     ...baseProperties(),

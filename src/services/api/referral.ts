@@ -79,7 +79,7 @@ export const setToggleReferralDataStatus = post<
   { is_agree?: boolean | number }
 >('/v3/client-settings/toggle-referral-data-submit');
 
-// Sales and referral codes in links, for whoever registers
+// Sales and referral codes in links, for the registration
 const OF_LINK = { ...OWN_400, outlivesSession: true };
 export const getSalesCodeWp = upload<{ alias: string }, { alias?: string }>(
   '/v3/registration/get-sales-wp',

@@ -27,7 +27,7 @@ export const repeatForAccount = async (read: Read) => {
 
 const hasGatewayToken = () => store.getState().authorizationReducer.metaTokenResult;
 
-/** Whoever no longer wants it leaves the store with the next change. */
+/** A read that is no longer wanted unsubscribes at the store's next change. */
 const gatewayToken = async (isWanted: () => boolean) => {
   if (hasGatewayToken()) return;
   await new Promise<void>((resolve) => {

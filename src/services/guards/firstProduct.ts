@@ -7,7 +7,7 @@ import { firstTradeable } from '@/store/productFinder';
 import { alertError, behindLoader, openNetworkAlert } from '@/store/overlays';
 import { navigateMetaAccessCheck } from './metaAccess';
 
-/** The account's own reads go on: whoever presses again later needs no wait. */
+/** The account's own reads go on: a later press needs no wait. */
 const MAX_WAIT_MS = 15_000;
 
 /** Hands over the account's first product. Products that are missing are read first. */

@@ -23,7 +23,7 @@ export const checkPopupRefferal = ({
 }: Question = {}) => {
   const ask = () => CheckPopupReferralAgreement({ account, key_code: type && keyCode });
   const follow = ({ is_show_popup, message, agreement }: Answer) => {
-    // Nobody can answer for a text that is missing.
+    // The user can't agree to a text that is missing.
     if (is_show_popup && !message && agreement?.agreement_body)
       openAgreementReferral({ dataContent: agreement, type: 'cta', account });
     else if (type && (message || is_show_popup)) showToast(message || CONNECTION_TEXT, 'error');

@@ -28,7 +28,8 @@ const flowsSending = new Set<string>();
 
 /**
  * Sends a form once for any number of taps, and tells the user how it ended. `submit` resolves with the outcome,
- * or with nothing when nothing was sent: on a repeated tap, and offline. With `perItem`, `isSending` tells of one item.
+ * or with undefined when nothing was sent: on a repeated tap, and offline. With `perItem`, `isSending` tells of one
+ * item.
  */
 export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
   send: (...args: Args) => Promise<Reply | undefined>,

@@ -54,7 +54,7 @@ const lists = createLiveStore<OrderList>(
 
 const keyOf = ({ type = 'open', symbol, reason }: OrderFilter) => JSON.stringify({ type, symbol, reason });
 
-/** The live orders of the active account; nothing before the first reply. */
+/** The live orders of the active account; undefined before the first reply. */
 export const useOrderStore = (filter: OrderFilter = {}) => useLive(lists, keyOf(filter));
 
 /** A long list reads its tickets, and each row its own order, so that a tick is drawn a few rows at a time. */
@@ -81,7 +81,7 @@ const findOrder = (orders: TradeOrder[] | undefined, ticket: Id | undefined) =>
 export const getOrder = (ticket: Id | undefined) =>
   lists.keys().flatMap((key) => findOrder(lists.getCurrent(key)?.orders, ticket) ?? [])[0];
 
-/** All open and pending orders as they are now, or nothing when they can't be read. */
+/** All open and pending orders as they are now, or undefined when they can't be read. */
 export const readOrders = async () => {
   const payload = { mode, type: '' };
   const answered = answeredOrders();

@@ -43,7 +43,7 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
   };
 });
 
-/** The live quote of a symbol; nothing before its first. Read it in the part that shows it, not in a whole row. */
+/** The live quote of a symbol; undefined before its first. Read it in the part that shows it, not in a whole row. */
 export const useQuote = (symbol: string) => useLive(quotes, symbol);
 
 /** Whether an order can go out at the quote that is shown. */
@@ -66,7 +66,7 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
 /** The quote of now, for orders. */
 export const getQuote = quotes.getCurrent;
 
-/** Asks for the quote of a symbol that has no live one. Nothing when that takes too long, or the phone slept. */
+/** Asks for the quote of a symbol that has no live one. Undefined when that takes too long, or the phone slept. */
 export const readQuote = async (symbol: string) => {
   const asked = Date.now();
   const ask = getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [400]).catch(() => undefined);

@@ -3,7 +3,7 @@ import { store, useAppSelector } from '@/store';
 import { markOrders } from '@/store/general';
 
 /**
- * Orders that are being closed or deleted, so that nobody does it a second time. One is "sent" until the server's
+ * Orders that are being closed or deleted, so that it isn't done twice. One is "sent" until the server's
  * answer, and then "answered" until a list of orders has come that was asked for afterwards. What is still listed there,
  * such as the rest of a partial close, is "free" again.
  */

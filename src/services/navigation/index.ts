@@ -40,7 +40,7 @@ export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsF
 export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
-/** Takes these pages off the stack, unless one is in front: nobody comes back to them. */
+/** Takes these pages off the stack, unless one is in front: the user can't come back to them. */
 export const closeBeneath = (names: readonly RouteName[]) => {
   const pages = rootState()?.routes ?? [];
   const front = pages.at(-1);
@@ -129,7 +129,7 @@ export const afterPageChange = (action: () => void) => {
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (!target) return;
-  // Whoever has opened another page since means to leave it.
+  // A user who has opened another page since means to leave it.
   lastBackAt = -Infinity;
   // Before the next page mounts, whose own requests must go on.
   abandonAttempt();

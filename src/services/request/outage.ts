@@ -27,7 +27,7 @@ export const endForServerError = (call: Call, failure: HttpFailure) => {
   reset('Login');
 };
 
-/** The service is down for maintenance: whoever is signed in is signed out. */
+/** The service is down for maintenance: a signed-in user is signed out. */
 export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
   reportForcedEnd(call, 503, failure);
   if (!call.tokens) return openMaintenanceBottomSheetAlert();

@@ -1,6 +1,6 @@
 const saves = new Map<unknown, Promise<unknown>>();
 
-/** Keeps the latest save of a form. Whoever reads the form meanwhile waits for it, or would get the former values. */
+/** Keeps the latest save of a form. A page that reads the form meanwhile waits for it, or gets former values. */
 export const trackSave = <Reply>(form: unknown, reply: Promise<Reply>) => {
   saves.set(
     form,

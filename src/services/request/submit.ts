@@ -11,17 +11,17 @@ export interface SubmitOptions<Reply> {
   /** Runs in place of `onDone` when the user is elsewhere. */
   onDoneUnseen?: (reply: Reply) => void;
   /**
-   * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success nobody can go
-   * back to them.
+   * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success the user
+   * can't go back to them.
    */
   flow?: readonly RouteName[];
-  /** After no reply: leads to where the outcome shows. Nobody can go back to the `flow` then either. */
+  /** After no reply: leads to where the outcome shows. The user can't go back to the `flow` then either. */
   onUnknown?: () => void;
   /** A toast for the success, shown wherever the user is by then. */
   successText?: string;
   /** A toast for the success when the user is elsewhere, and misses what `onDone` shows. */
   unseenText?: string;
-  /** Replaces the alert with the server's text while the page is in front. Whoever has left it gets the alert. */
+  /** Replaces the alert with the server's text while the page is in front. A user who has left it gets the alert. */
   onRefused?: (text: string, reply: ApiReply | undefined) => void;
   /** Replaces all these notices, wherever the user is. Gets what the request rejected with. */
   onError?: (failure: unknown, isHere: boolean) => unknown;

@@ -4,7 +4,7 @@ import { store } from '@/store';
 const UNREADABLE = 'The tokens could not be read';
 
 /**
- * The session's tokens, or nothing when there are none. Rejects while the storage can't be read, as on a locked phone:
+ * The session's tokens, or null when there are none. Rejects while the storage can't be read, as on a locked phone:
  * a call without its tokens would end the session.
  */
 export const tokensForCall = async () => {

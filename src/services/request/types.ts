@@ -22,7 +22,7 @@ export interface RequestOptions {
   handleError?: 'manual' | 'quiet' | '';
   /** Isn't sent before the client is authenticated with the gateway. */
   needsGateway?: boolean;
-  /** For what belongs to nobody's session, such as an update of the app: the reply arrives although one has ended. */
+  /** For what doesn't depend on a session, such as an update of the app: the reply arrives although one has ended. */
   outlivesSession?: boolean;
 }
 

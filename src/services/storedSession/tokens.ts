@@ -7,7 +7,7 @@ import { secureEntry } from './secureEntry';
 
 const entry = secureEntry<AccessTokenObj>(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth);
 
-/** The session's tokens, or nothing when none are stored or readable. Never fails. */
+/** The session's tokens: null when none are stored, undefined when they can't be read. Never rejects. */
 export const getAccessTokenObj = async (): Promise<AccessTokenObj | null | undefined> => {
   try {
     const tokens = await entry.read();

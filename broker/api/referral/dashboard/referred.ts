@@ -22,7 +22,7 @@ export const partnerBehind = (world: World, alias = '') =>
       statusOf(client) === 'active' && partnerOf(client).alias.toLowerCase() === alias.toLowerCase(),
   );
 
-/** Whoever registers with a partner's code becomes that partner's lead. */
+/** A client who registers with a partner's code becomes that partner's lead. */
 export const addLead = (world: World, partner: Client, client: Client) => {
   referrer(client).partner = partner;
   const { leads, defaultMarkup } = partnerOf(partner);

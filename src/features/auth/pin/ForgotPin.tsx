@@ -67,7 +67,7 @@ const ForgotPin = () => {
       removeToastController();
       return isRecovery ? checkPassword() : goOn();
     },
-    // Nobody may go back to a form whose request is under way.
+    // The user mustn't go back to a form whose request is under way.
     { onError, loader: !isRecovery, onDone: () => isRecovery && makeNewPin() },
   );
 

@@ -54,7 +54,7 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
       recordAgreement();
       onAgreed();
     }
-    // Whoever has closed the sheet meanwhile doesn't expect to trade with one click.
+    // A user who has closed the sheet meanwhile doesn't expect to trade with one click.
     if (!outcome || own !== opening.current) return;
     if (isDone) store.dispatch(setOneClickTradeOverhaul({ isActive: true }));
     onClose();
@@ -95,7 +95,7 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
   );
 };
 
-/** Nobody accepts a text that can't be shown: neither the server's nor its renderer may be missing. */
+/** A text that can't be shown can't be accepted: neither the server's nor its renderer may be missing. */
 const readAgreement = async () => {
   const known = store.getState().generalReducer.currentSettings.agreement_html;
   const [reply] = await Promise.all([

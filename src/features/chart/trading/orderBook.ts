@@ -11,7 +11,7 @@ const RETRY_MS = 1000;
 
 interface OrderBookOptions {
   symbol: string;
-  /** False once nobody needs the orders any more. */
+  /** False once the chart has closed. */
   isOpen: () => boolean;
   /** The orders have changed at the server; `filled` is a pending order that has become a position. */
   onChange: (filled?: TradeOrder) => void;

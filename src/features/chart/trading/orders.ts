@@ -16,7 +16,7 @@ export const hasLevels = ({ SL, TP }: TradeOrder) => isSet(SL) || isSet(TP);
 export const priceText = (price: Decimal | undefined, digit: Decimal | undefined) =>
   digit === undefined ? String(Number(price)) : Number(price).toFixed(Number(digit));
 
-/** The symbol's open and pending orders whose side is known, or nothing when they can't be read. */
+/** The symbol's open and pending orders whose side is known, or undefined when they can't be read. */
 export const getListOrder = async (symbol: string) =>
   (await readOrders())?.filter((order) => order.symbol === symbol && order.cmd);
 

@@ -53,7 +53,7 @@ const openNextStep = (
   else navigate('SuccessTopUpEWallet', { referenceId: reference_no, bankName });
 };
 
-/** The user has left the form meanwhile, so nobody will confirm a charge that needs it. */
+/** The user has left the form meanwhile, so a charge that needs it will never be confirmed. */
 const finishUnseen = ({ reference_no, is_need_authorization }: EwalletChargeResult) => {
   if (!is_need_authorization) {
     closeBeneath(['EWalletTopUp']);
@@ -84,7 +84,7 @@ export default function EWalletTopUp() {
       if (data?.reference_no) finishUnseen(data);
       else {
         if (outcome.end === 'done') openNetworkAlert({ screen: 'ManualDeposit' });
-        // It may have been charged: the history tells, and nobody can go back to charge it again.
+        // It may have been charged: the history tells, and the user can't go back to charge it again.
         if (isInFront(page)) showHistory();
         closeBeneath(['EWalletTopUp']);
       }

@@ -21,7 +21,7 @@ export const useGuidance = (analytics: ReturnType<typeof documentAnalytics>) => 
         visit: before.visit + 1,
       })),
     close,
-    /** Nothing while it is closed. */
+    /** Renders nothing while it is closed. */
     render: (onPhoto: (photo: UploadFile, card: DocumentItem) => void) =>
       item && (
         <PhotoGuidance

@@ -13,7 +13,7 @@ interface ReviewFrameProps {
 }
 
 /**
- * Covers a review until it has loaded again after an edit: nobody may confirm the former data. The page stays mounted,
+ * Covers a review until it has loaded again after an edit: the former data can't be confirmed. The page stays mounted,
  * with its open cards and its scroll position.
  */
 export const ReviewFrame = ({ state, reload, children }: ReviewFrameProps) => {

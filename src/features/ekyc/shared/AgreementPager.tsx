@@ -17,7 +17,7 @@ import { useHeader } from '@/ui/page/useHeader';
 interface AgreementPagerProps {
   /** Of the page that `children` show. Each opens at its top. */
   index: number;
-  /** The page's text; nothing while the agreements load. */
+  /** The page's text; undefined while the agreements load. */
   children: ReactNode;
   /** Given once they have failed to load. */
   onRetry?: () => void;

@@ -17,7 +17,7 @@ interface OpenTradesProps {
   onEdit: (order: TradeOrder) => void;
 }
 
-/** The account's positions in this product, with their total profit. Nothing when there are none. */
+/** The account's positions in this product, with their total profit. Renders nothing when there are none. */
 export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);

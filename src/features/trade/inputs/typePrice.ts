@@ -4,7 +4,7 @@ import { normalize } from '../shared/stepperRules';
 const MAX_LENGTH = 10;
 
 /**
- * The price after a keystroke, or nothing when the keystroke is refused. Indonesians write 2.380,50: where quotes have
+ * The price after a keystroke, or undefined when it is refused. Indonesians write 2.380,50: where quotes have
  * fewer than three decimals, a mark before three digits groups thousands, and is dropped.
  */
 export const typePrice = (typed: string, quote: Pick<PriceTick, 'digit' | 'bid'>) => {

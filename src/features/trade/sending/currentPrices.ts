@@ -5,7 +5,7 @@ import { orderKind } from '../shared/orderKind';
 
 /**
  * The prices with which an order leaves, since the market moves on while a disclaimer or a notice is open. Where none
- * are live, the server is asked. Nothing when it gives none, or when the user has left the page meanwhile.
+ * are live, the server is asked. Undefined when it gives none, or when the user has left the page meanwhile.
  */
 export const currentPrices = async (
   request: TradeRequest,

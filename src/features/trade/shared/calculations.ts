@@ -68,7 +68,7 @@ export const renderPip = ({
   return `${Math.round(steps / stepsPerUnit)} ${rangeUnit(isIndex)}`;
 };
 
-/** "-" for a level on the losing side, "" on the winning side, nothing without a level. */
+/** "-" for a level on the losing side, "" on the winning side, undefined without a level. */
 export const renderMinusEstimate = ({ pending, entry, side = '', ask, bid, level }: Level) => {
   if (!level) return undefined;
   const isBuy = ['buy', 'buy stop', 'buy limit'].includes(side);

@@ -30,7 +30,7 @@ import {
 
 export type { TradeReply, TradeRequest } from '@/model/trade';
 
-/** The gateway's reply, or nothing when none came or the order wasn't sent. */
+/** The gateway's reply, or undefined when none came or the order wasn't sent. */
 export type TradeResult = TradeReply | undefined;
 
 export const isTradeDone = (result: TradeResult): result is TradeReply => String(result?.error) === '0';
@@ -55,7 +55,7 @@ const POST_DELAY_MS = 10;
  * Every order goes to the gateway through this: after the disclaimer, unless one-click trading is on. It leaves at the
  * prices of that moment; all else is as it was at the tap. The user is told of every failure. `onResult` is called
  * once for each attempt, and never when the user dismisses the disclaimer. The button is busy except
- * while the disclaimer covers it, so that whoever goes back to it sees that the order is on its way.
+ * while the disclaimer covers it, so that a user who goes back to it sees that the order is on its way.
  */
 export const handleTrading = (
   request: TradeRequest,

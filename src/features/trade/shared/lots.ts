@@ -25,7 +25,7 @@ export const firstTicketLot = (state: RootState) =>
 
 const MAX_LENGTH = 10;
 
-/** The lot after a keystroke, or nothing when the keystroke is refused. A leading zero gets its point. */
+/** The lot after a keystroke, or undefined when the keystroke is refused. A leading zero gets its point. */
 export const typeLot = (typed: string, previous: string, lotUnit: number) => {
   const text = normalize(typed);
   if (!/^\d*\.?\d{0,2}$/.test(text) || text.length > MAX_LENGTH) return undefined;

@@ -11,7 +11,7 @@ export interface Bounds {
   digit?: number | string;
 }
 
-/** The text after a press of plus or minus, or nothing at a bound. */
+/** The text after a press of plus or minus, or undefined at a bound. */
 export const press = (text: string, direction: Direction, step: Step, bounds: Bounds) => {
   const { minimumValue = 0, maximumValue, digit } = bounds;
   const typed = Number.parseFloat(text);

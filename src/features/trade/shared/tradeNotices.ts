@@ -38,7 +38,7 @@ const orderName = ({
   return lot ? `${Number(lot)} Lot ${product}` : product;
 };
 
-/** An order has gone while its sheet was open. Whoever is closing or deleting it is told of the outcome. */
+/** An order has gone while its sheet was open. A user who is closing or deleting it is told of the outcome. */
 export const tellGone = (order: TradeOrder, type: 'open' | 'pending') => {
   if (isTaken(order.ticket)) return;
   showToast(`${GONE[type]} (${orderName({ symbol: order.symbol, order })})`, 'info');
