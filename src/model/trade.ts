@@ -32,9 +32,9 @@ export interface TradeRequest {
   paramsData?: ResultParams;
   isDemo?: boolean;
 
-  /** From the chart's order sheets: no result page, and the caller hides the loader. */
+  /** From the chart, which has checked the connection. */
   isOverhaul?: boolean;
-  /** Whether the user still sees the chart that sent it. */
+  /** Whether the user sees the page that tells of the order. */
   isSeen?: () => boolean;
   /** The disclaimer's layout and colours (0 dark, 1 light). */
   isLandscape?: boolean;

@@ -126,11 +126,10 @@ describe('the engine', () => {
     ['a time-out', 'silent', undefined, ''],
   ])('reports %s once, as a failure', async (_name, reply, result, toast) => {
     answer = () => reply;
-    const [onResult, onBusyChange] = [jest.fn(), jest.fn()];
-    void handleTrading(BUY, onResult, onBusyChange);
+    const onResult = jest.fn();
+    void handleTrading(BUY, onResult);
     await jest.advanceTimersByTimeAsync(61_000);
     expect(onResult.mock.calls).toEqual([[result]]);
-    expect(onBusyChange.mock.calls).toEqual([[true], [false]]);
     expect(general()).toMatchObject({
       toastController: { message: toast && `${toast} (0.1 Lot NK)` },
       networkBottomSheet: { visible: !result },
@@ -155,19 +154,6 @@ describe('the engine', () => {
     void onSubmit?.(false);
     await jest.advanceTimersByTimeAsync(50);
     expect(orders).toEqual([]);
-  });
-
-  it.each([
-    [false, 'Dashboard'],
-    [true, 'SuksesOpenOrder'],
-  ])('with the disclaimer waived (%p), is on %s until the order leaves', async (isWaived, before) => {
-    store.dispatch(setCurrentSettings({ one_click_trading: false }));
-    renderRoute('Dashboard', pages);
-    await act(() => handleTrading(BUY));
-    act(() => void general().disclaimerModal.onSubmit?.(isWaived));
-    expect([page(), orders.length]).toEqual([before, 0]);
-    await advanceTime(50);
-    expect([page(), orders.length]).toEqual(['SuksesOpenOrder', 1]);
   });
 
   it('drops the order and says so when the agreement is not recorded', async () => {
@@ -206,6 +192,19 @@ describe('the ticket', () => {
     await advanceTime(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
+  });
+
+  it.each([
+    [false, 'tradeScreen'],
+    [true, 'SuksesOpenOrder'],
+  ])('with the disclaimer waived (%p), is under %s until the order leaves', async (isWaived, before) => {
+    store.dispatch(setCurrentSettings({ one_click_trading: false }));
+    await openTicket();
+    await tap('ORDER SEKARANG');
+    act(() => void general().disclaimerModal.onSubmit?.(isWaived));
+    expect([page(), orders.length]).toEqual([before, 0]);
+    await advanceTime(50);
+    expect([page(), orders.length]).toEqual(['SuksesOpenOrder', 1]);
   });
 
   it('takes no second order from whoever goes back while the first is on its way', async () => {
@@ -374,6 +373,7 @@ describe('closing', () => {
   });
 
   it('takes only lots that the position and the account have, and forgets them with the modal', async () => {
+    positions = [position(7)];
     openModal(7);
     for (const [lot, error] of [
       ['1.1', 'Lot harus di atas 0 dan paling banyak 1'],

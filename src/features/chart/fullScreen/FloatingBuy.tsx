@@ -15,7 +15,7 @@ import type { Side } from './useQuickTrade';
 interface Props {
   onTrade: (side: Side, lot: Decimal) => void;
   /** The side whose order is under way. */
-  busySide?: Side;
+  busySide?: string;
   isLandscape?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
 }

@@ -16,7 +16,6 @@ import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { TradingViewLogo } from '@/features/markets/shared/TradingViewLogo';
-import { uncoverChart } from '@/features/trade/shared/handleTrading';
 import { ChartScreenLoading } from '../ChartScreenLoading';
 import { type ChartSession, createChartSession } from '../chartSession';
 import { usePalette } from '../palette';
@@ -150,7 +149,7 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
           stop();
           session.onFocusChange(false);
           // A link can lead away while an order is on its way.
-          uncoverChart();
+          session.trading.uncover();
         };
       }),
     [page, session],

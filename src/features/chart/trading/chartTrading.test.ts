@@ -76,6 +76,8 @@ beforeEach(async () => {
   });
 });
 
+afterEach(() => trading.uncover());
+
 describe('a new order', () => {
   it('is sent once for two taps, and told when the server lists it', async () => {
     await start();

@@ -256,7 +256,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   // Trades
 
   const isSeen = () => isMounted && isInFront();
-  const sendOrder = createOrderSender({
+  const { sendOrder, uncover } = createOrderSender({
     symbol,
     book,
     indicatorNames,
@@ -310,6 +310,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
     state,
     symbol,
     tradeEvent,
+    uncover,
     changeDraft,
     closeSheet,
     setShowAllSlTp,

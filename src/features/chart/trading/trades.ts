@@ -1,11 +1,12 @@
 import type { TradingSignal } from '@/model/signals';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { isOnline } from '@/platform/network';
+import { showLoader } from '@/store/overlays';
 import {
   handleTrading,
   isTradeDone,
+  type OrderStage,
   type TradeResult,
-  uncoverChart,
 } from '@/features/trade/shared/handleTrading';
 import { tellResult } from '@/features/trade/shared/tradeNotices';
 import { alertOffline, alertOrdersUnchanged, showChartToast } from './notices';
@@ -38,10 +39,18 @@ const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|p
 
 const COOLDOWN_MS = 1500;
 
-/** Sends an order of the chart, and tells how it ended. */
+/** Sends an order of the chart, and tells how it ended. The loader covers the chart meanwhile. */
 export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options }: SenderOptions) => {
+  let uncover = () => {};
+  const onStage = (stage: OrderStage) => {
+    setTrading(stage !== 'asking');
+    if (stage !== 'preparing' || !isSeen()) return;
+    uncover();
+    uncover = showLoader();
+  };
+
   const fail = (result: TradeResult, { onFailure }: TradeSteps) => {
-    uncoverChart();
+    uncover();
     setTrading(false);
     if (INVALID_VALUES.test(String(result?.errors))) return;
     onFailure();
@@ -49,7 +58,7 @@ export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options
     void book.refresh();
   };
 
-  return async (request: ChartTradeRequest, steps: TradeSteps, signal?: TradingSignal) => {
+  const sendOrder = async (request: ChartTradeRequest, steps: TradeSteps, signal?: TradingSignal) => {
     setTrading(true);
     if (!(await isOnline())) {
       setTrading(false);
@@ -68,7 +77,7 @@ export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options
       steps.onSuccess();
       const changed = await book.readUntilChanged(before);
       if (changed) book.replace(changed);
-      uncoverChart();
+      uncover();
       const [title, text] = options.successToast(request, reply);
       if (isSeen()) showChartToast(title, text);
       else tellResult(order, title);
@@ -79,6 +88,7 @@ export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options
     };
     const onResult = (result: TradeResult) =>
       isTradeDone(result) ? void succeed(result) : fail(result, steps);
-    return handleTrading(order, onResult, setTrading);
+    return handleTrading(order, onResult, onStage);
   };
+  return { sendOrder, uncover: () => uncover() };
 };

@@ -2,7 +2,7 @@ import type { TradeRequest } from '@/model/trade';
 import { store } from '@/store';
 import { setCloseOrderModal } from '@/store/general';
 import { isDemoSelector } from '@/store/selectors';
-import { submitTrade } from '../shared/submitTrade';
+import { sendWithResultPage } from '../sending/sendWithResultPage';
 
 const change = (fields: Parameters<typeof setCloseOrderModal>[0]) =>
   void store.dispatch(setCloseOrderModal(fields));
@@ -19,5 +19,5 @@ export const endOrder = (request: TradeRequest) => {
   if (isDeletion) hideDeleteModal();
   else hideCloseModal();
 
-  submitTrade({ ...request, isDemo: isDemoSelector(store.getState()) });
+  sendWithResultPage({ ...request, isDemo: isDemoSelector(store.getState()) });
 };

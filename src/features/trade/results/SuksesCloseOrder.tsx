@@ -4,7 +4,7 @@ import { navigate, useParams } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { clearCloseOrderProfit, setReviewTimes } from '@/store/general';
 import { activeAccountSelector } from '@/store/selectors';
-import { successTitle } from '../shared/submitTrade';
+import { successTitle } from '../sending/sendWithResultPage';
 import { Success, useResult } from './ResultPage';
 import { Waiting } from './Waiting';
 

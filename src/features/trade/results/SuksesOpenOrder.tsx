@@ -7,7 +7,7 @@ import { Label } from '@/ui/Label';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { successTitle } from '../shared/submitTrade';
+import { successTitle } from '../sending/sendWithResultPage';
 import { Success, useResult } from './ResultPage';
 import { Waiting } from './Waiting';
 

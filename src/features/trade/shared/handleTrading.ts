@@ -12,10 +12,9 @@ import { sessionScope, type Span } from '@/services/scopes';
 import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { clearCloseOrderProfit, clearOpenOrder, setLastTrade } from '@/store/general';
-import { behindLoader, openTradeDisclaimerModal, showLoader } from '@/store/overlays';
+import { behindLoader, openTradeDisclaimerModal } from '@/store/overlays';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
 import { currentPrices } from '../sending/currentPrices';
-import { closeResultPage, isResultPageShown, openResultPage } from '../sending/resultPage';
 import { tradeForm } from '../sending/tradeForm';
 import { type Attempt, reportAttempt, reportFailure, reportSuccess } from '../sending/tradeReports';
 import { endsOrder } from './orderKind';
@@ -35,73 +34,67 @@ export type TradeResult = TradeReply | undefined;
 
 export const isTradeDone = (result: TradeResult): result is TradeReply => String(result?.error) === '0';
 
+/**
+ * Where an order stands before its result. "asking" waits for the user, at the disclaimer or the network notice, and is
+ * the last that is heard of an order whose notice is dismissed. "underWay" comes once the order has left, so that it
+ * doesn't wait for a page to be drawn.
+ */
+export type OrderStage = 'preparing' | 'asking' | 'underWay';
+
 interface Trade extends Attempt {
   session: Span;
   onResult: (result: TradeResult) => void;
-  onBusyChange: (isBusy: boolean) => void;
+  onStage: (stage: OrderStage) => void;
 }
-
-let uncover: (() => void) | undefined;
-/** Covers the chart while its order is under way. */
-const cover = () => {
-  uncover?.();
-  uncover = showLoader();
-};
-export const uncoverChart = () => uncover?.();
 
 const POST_DELAY_MS = 10;
 
 /**
  * Every order goes to the gateway through this: after the disclaimer, unless one-click trading is on. It leaves at the
  * prices of that moment; all else is as it was at the tap. The user is told of every failure. `onResult` is called
- * once for each attempt, and never when the user dismisses the disclaimer. The button is busy except
- * while the disclaimer covers it, so that a user who goes back to it sees that the order is on its way.
+ * once for each attempt, and never when the user dismisses the disclaimer. What its screen shows meanwhile is up to
+ * the caller.
  */
 export const handleTrading = (
   request: TradeRequest,
   onResult: Trade['onResult'] = () => {},
-  onBusyChange: Trade['onBusyChange'] = () => {},
+  onStage: Trade['onStage'] = () => {},
 ) => {
   const account = activeAccountSelector(store.getState());
   const session = sessionScope.current();
-  const end = (result: TradeResult) => {
-    onBusyChange(false);
-    onResult(result);
-  };
-  return submit({ request, account, session, onResult: end, onBusyChange, isDisclaimerWaived: true });
+  return askThenSend({ request, account, session, onResult, onStage, isDisclaimerWaived: true });
 };
 
-const submit = async (trade: Trade): Promise<void> => {
-  const { request, onBusyChange } = trade;
+const askThenSend = async (trade: Trade): Promise<void> => {
+  const { request, onStage } = trade;
   const { isOverhaul, isLandscape, theme } = request;
-  onBusyChange(true);
   // The chart has a notice of its own for this.
-  if (!isOverhaul && !(await checkOnline(() => submit(trade)))) return onBusyChange(false);
+  if (!isOverhaul) {
+    onStage('preparing');
+    if (!(await checkOnline(() => askThenSend(trade)))) return onStage('asking');
+  }
 
-  if (settings().one_click_trading) return execute(trade);
+  if (settings().one_click_trading) return send(trade);
   openTradeDisclaimerModal({
     type: 'one_click_trading',
     isLandscape,
-    ...(isOverhaul && theme !== undefined && { theme }),
+    ...(theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
-      onBusyChange(true);
-      if (isOverhaul) cover();
       // From now on a tap sends an order without asking, so the button is covered at once.
-      else if (isDisclaimerWaived) openResultPage(request);
-      return execute({ ...trade, isDisclaimerWaived });
+      if (isDisclaimerWaived) onStage('underWay');
+      return send({ ...trade, isDisclaimerWaived });
     },
   });
-  onBusyChange(false);
+  onStage('asking');
 };
 
 const settings = () => store.getState().generalReducer.currentSettings;
 
-const execute = async (trade: Trade) => {
-  const { account, session } = trade;
-  const { one_click_trading, one_click_close, one_click_cancel } = settings();
+const send = async (trade: Trade) => {
+  const { account, session, onStage } = trade;
+  onStage('preparing');
   store.dispatch(clearOpenOrder());
   store.dispatch(clearCloseOrderProfit());
-  if (trade.request.isOverhaul && (one_click_trading || one_click_close || one_click_cancel)) cover();
 
   const [ipAddress, tokens, prices] = await Promise.all([
     getIpAddress(),
@@ -120,8 +113,7 @@ const execute = async (trade: Trade) => {
   reportAttempt(trade, form);
   const reportOutcome = takeOrders(tickets);
   const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens), whereToCheck(request));
-  // Only now, so that the order doesn't wait for a page to be drawn.
-  if (!request.isOverhaul && !isResultPageShown(request)) openResultPage(request);
+  onStage('underWay');
   const outcome = await sending;
   const reply = outcome.end === 'done' ? outcome.reply.data : undefined;
   reportOutcome(isTradeDone(reply));
@@ -136,9 +128,8 @@ const endedTickets = (request: TradeRequest) =>
     : [];
 
 const abandon = ({ request, onResult }: Trade, reason: Parameters<typeof tellNotSent>[1]) => {
-  closeResultPage(request);
-  tellNotSent(request, reason);
   onResult(undefined);
+  tellNotSent(request, reason);
 };
 
 const succeed = (trade: Trade, reply: TradeReply) => {
@@ -158,7 +149,6 @@ const fail = async (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
   if (isGone) tellResult(request, GONE[request.submitType.endsWith('pending') ? 'pending' : 'open'], 'error');
   else if (!session.isOver())
     tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
-  if (!request.isOverhaul) closeResultPage(request);
   onResult(isGone ? undefined : reply);
 };
 
@@ -183,6 +173,5 @@ const retry = async (trade: Trade) => {
   const order = orders.find(({ ticket }) => sameId(ticket, request.ticket));
   const isSame = order?.cmd === request.order?.cmd && Number(order?.volume) === Number(request.order?.volume);
   if (!order || !isSame) return abandon(trade, 'changed');
-  trade.onBusyChange(true);
-  return execute({ ...trade, isDisclaimerWaived: settings().one_click_trading });
+  return send({ ...trade, isDisclaimerWaived: settings().one_click_trading });
 };

@@ -15,7 +15,6 @@ import {
   showToast,
 } from '@/store/overlays';
 import { productFinder } from '@/store/productFinder';
-import { isResultPageShown } from '../sending/resultPage';
 import { endsOrder } from './orderKind';
 
 /** What the user is told of an order, wherever they are by then. */
@@ -23,11 +22,9 @@ import { endsOrder } from './orderKind';
 export const whereToCheck = (request: TradeRequest) =>
   endsOrder(request) ? 'CloseOrderModal' : request.isOverhaul ? 'ChartScreen' : 'TradeScreen';
 
-const isSeen = (request: TradeRequest) => (request.isSeen ?? (() => isResultPageShown(request)))();
-
 /** Names the order when its page has been left: another one may be waiting in front. */
 export const tellResult = (request: TradeRequest, text: string, type?: 'error') =>
-  showToast(isSeen(request) ? text : `${text} (${orderName(request)})`, type);
+  showToast(request.isSeen?.() ? text : `${text} (${orderName(request)})`, type);
 
 const orderName = ({
   symbol,

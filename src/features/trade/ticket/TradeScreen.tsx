@@ -20,6 +20,7 @@ import { MoveGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
+import { useSingleOrder } from '../shared/useSingleOrder';
 import { DirectionBlock } from './DirectionBlock';
 import { LevelBlock } from './LevelBlock';
 import { PendingBlock } from './PendingBlock';
@@ -29,7 +30,6 @@ import { ChartToggle, TicketChart } from './TicketChart';
 import { canSubmit, firstEntry, fitToQuote, type FormChange, initialForm, toRequest } from './ticketForm';
 import { useCalculating } from './useCalculating';
 import { useTicketHeader } from './useTicketHeader';
-import { useTicketSubmit } from './useTicketSubmit';
 
 /** The order ticket. Another product, order or account starts a fresh one. */
 const TradeScreen = () => {
@@ -56,7 +56,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   if (quote && !form.isFitted) setForm(fitToQuote(form, quote));
   const change: FormChange = (fields) => setForm((current) => ({ ...current, ...fields }));
   const [isRecalculating, startRecalculating] = useCalculating(3000);
-  const { submit, submitting } = useTicketSubmit(params);
+  const { sending, sendOnce } = useSingleOrder();
 
   const scroll = useRef<ScrollView>(null);
   const isChartOpen = useAppSelector(({ generalReducer }) => generalReducer.grafikOrder.visible);
@@ -73,14 +73,14 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   };
   const send = () => {
     const account = activeAccountSelector(store.getState());
-    if (quote) submit(toRequest(form, params, quote, account));
+    if (quote) sendOnce(toRequest(form, params, quote, account), type ? undefined : params.executeCallback);
   };
 
   const bar = (
     <SubmitButton
       label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
-      isReady={hasPrice && !submitting && canSubmit(form, params)}
-      isSubmitting={submitting}
+      isReady={hasPrice && !sending && canSubmit(form, params)}
+      isSubmitting={!!sending}
       loadingFontColor="metagroup"
       onPress={send}
     />

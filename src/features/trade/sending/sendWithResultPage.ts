@@ -5,27 +5,39 @@ import { getQuote } from '@/services/live';
 import { store } from '@/store';
 import { setCloseOrderProfit, setOpenOrder } from '@/store/general';
 import { accountIdSelector } from '@/store/selectors';
-import { isResultPageShown } from '../sending/resultPage';
-import { handleTrading, isTradeDone } from './handleTrading';
-import { isNewOrder, orderKind } from './orderKind';
-import { tellResult } from './tradeNotices';
+import { handleTrading, isTradeDone, type OrderStage } from '../shared/handleTrading';
+import { isNewOrder, orderKind } from '../shared/orderKind';
+import { tellResult } from '../shared/tradeNotices';
+import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
 
-/** Sends an order that has a result page, and writes the record that the page waits for. */
-export const submitTrade = (order: TradeRequest, onBusyChange?: (isBusy: boolean) => void) => {
+/**
+ * Sends an order that has a result page, and writes the record that the page waits for. The button is busy except while
+ * the user is asked, so that a user who goes back to it sees that the order is on its way.
+ */
+export const sendWithResultPage = (order: TradeRequest, onBusyChange = (_isBusy: boolean) => {}) => {
   const type = orderKind(order);
   const submissionId = makeid(12);
   const { symbol: symbolUri, submitType: mode, ticket, opposite_ticket } = order;
-  const request = { ...order, paramsData: { symbolUri, type, mode, ticket, opposite_ticket, submissionId } };
+  const request: TradeRequest = {
+    ...order,
+    paramsData: { symbolUri, type, mode, ticket, opposite_ticket, submissionId },
+    isSeen: () => isResultPageShown(request),
+  };
   const login = accountIdSelector(store.getState());
 
+  const onStage = (stage: OrderStage) => {
+    onBusyChange(stage !== 'asking');
+    if (stage === 'underWay' && !isResultPageShown(request)) openResultPage(request);
+  };
   const onResult = (result?: TradeReply) => {
-    if (!isTradeDone(result)) return;
+    onBusyChange(false);
+    if (!isTradeDone(result)) return closeResultPage(request);
     if (!isResultPageShown(request)) tellResult(request, successTitle(type));
     if (login !== accountIdSelector(store.getState())) return;
     if (isNewOrder(request)) store.dispatch(setOpenOrder({ ...newOrder(request, result), submissionId }));
     else store.dispatch(setCloseOrderProfit({ type, profit: amount(profitOf(type, result)), submissionId }));
   };
-  void handleTrading(request, onResult, onBusyChange);
+  void handleTrading(request, onResult, onStage);
 };
 
 export const successTitle = (kind?: OrderKind) => {
