@@ -99,6 +99,8 @@ test('a quick trade that still waits for its price ends with its chart', async (
   const price = nextCall(page, 'price');
   await press(page, 'Saya Setuju');
   await price;
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.goBack();
   await press(page, 'Kembali');
   await expect(page.getByText(/Order tidak dikirim/)).toBeVisible();
   await (await price).response();

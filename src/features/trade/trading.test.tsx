@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
 import { AlertBottomSheet } from '@/overlays/AlertBottomSheet';
+import { wait } from '@/platform/wait';
 import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { useOrderStore } from '@/services/live';
@@ -66,6 +67,7 @@ let calls: Received[];
 /** What the server lists as open. */
 let positions: TradeOrder[];
 let quote: typeof QUOTE | undefined;
+let quoteDelay: number;
 
 beforeEach(async () => {
   resetApp();
@@ -76,9 +78,13 @@ beforeEach(async () => {
   orders = [];
   positions = [];
   quote = QUOTE;
-  calls = serve((path, { body }) => {
+  quoteDelay = 0;
+  calls = serve(async (path, { body }) => {
     const form = body as Record<string, unknown> | undefined;
-    if (form?.mode === 'price') return quote ? [200, { data: [quote] }] : 'unreachable';
+    if (form?.mode === 'price') {
+      if (quoteDelay) await wait(quoteDelay);
+      return quote ? [200, { data: [quote] }] : 'unreachable';
+    }
     if (form?.mode === 'active-trade-login') return [200, { data: positions }];
     if (path.includes('disclaimer-submit')) return 'unreachable';
     if (!form?.metaserverip) return [200, {}];
@@ -421,6 +427,36 @@ describe('closing', () => {
       toastController: times === 1 ? { type: 'error' } : { visible: false },
       alertBottomSheet: { visible: false },
     });
+  });
+
+  it('shows and sends each of two quick closes that wait for their prices, unless the user leaves', async () => {
+    quoteDelay = 3000;
+    for (const ticket of [7, 8, 9]) {
+      openModal(ticket);
+      await tap(/^TUTUP/);
+      expect([page(), orders.length]).toEqual(['SuksesCloseOrder', ticket === 9 ? 2 : 0]);
+      act(() => pop());
+      if (ticket === 8) await advanceTime(3000);
+    }
+    act(() => navigate('Filter'));
+    await advanceTime(3000);
+    expect(orders.map((order) => order['data[0][ticket]'])).toEqual([7, 8]);
+    expect(general().toastController.message).toBe(
+      'Harga terbaru belum tersedia. Order tidak dikirim. (1 Lot NK)',
+    );
+  });
+
+  it('tries again at the price that it has just read', async () => {
+    answer = () => LOST;
+    openModal(7);
+    await tap(/^TUTUP/);
+    act(() => navigate('Filter'));
+    await advanceTime(1000);
+    positions = [{ ...position(7), current_price: '9980' }];
+    quote = undefined;
+    act(() => void general().alertBottomSheet.onSubmit?.());
+    await advanceTime(100);
+    expect(orders.map((order) => order['data[0][price]'])).toEqual(['9990', '9980']);
   });
 
   it('tries all closes again that were lost together', async () => {

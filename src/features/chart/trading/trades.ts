@@ -1,6 +1,7 @@
 import type { TradingSignal } from '@/model/signals';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { isOnline } from '@/platform/network';
+import { store } from '@/store';
 import { showLoader } from '@/store/overlays';
 import {
   handleTrading,
@@ -39,12 +40,18 @@ const INVALID_VALUES = /Invalid (SL price|TP price|price to change|expiry date|p
 
 const COOLDOWN_MS = 1500;
 
+const isAnyOneClick = () => {
+  const { one_click_trading, one_click_close, one_click_cancel } =
+    store.getState().generalReducer.currentSettings;
+  return one_click_trading || one_click_close || one_click_cancel;
+};
+
 /** Sends an order of the chart, and tells how it ended. The loader covers the chart meanwhile. */
 export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options }: SenderOptions) => {
   let uncover = () => {};
   const onStage = (stage: OrderStage) => {
     setTrading(stage !== 'asking');
-    if (stage !== 'preparing' || !isSeen()) return;
+    if (stage !== 'preparing' && !(stage === 'repeating' && isAnyOneClick())) return;
     uncover();
     uncover = showLoader();
   };

@@ -1,5 +1,6 @@
 import type { ResultParams, TradeRequest } from '@/model/trade';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
+import { capturePage } from '@/services/navigation/capturePage';
 import { isNewOrder } from '../shared/orderKind';
 
 const routeOf = (request: TradeRequest) => (isNewOrder(request) ? 'SuksesOpenOrder' : 'SuksesCloseOrder');
@@ -15,4 +16,10 @@ export const isResultPageShown = (request: TradeRequest) => {
 
 export const closeResultPage = (request: TradeRequest) => {
   if (isResultPageShown(request)) pop();
+};
+
+/** Like `capturePage`, but a result page that the app opens over the user's page doesn't count as leaving it. */
+export const captureSender = () => {
+  const isHere = capturePage();
+  return () => isHere() || ['SuksesOpenOrder', 'SuksesCloseOrder'].includes(getCurrentRoute()?.name ?? '');
 };

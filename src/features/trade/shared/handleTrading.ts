@@ -1,5 +1,6 @@
 import { Vibration } from 'react-native';
 import type { ApiReply, Id } from '@/model/api';
+import type { TradeOrder } from '@/model/market';
 import type { TradeReply, TradeRequest } from '@/model/trade';
 import { getIpAddress } from '@/platform/ipAddress';
 import { wait } from '@/platform/wait';
@@ -14,7 +15,7 @@ import { store } from '@/store';
 import { clearCloseOrderProfit, clearOpenOrder, setLastTrade } from '@/store/general';
 import { behindLoader, openTradeDisclaimerModal } from '@/store/overlays';
 import { accountIdSelector, activeAccountSelector } from '@/store/selectors';
-import { currentPrices } from '../sending/currentPrices';
+import { askPrices, livePrices } from '../sending/orderPrices';
 import { tradeForm } from '../sending/tradeForm';
 import { type Attempt, reportAttempt, reportFailure, reportSuccess } from '../sending/tradeReports';
 import { endsOrder } from './orderKind';
@@ -36,10 +37,11 @@ export const isTradeDone = (result: TradeResult): result is TradeReply => String
 
 /**
  * Where an order stands before its result. "asking" waits for the user, at the disclaimer or the network notice, and is
- * the last that is heard of an order whose notice is dismissed. "underWay" comes once the order has left, so that it
- * doesn't wait for a page to be drawn.
+ * the last that is heard of an order whose notice is dismissed. "repeating" prepares a lost close or deletion again.
+ * "underWay" is the time to show a page that waits for the order: once it has left, so that it doesn't wait for the page,
+ * or at once when it has to wait for its price.
  */
-export type OrderStage = 'preparing' | 'asking' | 'underWay';
+export type OrderStage = 'asking' | 'preparing' | 'repeating' | 'underWay';
 
 interface Trade extends Attempt {
   session: Span;
@@ -80,9 +82,10 @@ const askThenSend = async (trade: Trade): Promise<void> => {
     isLandscape,
     ...(theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
+      const sending = send({ ...trade, isDisclaimerWaived });
       // From now on a tap sends an order without asking, so the button is covered at once.
       if (isDisclaimerWaived) onStage('underWay');
-      return send({ ...trade, isDisclaimerWaived });
+      return sending;
     },
   });
   onStage('asking');
@@ -90,18 +93,17 @@ const askThenSend = async (trade: Trade): Promise<void> => {
 
 const settings = () => store.getState().generalReducer.currentSettings;
 
-const send = async (trade: Trade) => {
+/** `listed` is the order that a repeated request ends, as just read. */
+const send = async (trade: Trade, listed?: TradeOrder) => {
   const { account, session, onStage } = trade;
-  onStage('preparing');
+  onStage(listed ? 'repeating' : 'preparing');
   store.dispatch(clearOpenOrder());
   store.dispatch(clearCloseOrderProfit());
 
-  const [ipAddress, tokens, prices] = await Promise.all([
-    getIpAddress(),
-    getAccessTokenObj(),
-    currentPrices(trade.request),
-    wait(POST_DELAY_MS),
-  ]);
+  const live = livePrices(trade.request, listed);
+  const preparations = [getIpAddress(), getAccessTokenObj(), live ?? askPrices(trade.request)] as const;
+  if (!live) onStage('underWay');
+  const [ipAddress, tokens, prices] = await Promise.all([...preparations, wait(POST_DELAY_MS)]);
   if (session.isOver()) return trade.onResult(undefined);
   const tickets = endedTickets(trade.request);
   if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
@@ -113,7 +115,7 @@ const send = async (trade: Trade) => {
   reportAttempt(trade, form);
   const reportOutcome = takeOrders(tickets);
   const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens), whereToCheck(request));
-  onStage('underWay');
+  if (live) onStage('underWay');
   const outcome = await sending;
   const reply = outcome.end === 'done' ? outcome.reply.data : undefined;
   reportOutcome(isTradeDone(reply));
@@ -173,5 +175,5 @@ const retry = async (trade: Trade) => {
   const order = orders.find(({ ticket }) => sameId(ticket, request.ticket));
   const isSame = order?.cmd === request.order?.cmd && Number(order?.volume) === Number(request.order?.volume);
   if (!order || !isSame) return abandon(trade, 'changed');
-  return send({ ...trade, isDisclaimerWaived: settings().one_click_trading });
+  return send({ ...trade, isDisclaimerWaived: settings().one_click_trading }, order);
 };
