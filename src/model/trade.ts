@@ -4,6 +4,8 @@ import type { TradeOrder } from './market';
 /** A price or a lot, as typed or as a number. For a level, "", 0 and no value all mean none. */
 export type Decimal = string | number;
 
+export type Side = 'buy' | 'sell';
+
 type SubmitType =
   'buy' | 'sell' | 'modify' | 'edit-order-pending' | 'trade-close' | 'trade-close-by' | 'cancel-pending';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LotInput } from '@/features/trade/shared/LotInput';
 import { firstLot, refuseLot } from '@/features/trade/shared/lots';
-import type { Decimal } from '@/model/trade';
+import type { Decimal, Side } from '@/model/trade';
 import { store } from '@/store';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
@@ -10,7 +10,6 @@ import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import type { Side } from './useQuickTrade';
 
 interface Props {
   onTrade: (side: Side, lot: Decimal) => void;

@@ -1,10 +1,8 @@
-import type { Decimal } from '@/model/trade';
+import type { Decimal, Side } from '@/model/trade';
 import { useSingleOrder } from '@/features/trade/shared/useSingleOrder';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { isPortrait } from './isPortrait';
-
-export type Side = 'buy' | 'sell';
 
 /** Market orders without levels. One at a time, from the tap on. */
 export const useQuickTrade = (symbol: string) => {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { ProposedOrder } from '@/model/chartMessages';
 import type { AdrData } from '@/model/signals';
+import type { Side } from '@/model/trade';
 import { getQuote, useHasPrice } from '@/services/live';
+import { isComplete } from '@/features/trade/shared/draft';
 import { sideColor } from '../palette';
 import { useSelected } from '../state';
-import { isComplete, switchPending } from '../trading/draft';
-import type { Side } from '../trading/orders';
+import { switchPending } from '../trading/draft';
 import { newOrderRequest } from '../trading/requests';
 import {
   AccordionRow,

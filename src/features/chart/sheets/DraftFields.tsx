@@ -15,6 +15,7 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
+import { type Draft, type Level, switchExpiry, switchLevel } from '@/features/trade/shared/draft';
 import { toServerExpiry, useLocalExpiry } from '@/features/trade/shared/expiry';
 import { LotInput } from '@/features/trade/shared/LotInput';
 import { isCorporateSelector } from '@/features/trade/shared/lots';
@@ -22,7 +23,7 @@ import { PriceInput } from '@/features/trade/shared/PriceInput';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
-import { type Draft, estimateOf, type Level, LEVEL_NAMES, switchExpiry, switchLevel } from '../trading/draft';
+import { estimateOf, LEVEL_NAMES } from '../trading/draft';
 import { isSet } from '../trading/orders';
 
 export interface DraftProps {
@@ -173,7 +174,8 @@ export const LevelFields = ({ trading, draft, level }: DraftProps & { level: Lev
   const isOn = draft[level] !== undefined;
   const change = (on: boolean) => {
     Keyboard.dismiss();
-    trading.changeDraft(switchLevel(draft, level, on, getQuote(trading.symbol)));
+    const start = draft.entry || (getQuote(trading.symbol)?.bid ?? '');
+    trading.changeDraft(switchLevel(draft, level, on, start));
   };
   return (
     <>

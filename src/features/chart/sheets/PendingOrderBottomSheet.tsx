@@ -6,8 +6,9 @@ import { getQuote } from '@/services/live';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import { differsFrom, isComplete } from '@/features/trade/shared/draft';
 import { useSelected } from '../state';
-import { differsFrom, isComplete } from '../trading/draft';
+import { orderDraft } from '../trading/draft';
 import { hasLevels } from '../trading/orders';
 import { editRequest } from '../trading/requests';
 import { AdrStatus, type DraftProps, FieldCard, LevelFields, PendingFields } from './DraftFields';
@@ -43,7 +44,7 @@ export const PendingOrderBottomSheet = ({
           key="save"
           label={isExpanded ? 'UBAH ORDER' : 'SIMPAN'}
           color={theme.greenDemo}
-          disabled={!differsFrom(draft, order) || (isExpanded && !isComplete(draft))}
+          disabled={!differsFrom(draft, orderDraft(order)) || (isExpanded && !isComplete(draft))}
           isSubmitting={isTrading && isExpanded}
           onPress={handleEditOrder}
         />,

@@ -6,11 +6,12 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
+import type { Level } from '@/features/trade/shared/draft';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import { useSelected } from '../state';
 import type { ChartTrading } from '../trading/chartTrading';
-import { type Level, LEVEL_NAMES, orderDraft } from '../trading/draft';
+import { LEVEL_NAMES, orderDraft } from '../trading/draft';
 import { editRequest } from '../trading/requests';
 import { PanelButton } from './OrderPanel';
 

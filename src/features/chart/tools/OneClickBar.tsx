@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import type { Side } from '@/model/trade';
 import { useHasPrice, useQuote } from '@/services/live';
 import { store, useAppSelector } from '@/store';
 import { Label } from '@/ui/Label';
@@ -13,7 +14,6 @@ import { sideColor } from '../palette';
 import { isOneClickSelector } from '../saved/preferences';
 import { useSelected } from '../state';
 import type { ChartTrading } from '../trading/chartTrading';
-import type { Side } from '../trading/orders';
 import { LOT_WIDTH, QuantityInput } from './QuantityInput';
 
 /** With its margins. */

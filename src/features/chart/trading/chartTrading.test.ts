@@ -6,9 +6,10 @@ import { advanceTime, type Answer, general, serve } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings, setOneClickTradeOverhaul } from '@/store/general';
 import { setMetatimeResponse } from '@/store/session';
+import { differsFrom, switchExpiry, switchLevel } from '@/features/trade/shared/draft';
 import { createPage, order, quote, startTrader, SYMBOL } from '../testing';
 import { type ChartTrading, createChartTrading } from './chartTrading';
-import { differsFrom, orderDraft, switchExpiry, switchLevel, switchPending } from './draft';
+import { orderDraft, switchPending } from './draft';
 import { isTriggered } from './orders';
 import { closeRequest, editRequest, newOrderRequest } from './requests';
 
@@ -241,12 +242,12 @@ describe('an order on the chart', () => {
   it('counts as changed only while a value differs', () => {
     const pending = order({ cmd: 'buy stop', SL: '1.09', expired_time: '2030.05.01 10:00:00' });
     const saved = orderDraft(pending);
-    const differs = (change: object) => differsFrom({ ...saved, ...change }, pending);
+    const differs = (change: object) => differsFrom({ ...saved, ...change }, saved);
     expect([{}, { sl: '1.090' }, switchExpiry(saved, true)].map(differs)).toEqual([false, false, false]);
     const changes = [
       { entry: '1.2' },
       { sl: undefined },
-      switchLevel(saved, 'tp', true),
+      switchLevel(saved, 'tp', true, '1.1'),
       switchExpiry(saved, false),
     ];
     expect(changes.map(differs)).toEqual([true, true, true, true]);

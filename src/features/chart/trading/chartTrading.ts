@@ -2,7 +2,8 @@ import type { Id } from '@/model/api';
 import type { ChartEvent, ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
-import type { Decimal, TradeReply } from '@/model/trade';
+import type { Decimal, Side, TradeReply } from '@/model/trade';
+import type { Draft, Level } from '@/features/trade/shared/draft';
 import { isNewOrder, orderKind } from '@/features/trade/shared/orderKind';
 import { tellGone } from '@/features/trade/shared/tradeNotices';
 import { calculatePrice } from '@/pure/ticket';
@@ -14,21 +15,12 @@ import { offerTour, trackChartMixpanel } from '../reports';
 import { isOneClickSelector } from '../saved/preferences';
 import { createState } from '../state';
 import { createTimers } from '../timers';
-import {
-  type Draft,
-  dragLevels,
-  type Level,
-  marketDraft,
-  orderDraft,
-  pendingDraft,
-  proposalOf,
-  signalDraft,
-} from './draft';
+import { dragLevels, marketDraft, orderDraft, pendingDraft, proposalOf, signalDraft } from './draft';
 import { createDraftLines } from './draftLines';
 import { showChartToast, showDragHint, showSignalHint } from './notices';
 import { createOrderBook } from './orderBook';
 import { createOrderLines, type Post } from './orderLines';
-import { hasLevels, isPendingOrder, isSet, priceText, type Side } from './orders';
+import { hasLevels, isPendingOrder, isSet, priceText } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
 import { createOrderSender } from './trades';
 

@@ -1,32 +1,13 @@
 import type { ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
-import type { Decimal } from '@/model/trade';
+import type { Decimal, Side } from '@/model/trade';
 import { hasExpiry } from '@/pure/dates';
 import { renderMinusEstimate, renderPip, SlAlertCalculates } from '@/features/trade/shared/calculations';
-import { firstExpiry } from '@/features/trade/shared/expiry';
-import { isPendingOrder, isSet, priceText, type Side, sideOf } from './orders';
+import type { Draft, Level } from '@/features/trade/shared/draft';
+import { isPendingOrder, isSet, priceText, sideOf } from './orders';
 
-export type Level = 'sl' | 'tp';
 export const LEVEL_NAMES = { tp: 'Take Profit', sl: 'Stop Loss' } as const;
-
-/** The values of an order sheet. They are what it shows and what it sends. */
-export interface Draft {
-  /** Missing while an order at a picked level may still become either. */
-  side?: Side;
-  lot: string;
-  isPending: boolean;
-  entry: string;
-  /** Missing while its switch is off. */
-  sl?: string;
-  tp?: string;
-  /** Where a level starts when its switch is turned on: the signal's, the order's, or the last dragged. */
-  starts: Partial<Record<Level, string>>;
-  expires: boolean;
-  /** In server time. Kept while its switch is off. */
-  expiry?: string;
-  isAdrOpen?: boolean;
-}
 
 export const marketDraft = (side: Side, lot: number): Draft => ({
   side,
@@ -94,17 +75,6 @@ export const orderDraft = (order: TradeOrder, digit: Decimal = order.digits): Dr
   };
 };
 
-// Changes made by the switches
-
-export const switchLevel = (
-  draft: Draft,
-  level: Level,
-  isOn: boolean,
-  quote?: PriceTick,
-): Partial<Draft> => ({
-  [level]: isOn ? (draft.starts[level] ?? (draft.entry || (quote?.bid ?? ''))) : undefined,
-});
-
 export const switchPending = (
   { side }: Draft,
   isPending: boolean,
@@ -119,11 +89,6 @@ export const switchPending = (
   };
 };
 
-export const switchExpiry = ({ expiry = firstExpiry() }: Draft, expires: boolean): Partial<Draft> => ({
-  expires,
-  ...(expires && { expiry }),
-});
-
 /** A level dragged on the chart counts only while its switch is on. */
 export const dragLevels = (draft: Draft, dragged: Partial<Record<Level, Decimal>>, digit?: Decimal) => {
   const change: Partial<Draft> = {};
@@ -134,18 +99,6 @@ export const dragLevels = (draft: Draft, dragged: Partial<Record<Level, Decimal>
     if (draft[level] !== undefined) change[level] = price;
   }
   return change;
-};
-
-/** Whether every price that the sheet asks for is there. */
-export const isComplete = ({ lot, isPending, entry, sl, tp }: Draft) =>
-  [lot, isPending ? entry : undefined, sl, tp].every((value) => value === undefined || isSet(value));
-
-export const differsFrom = (draft: Draft, order: TradeOrder) => {
-  const saved = orderDraft(order);
-  const isSame = (key: Level | 'entry') =>
-    draft[key] === undefined ? saved[key] === undefined : Number(draft[key]) === Number(saved[key]);
-  const expiryOf = ({ expires, expiry }: Draft) => expires && expiry;
-  return !isSame('entry') || !isSame('sl') || !isSame('tp') || expiryOf(draft) !== expiryOf(saved);
 };
 
 /** What a level would win or lose: from the entry where there is one, else from the market. */

@@ -1,6 +1,7 @@
 import type { PriceTick } from '@/model/market';
+import type { Draft } from '@/features/trade/shared/draft';
 import { createTimers } from '../timers';
-import { type Draft, levelEstimates } from './draft';
+import { levelEstimates } from './draft';
 import type { Post } from './orderLines';
 import { isSet } from './orders';
 

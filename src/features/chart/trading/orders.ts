@@ -1,9 +1,7 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
-import type { Decimal } from '@/model/trade';
+import type { Decimal, Side } from '@/model/trade';
 import { dayjs, hasExpiry, parseDate, SERVER_TIME } from '@/pure/dates';
 import { localToMeta, readOrders } from '@/services/live';
-
-export type Side = 'buy' | 'sell';
 
 export const sideOf = ({ cmd }: { cmd: string }): Side => (cmd.startsWith('buy') ? 'buy' : 'sell');
 export const isPendingOrder = ({ cmd }: TradeOrder) => / (limit|stop)$/.test(cmd);

@@ -1,9 +1,8 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
-import type { Decimal, TradeReply, TradeRequest } from '@/model/trade';
+import type { Decimal, Side, TradeReply, TradeRequest } from '@/model/trade';
 import { capitalizeFirstLetterString } from '@/pure/texts';
-import { sentExpiry } from '@/features/trade/shared/expiry';
-import type { Draft } from './draft';
-import { isSet, priceText, type Side, sideOf } from './orders';
+import { type Draft, expDateOf } from '@/features/trade/shared/draft';
+import { isSet, priceText, sideOf } from './orders';
 
 type Sent =
   'submitType' | 'mode' | 'ticket' | 'order' | 'lot' | 'price' | 'ask' | 'bid' | 'sl' | 'tp' | 'expDate';
@@ -16,8 +15,6 @@ export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPendin
   typeMessage:
     'open' | 'pending' | 'signal_order' | 'edit' | 'edit-pending' | 'trade-close' | 'cancel-pending';
 }
-
-const expDateOf = ({ isPending, expires, expiry }: Draft) => sentExpiry(isPending && expires ? expiry : '');
 
 export const oneClickRequest = (side: Side, lot: Decimal, { ask, bid }: PriceTick): ChartTradeRequest => ({
   submitType: side,

@@ -1,4 +1,4 @@
-import { dayjs, MINUTES, parseDate, SERVER_TIME } from '@/pure/dates';
+import { dayjs, MINUTES, SERVER_TIME } from '@/pure/dates';
 import { localToMeta, metaToLocal } from '@/services/live';
 import { useAppSelector } from '@/store';
 
@@ -11,7 +11,3 @@ export const useLocalExpiry = (expiry = '') =>
 
 /** Where an expiry starts when it is switched on: two hours from now. */
 export const firstExpiry = () => toServerExpiry(dayjs().add(2, 'hour').format(MINUTES));
-
-/** As it is sent; 0 for none. */
-export const sentExpiry = (expiry?: string) =>
-  expiry ? parseDate(expiry, SERVER_TIME).format('DD-MM-YYYY HH:mm') : 0;

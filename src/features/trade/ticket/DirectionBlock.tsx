@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { Decimal, TradeScreenParams } from '@/model/trade';
+import type { Side, TradeScreenParams } from '@/model/trade';
 import { useAppSelector } from '@/store';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
@@ -9,20 +9,20 @@ import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Alert } from '../shared/Alert3Angle';
+import type { Draft } from '../shared/draft';
 import { LotInput } from '../shared/LotInput';
 import { isCorporateSelector } from '../shared/lots';
 import { Block, BlockTitle } from './Block';
-import type { FormChange } from './ticketForm';
+import type { DraftChange } from './ticketDraft';
 
 interface DirectionBlockProps {
   params: TradeScreenParams;
-  mode: string;
-  lot: Decimal;
-  change: FormChange;
+  draft: Draft;
+  change: DraftChange;
 }
 
 /** Buy or sell, and how much. */
-export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProps) => {
+export const DirectionBlock = ({ params, draft, change }: DirectionBlockProps) => {
   const styles = useStyles();
   const isCorporate = useAppSelector(isCorporateSelector);
   const sides = (['buy', 'sell'] as const).filter((side) => !params.status || params.status.endsWith(side));
@@ -35,16 +35,16 @@ export const DirectionBlock = ({ params, mode, lot, change }: DirectionBlockProp
           <SideButton
             key={side}
             side={side}
-            isActive={mode === side}
-            onPress={() => change({ mode: side })}
+            isActive={draft.side === side}
+            onPress={() => change({ side })}
           />
         ))}
       </View>
       <BlockTitle title="Quantity" />
       <LotInput
         name="Quantity"
-        value={lot}
-        onValueChange={(typed) => change({ lot: typed })}
+        value={draft.lot}
+        onValueChange={(lot) => change({ lot })}
         isWhole={isCorporate}
       />
     </Block>
@@ -61,7 +61,7 @@ const SignalAlert = ({ status, stopLoss = '-', takeProfit = '-' }: TradeScreenPa
 const infoIcon = () => <Icon name="info" size={nz(16)} />;
 
 interface SideButtonProps {
-  side: 'buy' | 'sell';
+  side: Side;
   isActive: boolean;
   onPress: () => void;
 }

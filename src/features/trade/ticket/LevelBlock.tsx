@@ -7,58 +7,49 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '../shared/Alert3Angle';
 import { SlAlertCalculates as moneyAtLevel } from '../shared/calculations';
+import { type Draft, type Level, switchLevel } from '../shared/draft';
 import { PriceInput } from '../shared/PriceInput';
 import { Block, BlockTitle } from './Block';
-import { firstLevel, type FormChange, type TicketForm } from './ticketForm';
+import type { DraftChange } from './ticketDraft';
 import { useCalculating } from './useCalculating';
 
 const KINDS = {
-  tp: {
-    title: 'Take Profit',
-    caption: 'Estimated Profit Value',
-    hint: 'tp_label',
-    flag: 'showTp',
-    given: 'takeProfit',
-  },
-  sl: {
-    title: 'Stop Loss',
-    caption: 'Estimated Loss Value',
-    hint: 'sl_label',
-    flag: 'showSl',
-    given: 'stopLoss',
-  },
+  tp: { title: 'Take Profit', caption: 'Estimated Profit Value', hint: 'tp_label' },
+  sl: { title: 'Stop Loss', caption: 'Estimated Loss Value', hint: 'sl_label' },
 } as const;
 
 interface LevelBlockProps {
-  kind: keyof typeof KINDS;
+  kind: Level;
   params: TradeScreenParams;
-  form: TicketForm;
+  draft: Draft;
   quote: PriceTick;
-  change: FormChange;
+  change: DraftChange;
   /** The pending switch has just changed. */
   isRecalculating: boolean;
 }
 
 /** The take profit or the stop loss, with what it would win or lose. */
-export const LevelBlock = ({ kind, params, form, quote, change, isRecalculating }: LevelBlockProps) => {
+export const LevelBlock = ({ kind, params, draft, quote, change, isRecalculating }: LevelBlockProps) => {
   const styles = useStyles();
   const [isCalculating, startCalculating] = useCalculating(2000);
-  const { title, caption, hint, flag, given } = KINDS[kind];
+  const { title, caption, hint } = KINDS[kind];
   const { ask, bid, digit } = quote;
-  const level = form[kind];
-  const pending = !!params.type || form.showPending;
-  const entry = form.price || params.openPrice || params.entryOrder;
-  const money = moneyAtLevel({ ...quote, pending, level, entry, lot: form.lot, side: form.mode });
+  const { side, lot } = draft;
+  const level = draft[kind];
+  const isOn = level !== undefined;
+  const pending = !!params.type || draft.isPending;
+  const entry = draft.entry || params.openPrice || params.entryOrder;
+  const money = moneyAtLevel({ ...quote, pending, level, entry, lot, side });
 
-  const toggle = (isOn: boolean) => {
-    change({ [flag]: isOn, [kind]: isOn ? firstLevel(params[given], params, quote) : '' });
+  const toggle = (on: boolean) => {
+    change(switchLevel(draft, kind, on, quote.bid));
     startCalculating();
   };
 
   return (
     <Block>
-      <BlockTitle title={title} isOn={form[flag]} onSwitch={toggle} />
-      {form[flag] ? (
+      <BlockTitle title={title} isOn={isOn} onSwitch={toggle} />
+      {isOn ? (
         <PriceInput
           name={title}
           value={level}
@@ -84,14 +75,14 @@ export const LevelBlock = ({ kind, params, form, quote, change, isRecalculating 
             label={caption}
             value={isRecalculating ? 'Calculating...' : `$${money}`}
             {...{ [kind]: level }}
-            mode={form.mode}
+            mode={side}
             pending={pending}
             entry={entry}
             askValue={ask}
             bidValue={bid}
             digit={digit}
             symbolId={params.symbolId}
-            ardToggle={form.isRangeOpen}
+            ardToggle={draft.isAdrOpen}
           />
         ))}
     </Block>

@@ -3,51 +3,52 @@ import type { TradeScreenParams } from '@/model/trade';
 import { useServerClock } from '@/services/live';
 import { translate } from '@/texts';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
-import { firstExpiry, toServerExpiry, useLocalExpiry } from '../shared/expiry';
+import { type Draft, switchExpiry } from '../shared/draft';
+import { toServerExpiry, useLocalExpiry } from '../shared/expiry';
 import { PriceInput } from '../shared/PriceInput';
 import { Block, BlockTitle } from './Block';
-import { type FormChange, orderExpiry, type TicketForm } from './ticketForm';
+import type { DraftChange } from './ticketDraft';
 
 interface PendingBlockProps {
   params: TradeScreenParams;
-  form: TicketForm;
+  draft: Draft;
+  /** As the ticket opened. */
+  saved: Draft;
   quote: PriceTick | undefined;
-  change: FormChange;
+  change: DraftChange;
   onSwitch: (isOn: boolean) => void;
 }
 
-const SIDES: Record<string, string | undefined> = { buy: 'Buy ', sell: 'Sell ' };
-
 /** The entry and the expiry of a pending order. */
-export const PendingBlock = ({ params, form, quote, change, onSwitch }: PendingBlockProps) => {
+export const PendingBlock = ({ params, draft, saved, quote, change, onSwitch }: PendingBlockProps) => {
   const canExpire = useServerClock();
-  const localExpiry = useLocalExpiry(form.expiry);
-  const title = `Open ${SIDES[form.mode] ?? ''}On`;
+  const localExpiry = useLocalExpiry(draft.expiry);
+  const title = params.type ? 'Open On' : `Open ${draft.side === 'buy' ? 'Buy' : 'Sell'} On`;
   return (
     <Block>
       <BlockTitle
         title={translate('set-as-pending')}
-        isOn={form.showPending}
+        isOn={draft.isPending}
         onSwitch={params.type ? undefined : onSwitch}
       />
-      {form.showPending && quote && (
+      {draft.isPending && quote && (
         <>
           <PriceInput
             name={title}
             label={title}
-            value={form.price}
-            onValueChange={(price) => change({ price })}
+            value={draft.entry}
+            onValueChange={(entry) => change({ entry })}
             quote={quote}
           />
           {canExpire && (
             <BlockTitle
               isMinor
               title="Use Expiration Date"
-              isOn={!!form.expiry}
-              onSwitch={(isOn) => change({ expiry: isOn ? orderExpiry(params) || firstExpiry() : '' })}
+              isOn={draft.expires}
+              onSwitch={(isOn) => change(switchExpiry(saved, isOn))}
             />
           )}
-          {canExpire && !!form.expiry && (
+          {canExpire && draft.expires && (
             <DateTimePicker
               label={translate('expiration-date')}
               date={localExpiry}

@@ -18,7 +18,7 @@ import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { toNumber } from '../shared/calculations';
-import type { TicketForm } from './ticketForm';
+import type { Draft } from '../shared/draft';
 
 type TicketLines = Extract<ChartCommand, { event: 'line_chart' }>;
 
@@ -26,14 +26,14 @@ const REPAINT_MS = 1500;
 
 interface TicketChartProps {
   params: TradeScreenParams;
-  form: TicketForm;
+  draft: Draft;
   /** Called when a touch on the chart starts or ends. */
   onTouch: (isTouched: boolean) => void;
   onLoad?: () => void;
 }
 
 /** A small chart with the ticket's levels as lines. */
-export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps) => {
+export const TicketChart = ({ params, draft, onTouch, onLoad }: TicketChartProps) => {
   const styles = useStyles();
   const metaserver = useAppSelector((state) => activeAccountSelector(state).server ?? '');
   const frame = useRef<ChartFrameHandle>(null);
@@ -42,8 +42,8 @@ export const TicketChart = ({ params, form, onTouch, onLoad }: TicketChartProps)
   const { hasFailed, onFailure, onRetry } = useChartFailure();
   useEffect(() => void accessTokenSetter(setToken), []);
 
-  const hasEntry = !!params.type || form.showPending;
-  const lines = chartLines(form, hasEntry);
+  const hasEntry = !!params.type || draft.isPending;
+  const lines = chartLines(draft, hasEntry);
   const message = JSON.stringify(lines);
   useTimeout(() => frame.current?.post(JSON.parse(message)), REPAINT_MS, message);
 
@@ -90,10 +90,10 @@ const chartQuery = ({ symbolId, source }: TradeScreenParams) => {
   return `symbol=${symbol}&res=${resolution}&showheader=0&showtoolbar=0&t=${time}&is_debug=0&label=${label}`;
 };
 
-const chartLines = ({ sl, tp, price, mode }: TicketForm, hasEntry: boolean): TicketLines => ({
+const chartLines = ({ sl, tp, entry, side }: Draft, hasEntry: boolean): TicketLines => ({
   stopLoss: toNumber(sl) || 0,
   takeProfit: toNumber(tp) || 0,
-  ...(hasEntry && { entryLevel: toNumber(price) || 0, entryLevelLabel: mode.includes('buy') ? 0 : 1 }),
+  ...(hasEntry && { entryLevel: toNumber(entry) || 0, entryLevelLabel: side === 'buy' ? 0 : 1 }),
   event: 'line_chart',
 });
 

@@ -20,6 +20,7 @@ import { MoveGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial, PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
+import { differsFrom, isComplete } from '../shared/draft';
 import { useSingleOrder } from '../shared/useSingleOrder';
 import { DirectionBlock } from './DirectionBlock';
 import { LevelBlock } from './LevelBlock';
@@ -27,7 +28,7 @@ import { PendingBlock } from './PendingBlock';
 import { PriceHeader } from './PriceHeader';
 import { RangeBlock } from './RangeBlock';
 import { ChartToggle, TicketChart } from './TicketChart';
-import { canSubmit, firstEntry, fitToQuote, type FormChange, initialForm, toRequest } from './ticketForm';
+import { type DraftChange, firstEntry, fitToQuote, ticketDraft, toRequest } from './ticketDraft';
 import { useCalculating } from './useCalculating';
 import { useTicketHeader } from './useTicketHeader';
 
@@ -50,11 +51,14 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const hasPrice = useHasPrice(symbolId) && !!live?.bid;
   // While no price can be read, the fields stay as they are.
   const [first, setFirst] = useState<PriceTick>();
-  if (!first && live?.bid) setFirst(live);
   const quote = live?.bid ? live : first;
-  const [form, setForm] = useState(() => initialForm(params, store.getState()));
-  if (quote && !form.isFitted) setForm(fitToQuote(form, quote));
-  const change: FormChange = (fields) => setForm((current) => ({ ...current, ...fields }));
+  const [saved] = useState(() => ticketDraft(params, store.getState()));
+  const [draft, setDraft] = useState(saved);
+  if (!first && live?.bid) {
+    setFirst(live);
+    setDraft(fitToQuote(draft, live));
+  }
+  const change: DraftChange = (fields) => setDraft((current) => ({ ...current, ...fields }));
   const [isRecalculating, startRecalculating] = useCalculating(3000);
   const { sending, sendOnce } = useSingleOrder();
 
@@ -67,25 +71,26 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   useEffect(() => onOpen(), []);
   useOnFocus(() => void (symbolId && refreshQuote(symbolId)));
 
-  const switchPending = (showPending: boolean) => {
-    change({ showPending, price: firstEntry(showPending, params, quote) });
+  const switchPending = (isPending: boolean) => {
+    change({ isPending, entry: firstEntry(isPending, params, quote) });
     startRecalculating();
   };
   const send = () => {
     const account = activeAccountSelector(store.getState());
-    if (quote) sendOnce(toRequest(form, params, quote, account), type ? undefined : params.executeCallback);
+    if (quote) sendOnce(toRequest(draft, params, quote, account), type ? undefined : params.executeCallback);
   };
 
+  const canSend = isComplete(draft) && (!type || differsFrom(draft, saved));
   const bar = (
     <SubmitButton
-      label={type ? 'UBAH ORDER' : form.showPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
-      isReady={hasPrice && !sending && canSubmit(form, params)}
+      label={type ? 'UBAH ORDER' : draft.isPending ? 'Place Pending Order' : 'ORDER SEKARANG'}
+      isReady={hasPrice && !sending && canSend}
       isSubmitting={!!sending}
       loadingFontColor="metagroup"
       onPress={send}
     />
   );
-  const shared = { params, form, change };
+  const shared = { params, draft, change };
   const pricesElement = useLayoutElement(PAGE_ELEMENT.tradePrices);
   const directionElement = useLayoutElement(PAGE_ELEMENT.tradeDirection);
 
@@ -104,25 +109,27 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
       >
         {!type && (
           <View {...directionElement}>
-            <DirectionBlock params={params} mode={form.mode} lot={form.lot} change={change} />
+            <DirectionBlock {...shared} />
             {/* The end of a pending order's fields can bring the quantity under the finger. */}
-            <MoveGuard value={form.showPending} />
+            <MoveGuard value={draft.isPending} />
           </View>
         )}
-        {type !== 'edit-order' && <PendingBlock {...shared} quote={quote} onSwitch={switchPending} />}
-        {type && <TicketChart params={params} form={form} onTouch={setChartTouched} />}
+        {type !== 'edit-order' && (
+          <PendingBlock {...shared} saved={saved} quote={quote} onSwitch={switchPending} />
+        )}
+        {type && <TicketChart params={params} draft={draft} onTouch={setChartTouched} />}
         <RangeBlock
           symbol={symbolId}
           quote={quote}
-          isOpen={form.isRangeOpen}
-          onToggle={() => change({ isRangeOpen: !form.isRangeOpen })}
+          isOpen={!!draft.isAdrOpen}
+          onToggle={() => change({ isAdrOpen: !draft.isAdrOpen })}
         />
         {!!quote?.ask && <LevelBlock kind="tp" {...shared} quote={quote} isRecalculating={isRecalculating} />}
         {!!quote?.ask && <LevelBlock kind="sl" {...shared} quote={quote} isRecalculating={isRecalculating} />}
         {!type && isChartOpen && (
           <TicketChart
             params={params}
-            form={form}
+            draft={draft}
             onTouch={setChartTouched}
             onLoad={() => scroll.current?.scrollToEnd()}
           />
