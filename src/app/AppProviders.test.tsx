@@ -5,14 +5,13 @@ import { Svg } from '@/platform/views/Svg';
 import { reportError } from '@/platform/vendors/errorReports';
 import { advanceTime } from '@/services/testing';
 import { closeRootSheets, openAlert, showToast } from '@/store/overlays';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { HelpLabel } from '@/ui/HelpLabel';
 import { AppProviders } from './AppProviders';
 
 jest.mock('@/platform/vendors/errorReports');
 
-const useStyles = createUseStyles(() => ({ text: { fontSize: nz(10) } }));
+const useStyles = createUseStyles(({ nz }) => ({ text: { fontSize: nz(10) } }));
 const Page = () => (
   <>
     <Text style={useStyles().text}>QIVA</Text>

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { reportError } from '@/platform/vendors/errorReports';
 import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** Keeps a page that fails, or can't be loaded, from taking the app down with it. */
@@ -31,6 +30,6 @@ const Failure = () => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, justifyContent: 'center', padding: wp(20) },
 }));

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/store';
 import { closeAlert } from '@/store/overlays';
 import { Layer } from '@/ui/sheets/Layer';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
@@ -61,7 +60,7 @@ const AlertPage = ({ children }: { children: ReactNode }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   page: { backgroundColor: theme.white },
   content: { minHeight: hp(640), gap: wp(24), paddingTop: hp(100), paddingHorizontal: wp(20) },
 }));

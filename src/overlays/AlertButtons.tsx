@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { AlertRequest } from '@/store/general';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { closeAfter, runAlertAction } from './alertActions';
@@ -36,4 +35,4 @@ export const AlertButtons = (request: AlertRequest) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ buttons: { gap: wp(10) } }));
+const useStyles = createUseStyles(({ wp }) => ({ buttons: { gap: wp(10) } }));

@@ -3,7 +3,6 @@ import type { AlertRequest } from '@/store/general';
 import { Html } from '@/ui/html/Html';
 import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { alertPreset } from './alertTypes';
@@ -29,7 +28,7 @@ export const AlertContent = (request: AlertRequest) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   content: { alignItems: 'center', gap: wp(10) },
   /** The base style of HTML descriptions, to match the plain ones. */
   text: {

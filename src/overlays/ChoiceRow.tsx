@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -30,14 +29,14 @@ export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
       </Label>
       {isChosen && (
         <View style={styles.badge}>
-          <Icon name="check" size={wp(12)} color={theme.white} />
+          <Icon name="check" size={12} color={theme.white} />
         </View>
       )}
     </Toggle>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), minHeight: wp(44), paddingVertical: wp(8) },
   label: { flex: 1 },
   badge: {

@@ -4,7 +4,6 @@ import { handleCloseImagePicker } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
@@ -40,7 +39,7 @@ export const ImageSourceModal = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   question: { marginBottom: wp(12) },
   button: { width: '75%', height: wp(40), marginTop: wp(10) },
 }));

@@ -3,7 +3,6 @@ import { closeMenuDialog } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { runAndClose } from './runAndClose';
@@ -31,7 +30,7 @@ export const MenuBottomSheet = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { minHeight: wp(44), justifyContent: 'center' },
   divided: { borderTopWidth: 1, borderTopColor: theme.borderLine },
   pressed: { opacity: 0.6 },

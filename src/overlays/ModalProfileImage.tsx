@@ -12,7 +12,6 @@ import { Button } from '@/ui/buttons/Button';
 import { Dialog } from '@/ui/sheets/Dialog';
 import { Attachment } from '@/ui/fields/Attachment';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -73,7 +72,7 @@ const send = async (file_upload: UploadFile) => {
   return reply;
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   photo: { marginTop: 0 },
   hint: { marginVertical: wp(12) },
 }));

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { Dialog } from '@/ui/sheets/Dialog';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface NoticeDialogProps {
@@ -37,7 +36,7 @@ const Heading = ({ children }: { children: string }) => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   words: { alignItems: 'center', gap: wp(12), marginBottom: wp(16) },
   button: { width: '50%', height: wp(36), marginTop: 'auto' },
 }));

@@ -8,7 +8,6 @@ import { removeToastController } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
-import { hp, nz, sp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -40,7 +39,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
         customItem()
       ) : (
         <>
-          <Icon {...icons[type]} size={nz(15)} />
+          <Icon {...icons[type]} fontSize={15} />
           <Label bold color="textGrey" style={styles.message}>
             {message}
           </Label>
@@ -50,7 +49,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, sp, wp }) => ({
   box: {
     position: 'absolute',
     // Over the full-screen chart, below SELL, the lot and BUY.

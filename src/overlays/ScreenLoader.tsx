@@ -2,7 +2,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { Backdrop } from '@/ui/sheets/Backdrop';
 import { Layer } from '@/ui/sheets/Layer';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -28,7 +27,7 @@ export const ScreenLoader = () => {
 
 const ignoreBack = () => {};
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   place: { alignItems: 'center', justifyContent: 'center' },
   box: {
     width: nz(100),

@@ -8,7 +8,7 @@ import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
@@ -18,6 +18,7 @@ import { ChoiceRow } from './ChoiceRow';
 
 /** The sheet of a select field. */
 export const SelectBottomSheet = () => {
+  const { wp } = useSizes();
   const { visible, openingId, ...request } = useAppSelector(
     ({ generalReducer }) => generalReducer.selectBottomSheet,
   );
@@ -101,10 +102,10 @@ const AddAccount = () => (
   />
 );
 
-const plus = () => <Icon name="plus" size={wp(18)} color={theme.mainColor} />;
+const plus = () => <Icon name="plus" size={18} color={theme.mainColor} />;
 const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   /** Has room for the ring around a focused row. */
   list: { marginHorizontal: -wp(6) },
   rows: { padding: wp(6) },

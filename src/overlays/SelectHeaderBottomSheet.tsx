@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store';
 import { closeHeaderSelectDialog } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
@@ -13,6 +13,7 @@ import { ChoiceRow } from './ChoiceRow';
 /** The sheet of a select field with grouped options. */
 export const SelectHeaderBottomSheet = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const { visible, items, selectedItem, stateCallback } = useAppSelector(
     ({ generalReducer }) => generalReducer.selectHeaderBottomSheet,
   );
@@ -44,7 +45,7 @@ export const SelectHeaderBottomSheet = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   header: { marginTop: wp(12) },
   entries: { paddingLeft: wp(12) },
 }));

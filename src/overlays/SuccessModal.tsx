@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/store';
 import { closeSuccessAlert } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { NoticeDialog } from './NoticeDialog';
 
@@ -10,7 +9,7 @@ export const SuccessModal = () => {
   return (
     <NoticeDialog
       visible={visible}
-      picture={<Icon name="circle-check" size={wp(36)} color={theme.mainColor} />}
+      picture={<Icon name="circle-check" size={36} color={theme.mainColor} />}
       message={message}
       button="Close"
       onClose={closeSuccessAlert}

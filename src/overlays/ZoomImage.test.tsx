@@ -3,9 +3,10 @@ import { Image, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/store';
 import { setZoomimageModal } from '@/store/general';
-import { wp } from '@/ui/sizes';
+import { currentSizes } from '@/ui/sizes';
 import { ZoomImage } from './ZoomImage';
 
+const { wp } = currentSizes();
 const open = (request: object) =>
   act(
     () =>

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setZoomimageModal } from '@/store/general';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Layer } from '@/ui/sheets/Layer';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -12,6 +12,7 @@ import { ZoomableImageView } from '@/ui/images/ZoomableImageView';
 /** One picture over the whole screen. */
 export const ZoomImage = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const dispatch = useAppDispatch();
   const { visible, img, grayMode, height } = useAppSelector(
     ({ generalReducer }) => generalReducer.zoomImageModal,
@@ -36,7 +37,7 @@ export const ZoomImage = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   close: { position: 'absolute', top: wp(40), right: wp(20) },
 }));

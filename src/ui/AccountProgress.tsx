@@ -1,5 +1,4 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme, type ThemeColor } from './theme';
 
@@ -28,7 +27,7 @@ export const AccountProgress = ({ value, color1, color2, rootStyle }: AccountPro
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   track: { width: '100%', height: wp(10), borderRadius: wp(5), overflow: 'hidden' },
   fill: { height: '100%' },
   gap: { borderRightWidth: wp(2), borderColor: theme.white },

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme } from './theme';
 
@@ -9,7 +8,7 @@ export const Card = ({ style, ...view }: ViewProps & { ref?: Ref<View> }) => (
   <View {...view} style={[useStyles().card, style]} />
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: {
     width: wp(320),
     borderRadius: wp(8),

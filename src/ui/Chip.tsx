@@ -4,7 +4,6 @@ import { useTimeout } from '@/services/hooks';
 import { Label } from './Label';
 import { RevealContext } from './lists/HorizontalScroll';
 import { Pressable } from './Pressable';
-import { nz } from './sizes';
 import { createUseStyles } from './styles';
 import { DOUBLE_TAP_MS } from './TapGuard';
 import { theme } from './theme';
@@ -48,7 +47,7 @@ export const Chip = ({ label, isCurrent, element, style, ...press }: ChipProps) 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   chip: {
     height: nz(36),
     paddingHorizontal: nz(14),

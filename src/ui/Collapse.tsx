@@ -4,7 +4,6 @@ import { Card } from './Card';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { Pressable } from './Pressable';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 
 interface CollapseProps {
@@ -32,7 +31,7 @@ export const Collapse = ({ title, isCollapse = false, onPress, children, styleBo
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(10), paddingHorizontal: wp(15) },
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
   title: { flex: 1, marginVertical: wp(15) },

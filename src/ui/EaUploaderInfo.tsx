@@ -1,7 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import { Label } from './Label';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme as colors } from './theme';
 
@@ -25,7 +24,7 @@ const grounds = { profit: colors.grayRGBA, loss: colors.bgEaLoss, default: color
 
 const EaPill = ({ panding = false, bgColorSmall = 'default', styleContainer }: EaUploaderInfoProps) => (
   <View style={[useStyles().pill, { backgroundColor: grounds[bgColorSmall] }, styleContainer]}>
-    <Icon name="bot" size={wp(11)} color={colors.pendingTitle} />
+    <Icon name="bot" size={11} color={colors.pendingTitle} />
     <Label medium size={10} color="pendingTitle">
       {panding ? 'Batal' : 'EA'}
     </Label>
@@ -37,7 +36,7 @@ const EaNotice = ({ text, theme, styleContainer }: EaUploaderInfoProps) => {
   const color = theme === 'dark' ? 'white' : 'rejected';
   return (
     <View style={[styles.notice, theme === 'dark' && styles.bordered, styleContainer]}>
-      <Icon name="bot" size={wp(16)} color={colors[color]} />
+      <Icon name="bot" size={16} color={colors[color]} />
       <Label size={10} color={color} style={styles.text}>
         {text}
       </Label>
@@ -45,7 +44,7 @@ const EaNotice = ({ text, theme, styleContainer }: EaUploaderInfoProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
   return {
     pill: {

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from './buttons/IconButton';
 import { Label } from './Label';
-import { wp } from './sizes';
 import { theme } from './theme';
 
 interface HelpLabelProps extends ComponentProps<typeof Label> {
@@ -19,7 +18,7 @@ export const HelpLabel = ({ children, onHelp, style, ...label }: HelpLabelProps)
     <IconButton
       icon="circle-question-mark"
       name={`Penjelasan ${children}`}
-      size={wp(14)}
+      size={14}
       color={theme.metagroup}
       onPress={onHelp}
     />

@@ -96,7 +96,7 @@ import { __iconNode as Zap } from 'lucide-react-native/icons/zap';
 import { createElement, type ElementType } from 'react';
 import type { ColorValue } from 'react-native';
 import { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect, Svg } from '@/platform/views/Svg';
-import { sp } from './sizes';
+import { useSizes } from './sizes';
 import { theme } from './theme';
 
 /** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
@@ -200,9 +200,12 @@ const icons = {
 
 export type IconName = keyof typeof icons;
 
-interface IconProps {
+export interface IconProps {
   name: IconName;
+  /** In design units. */
   size?: number;
+  /** In place of `size`, for an icon that grows as texts do. */
+  fontSize?: number;
   color?: ColorValue;
   filled?: boolean;
 }
@@ -220,8 +223,9 @@ const SHAPES: Record<string, ElementType> = {
 const STROKE = { strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' };
 
 /** Draws lucide's shapes itself: lucide's own components convert every attribute on each render. */
-export const Icon = ({ name, size, color = theme.dark2, filled }: IconProps) => {
-  const side = size ?? sp(20);
+export const Icon = ({ name, size = 20, fontSize, color = theme.dark2, filled }: IconProps) => {
+  const { nz, sp } = useSizes();
+  const side = fontSize ? nz(fontSize) : sp(size);
   const pen = { ...STROKE, stroke: color, fill: filled ? color : 'none' };
   return (
     <Svg aria-hidden viewBox="0 0 24 24" width={side} height={side}>

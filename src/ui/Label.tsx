@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type FontVariant, type TextProps, type TextStyle } from 'react-native';
-import { MAX_TEXT_SCALE, nz, tightTextScale } from './sizes';
+import { MAX_TEXT_SCALE, useSizes } from './sizes';
 import { fonts, theme, type ThemeColor } from './theme';
 
 export interface LabelProps extends TextProps {
@@ -39,7 +39,7 @@ export const Label = ({
   children,
   ...text
 }: LabelProps) => {
-  'use no memo'; // `tightTextScale` follows the frame, which the compiler can't know.
+  const { nz, tightTextScale } = useSizes();
   const fontFamily = bold ? fonts.bold : medium ? fonts.medium : fonts.regular;
   // Where lines are cut off, shorter ones would lose more of the text.
   const isBalanced = (center || bold) && !text.numberOfLines;
@@ -56,7 +56,7 @@ export const Label = ({
   const content = center && typeof children === 'string' ? children.replace(/ *\n */g, '\n') : children;
   return (
     <Text
-      maxFontSizeMultiplier={tight ? tightTextScale() : MAX_TEXT_SCALE}
+      maxFontSizeMultiplier={tight ? tightTextScale : MAX_TEXT_SCALE}
       textBreakStrategy={isBalanced ? 'balanced' : undefined}
       lineBreakStrategyIOS="push-out"
       {...text}

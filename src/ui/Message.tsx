@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Illustration, type IllustrationProps } from './illustrations';
 import { Label } from './Label';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 
 interface MessageProps {
@@ -38,7 +37,7 @@ export const MessageText = ({ children, small = false }: { children: string; sma
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   message: { alignItems: 'center', gap: wp(10) },
   buttons: { width: '100%', gap: wp(10), marginTop: wp(14) },
 }));

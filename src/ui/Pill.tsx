@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from './Label';
-import { wp } from './sizes';
 import { createUseStyles } from './styles';
 import { theme, type ThemeColor } from './theme';
 
@@ -22,7 +21,7 @@ export const Pill = ({ label, color, textColor = LIGHT.includes(color) ? 'dark1'
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   pill: {
     minHeight: wp(20),
     alignItems: 'center',

@@ -9,16 +9,18 @@ import {
 import { spaceBarProps, supportsHitSlop } from '@/platform/input/desktop';
 import { rememberPress } from '@/platform/input/focus';
 import { controlProps } from '@/platform/input/roles';
+import { type Scale, useSizes } from './sizes';
 
 /** Browsers handle Space for buttons, and never for links. */
 const SPACE_BAR_ROLES = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
 
 /**
- * React Native's `Pressable`, with `hitSlop` and the space bar working in a browser too, and ARIA's roles and
- * `aria-current` on a phone.
+ * React Native's `Pressable`, with `hitSlop` in design units. That and the space bar work in a browser too, and ARIA's
+ * roles and `aria-current` on a phone.
  */
-export const Pressable = ({ children, ...props }: PressableProps & { ref?: Ref<View> }) => {
-  const { role = '', disabled, hitSlop, onPress } = props;
+export const Pressable = ({ children, hitSlop, ...props }: PressableProps & { ref?: Ref<View> }) => {
+  const { sp } = useSizes();
+  const { role = '', disabled, onPress } = props;
   const pressesOnSpace = onPress && !disabled && SPACE_BAR_ROLES.has(role);
   const press = (event: GestureResponderEvent) => {
     rememberPress(event);
@@ -28,12 +30,15 @@ export const Pressable = ({ children, ...props }: PressableProps & { ref?: Ref<V
     <NativePressable
       {...props}
       {...controlProps(props)}
+      hitSlop={hitSlop && hitArea(hitSlop, sp)}
       onPress={onPress && press}
       {...(pressesOnSpace && spaceBarProps(press))}
     >
       {(state) => (
         <>
-          {!supportsHitSlop && !!hitSlop && !disabled && <View style={hitArea(hitSlop)} />}
+          {!supportsHitSlop && !!hitSlop && !disabled && (
+            <View style={[behind, hitArea(hitSlop, (units) => -sp(units))]} />
+          )}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
@@ -41,14 +46,9 @@ export const Pressable = ({ children, ...props }: PressableProps & { ref?: Ref<V
   );
 };
 
-const hitArea = (slop: number | Insets) => {
-  const beyond = (side: keyof Insets) => -(typeof slop === 'number' ? slop : (slop[side] ?? 0));
-  return {
-    position: 'absolute',
-    zIndex: -1,
-    top: beyond('top'),
-    right: beyond('right'),
-    bottom: beyond('bottom'),
-    left: beyond('left'),
-  } as const;
+const behind = { position: 'absolute', zIndex: -1 } as const;
+
+const hitArea = (slop: number | Insets, scale: Scale): Insets => {
+  const beyond = (side: keyof Insets) => scale(typeof slop === 'number' ? slop : (slop[side] ?? 0));
+  return { top: beyond('top'), right: beyond('right'), bottom: beyond('bottom'), left: beyond('left') };
 };

@@ -1,5 +1,5 @@
 import { frameSize } from '@/platform/display/frame';
-import { changeDimensionSize, hp, nz, tightTextScale, wp } from './sizes';
+import { currentSizes } from './sizes';
 
 jest.mock('@/platform/device', () => ({ platformName: 'android' }));
 jest.mock('@/platform/display/frame', () => ({
@@ -11,32 +11,31 @@ type Case = [
   platform: string,
   width: number,
   height: number,
-  size: (units: number) => number,
+  size: 'hp' | 'nz' | 'wp',
   units: number,
   expected: number,
 ];
 
 test.each<Case>([
-  ['android', 360, 640, nz, 10, 9],
-  ['android', 360, 640, nz, 12, 11],
-  ['android', 360, 640, nz, 14, 13],
-  ['android', 360, 640, wp, 20, 20],
-  ['android', 360, 640, hp, 20, 20],
-  ['android', 412, 915, nz, 14, 18],
-  ['android', 412, 915, nz, -2.5, -3],
-  ['android', 412, 915, wp, 20, 22.9],
-  ['android', 915, 412, nz, 14, 19],
-  ['android', 915, 412, hp, 20, 12.9],
-  ['android', 704, 704, nz, 10.5, 11],
-  ['ios', 390, 844, nz, 12, 14],
-  ['ios', 375, 667, nz, 12, 12],
-  ['ios', 667, 375, nz, 12, 12],
-  ['android', 412, 400, nz, 12, 10],
-])('on %s, %p × %p, %p of %p is %p', (platformName, width, height, size, units, expected) => {
+  ['android', 360, 640, 'nz', 10, 9],
+  ['android', 360, 640, 'nz', 12, 11],
+  ['android', 360, 640, 'nz', 14, 13],
+  ['android', 360, 640, 'wp', 20, 20],
+  ['android', 360, 640, 'hp', 20, 20],
+  ['android', 412, 915, 'nz', 14, 18],
+  ['android', 412, 915, 'nz', -2.5, -3],
+  ['android', 412, 915, 'wp', 20, 22.9],
+  ['android', 915, 412, 'nz', 14, 19],
+  ['android', 915, 412, 'hp', 20, 12.9],
+  ['android', 704, 704, 'nz', 10.5, 11],
+  ['ios', 390, 844, 'nz', 12, 14],
+  ['ios', 375, 667, 'nz', 12, 12],
+  ['ios', 667, 375, 'nz', 12, 12],
+  ['android', 412, 400, 'nz', 12, 10],
+])('on %s, %p × %p, %s of %p is %p', (platformName, width, height, size, units, expected) => {
   Object.assign(jest.requireMock('@/platform/device'), { platformName });
   jest.mocked(frameSize).mockReturnValue({ width, height });
-  changeDimensionSize();
-  expect(size(units)).toBeCloseTo(expected, 1);
+  expect(currentSizes()[size](units)).toBeCloseTo(expected, 1);
 });
 
 test.each([
@@ -47,6 +46,5 @@ test.each([
 ])('in a frame of %p × %p, figures grow up to %p times', (width, height, expected) => {
   Object.assign(jest.requireMock('@/platform/device'), { platformName: 'android' });
   jest.mocked(frameSize).mockReturnValue({ width, height });
-  changeDimensionSize();
-  expect(tightTextScale()).toBeCloseTo(expected, 2);
+  expect(currentSizes().tightTextScale).toBeCloseTo(expected, 2);
 });

@@ -1,17 +1,6 @@
-import { use } from 'react';
+import { createContext, use } from 'react';
 import { platformName } from '@/platform/device';
-import { frameSize, statusBarHeight } from '@/platform/display/frame';
-import { DimensionContext } from './styles';
-
-/**
- * Lengths are written in units of a design frame of 360 × 640 and scaled when a style table is built:
- * `wp` by the width, `hp` by the height, and `nz` (fonts) by the usable long side.
- */
-export const wp = (units: number) => (units / 360) * frameSize().width;
-export const hp = (units: number) => (units / 640) * frameSize().height;
-/** `wp` that stays the same when the display turns: for what also shows over the full-screen chart. */
-export const sp = (units: number) => (units / 360) * Math.min(frameSize().width, frameSize().height);
-export const nz = (units: number) => Math.round((units * scalingHeight) / 680);
+import { frameSize, type Size, statusBarHeight } from '@/platform/display/frame';
 
 /** How far texts follow the phone's own text size. */
 export const MAX_TEXT_SCALE = 1.3;
@@ -20,27 +9,42 @@ export const TIGHT_TEXT_SCALE = 1.15;
 
 const MIN_NOTCH_SCREEN_HEIGHT = 780;
 const NOTCH_HEIGHT = 78;
+/** In a lower window, as over a browser's keyboard or in a split screen, texts stay as on the smallest phones. */
+const MIN_LONG_SIDE = 568;
 
-const usableLongSide = () => {
-  const { width, height } = frameSize();
+const usableLongSide = ({ width, height }: Size) => {
   if (width > height) return width;
   if (platformName === 'android') return height - statusBarHeight();
   return height >= MIN_NOTCH_SCREEN_HEIGHT ? height - NOTCH_HEIGHT : height;
 };
 
-/** In a lower window, as over a browser's keyboard or in a split screen, texts stay as on the smallest phones. */
-const MIN_LONG_SIDE = 568;
-
-/** Cached, since building styles reads it thousands of times. Updated when the frame changes. */
-let scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
-
-/** On a tall phone the fonts, which grow with its height, are large for its width already. */
-export const tightTextScale = () =>
-  Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / scalingHeight));
-
-export const changeDimensionSize = () => {
-  scalingHeight = Math.max(MIN_LONG_SIDE, usableLongSide());
+/**
+ * Lengths are written in units of a design frame of 360 × 640, and these functions scale them to the present frame.
+ * Style tables and components get them from `createUseStyles` and `useSizes`, and so follow the frame.
+ */
+export const currentSizes = () => {
+  const frame = frameSize();
+  const { width, height } = frame;
+  const longSide = Math.max(MIN_LONG_SIDE, usableLongSide(frame));
+  const wp = (units: number) => (units / 360) * width;
+  return {
+    frame,
+    /** By the width. */
+    wp,
+    /** By the height. */
+    hp: (units: number) => (units / 640) * height,
+    /** `wp` that stays the same when the display turns: for what also shows over the full-screen chart. */
+    sp: (units: number) => (units / 360) * Math.min(width, height),
+    /** For fonts: by the usable long side. */
+    nz: (units: number) => Math.round((units * longSide) / 680),
+    /** On a tall phone the fonts, which grow with its height, are large for its width already. */
+    tightTextScale: Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / longSide)),
+  };
 };
 
-/** @public New for each size of the frame. `babel.config.js` has components pass it to the functions above. */
-export const useDimension = () => use(DimensionContext);
+export type Sizes = ReturnType<typeof currentSizes>;
+export type Scale = Sizes['wp'];
+
+export const SizesContext = createContext(currentSizes());
+
+export const useSizes = () => use(SizesContext);

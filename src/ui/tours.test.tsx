@@ -1,5 +1,5 @@
 import type { ScrollView, View } from 'react-native';
-import { nz } from './sizes';
+import { currentSizes } from './sizes';
 import type { Page } from '@/services/hooks/front';
 import { store } from '@/store';
 import { homeScrollToElem, measureElement, PAGE_ELEMENT, registerElement, screenReferences } from './tours';
@@ -28,7 +28,7 @@ it.each([0, 700])('scrolls to a part that comes a moment later, on a page scroll
   const unregister = register('homeMenu', viewAt(400 - offset));
   await done;
   unregister();
-  expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 400 + nz(-85), animated: true });
+  expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 400 + currentSizes().nz(-85), animated: true });
 });
 
 it('stays where it is for a part that never comes, and for a page that is not there', async () => {

@@ -6,7 +6,7 @@ import { isInFront, type Page } from '@/services/hooks/front';
 import { store } from '@/store';
 import { type LayoutElement, pushLayoutElement } from '@/store/general';
 import type { TourKey } from '@/store/session';
-import { nz } from './sizes';
+import { currentSizes } from './sizes';
 
 /** The parts of pages that the onboarding tours point at. `useLayoutElement` tells where each stands. */
 export const PAGE_ELEMENT = {
@@ -99,7 +99,7 @@ type Scroller = ScrollView & { getInnerViewRef: () => View | null };
 export const homeScrollToElem = async (
   key: string,
   scroll: keyof typeof screenReferences = 'homeScroll',
-  offset = nz(-85),
+  offset = currentSizes().nz(-85),
 ) => {
   // The element may be about to mount.
   if (!findElement(key)) await wait(50);

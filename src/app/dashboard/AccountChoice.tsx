@@ -7,7 +7,6 @@ import { accountIdSelector, activeAccountSelector, isDemoSelector } from '@/stor
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -27,7 +26,7 @@ export const AccountChoice = () => {
       {...layoutElement}
       role="button"
       aria-label={`Ganti akun, ${kind} ${isFakeAccount ? '' : account}`.trim()}
-      hitSlop={wp(12)}
+      hitSlop={12}
       onPress={openAccounts}
       style={styles.row}
     >
@@ -44,7 +43,7 @@ export const AccountChoice = () => {
             {kind}
           </Label>
         </View>
-        <Icon name="chevron-down" size={wp(16)} color={theme.white} />
+        <Icon name="chevron-down" size={16} color={theme.white} />
       </View>
     </Pressable>
   );
@@ -57,7 +56,7 @@ const openAccounts = () => {
   else openAccountSlider();
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(8), borderRadius: wp(4) },
   kind: { flexDirection: 'row', alignItems: 'center', gap: wp(2) },
   badge: { paddingHorizontal: wp(6), paddingVertical: wp(2), borderRadius: wp(4) },

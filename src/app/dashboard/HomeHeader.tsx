@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo } from '@/ui/images/Logo';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { AccountChoice } from './AccountChoice';
@@ -10,6 +10,7 @@ import { NotificationBell } from './NotificationBell';
 /** Stays above all tabs of the dashboard. */
 export const HomeHeader = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top + wp(13) }]}>
@@ -20,7 +21,7 @@ export const HomeHeader = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

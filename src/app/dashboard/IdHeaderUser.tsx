@@ -1,5 +1,4 @@
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients, theme } from '@/ui/theme';
 
@@ -10,7 +9,7 @@ export const IdHeaderUser = () => (
   </LoadingPlaceholderContainer>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   bar: {
     width: wp(70),
     height: wp(14),

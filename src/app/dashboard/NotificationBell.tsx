@@ -5,7 +5,6 @@ import { unreadNotificationSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -18,11 +17,11 @@ export const NotificationBell = () => {
       role="button"
       aria-label={unread > 0 ? `Notifikasi, ${unread} belum dibaca` : 'Notifikasi'}
       testID="btn_notif"
-      hitSlop={wp(12)}
+      hitSlop={12}
       onPress={() => navigate('Notification')}
       style={styles.bell}
     >
-      <Icon name="bell" size={wp(20)} color={theme.white} />
+      <Icon name="bell" color={theme.white} />
       {unread > 0 && (
         <View style={[styles.badge, isMany && styles.wideBadge]}>
           <Label bold size={isMany ? 8 : 10} color="white" numberOfLines={1} ellipsizeMode="clip">
@@ -34,7 +33,7 @@ export const NotificationBell = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   // Room for the badge, which would hide the bell on tall phones.
   bell: { paddingRight: nz(4), marginRight: nz(-4) },
   badge: {

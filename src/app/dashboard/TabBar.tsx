@@ -6,7 +6,6 @@ import { roleProps } from '@/platform/input/roles';
 import { type TabName, TABS } from '@/services/navigation/routeOptions';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -56,7 +55,7 @@ const Tab = ({ tab, focused, onPress }: TabProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   bar: {
     flexDirection: 'row',
     backgroundColor: theme.white,

@@ -1,7 +1,7 @@
 import { Circle, Path, Svg } from '@/platform/views/Svg';
 import type { TabName } from '@/services/navigation';
 import { useAppSelector } from '@/store';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 
 /** A shape, filled while the tab is selected, and the lines on it. */
@@ -14,6 +14,7 @@ const DRAWINGS: Record<TabName, { shape: string; lines?: string }> = {
 };
 
 export const TabIcon = ({ tab, focused }: { tab: TabName; focused: boolean }) => {
+  const { wp } = useSizes();
   const allowsMessages = useAppSelector(({ generalReducer }) => generalReducer.notifPermissionAllowed);
   const { shape, lines } = DRAWINGS[tab];
   const isFilled = focused || tab === 'Trade';

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
@@ -18,7 +17,7 @@ export const AccountTag = ({ label, color }: { label: string; color?: ThemeColor
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tag: {
     paddingHorizontal: wp(7),
     paddingVertical: wp(2),

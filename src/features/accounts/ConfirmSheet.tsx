@@ -7,7 +7,6 @@ import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageTitle } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface ConfirmSheetProps {
@@ -49,4 +48,4 @@ export const ConfirmSheet = (props: ConfirmSheetProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ words: { alignItems: 'center', gap: wp(10) } }));
+const useStyles = createUseStyles(({ wp }) => ({ words: { alignItems: 'center', gap: wp(10) } }));

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
 
@@ -31,7 +30,7 @@ export const FigureRow = ({ children }: { children: ReactNode }) => (
   <View style={useStyles().row}>{children}</View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(12) },
   column: { flex: 1, alignItems: 'flex-start', gap: wp(2) },
 }));

@@ -13,7 +13,6 @@ import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { AuthPage } from './parts/AuthPage';
@@ -71,7 +70,7 @@ const Login = () => {
           label={translate('forgot_password')}
           onPress={() => navigate('forgotPassword')}
         />
-        <Pressable role="link" testID="register_here" hitSlop={wp(12)} onPress={() => navigate('Register')}>
+        <Pressable role="link" testID="register_here" hitSlop={12} onPress={() => navigate('Register')}>
           <Label center color="tabTextColor">
             {'Atau '}
             <Label bold color="mainColor">
@@ -87,7 +86,7 @@ const Login = () => {
 
 export default Login;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   head: { alignItems: 'center', gap: wp(20), marginBottom: wp(28) },
   button: { marginTop: wp(10) },
   links: { alignItems: 'center', gap: wp(28), marginTop: wp(24) },

@@ -9,7 +9,6 @@ import { userSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Intro } from './parts/Intro';
@@ -64,7 +63,7 @@ const Verification = () => {
 
 export default Verification;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   address: { marginBottom: wp(24) },
   buttons: { gap: wp(12) },
   help: { alignItems: 'center', gap: wp(4), marginTop: wp(28) },

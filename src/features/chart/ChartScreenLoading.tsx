@@ -1,4 +1,3 @@
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -22,7 +21,7 @@ export const ChartScreenLoading = ({ isDark }: { isDark?: boolean }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { flex: 1, padding: wp(10), paddingTop: wp(4), backgroundColor: theme.white },
   darkCard: { backgroundColor: theme.nightSheet },
   block: { width: '100%' },

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -23,7 +22,7 @@ export const SearchRow = ({ children, onFilter, isFiltered }: SearchRowProps) =>
       <View style={styles.search}>{children}</View>
       {onFilter && (
         <Pressable role="button" aria-label="Filter" onPress={onFilter} style={styles.filter}>
-          <Icon name="funnel" size={wp(16)} />
+          <Icon name="funnel" size={16} />
           <Label medium>Filter</Label>
           {isFiltered && <View testID="filtered" style={styles.dot} />}
         </Pressable>
@@ -32,7 +31,7 @@ export const SearchRow = ({ children, onFilter, isFiltered }: SearchRowProps) =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
   search: { flex: 1 },
   filter: {

@@ -19,7 +19,6 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -125,7 +124,7 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
       onPress={() => start(method.code, account)}
     >
       <Card style={[styles.row, !isOpen && styles.closed]}>
-        {!!icon && <SvgImage fullUri={icon} width={wp(40)} height={wp(40)} />}
+        {!!icon && <SvgImage fullUri={icon} {...styles.logo} />}
         <View style={styles.texts}>
           <View style={styles.title}>
             <Label bold size={14} color="dark1">
@@ -143,10 +142,11 @@ const MethodRow = ({ method, account }: { method: DepositMethod; account?: Depos
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   methods: { gap: wp(12), marginTop: wp(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), padding: wp(14) },
   closed: { backgroundColor: theme.inactive },
+  logo: { width: wp(40), height: wp(40) },
   texts: { flex: 1, gap: wp(2) },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: wp(6) },
 }));

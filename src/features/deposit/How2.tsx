@@ -6,7 +6,6 @@ import { navigate } from '@/services/navigation';
 import { Chip } from '@/ui/Chip';
 import { Html } from '@/ui/html/Html';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useGuideStyles } from './htmlStyles';
 import { useGuide } from './useGuide';
@@ -58,7 +57,7 @@ export default function How2() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   chips: { flexDirection: 'row', gap: wp(8), marginVertical: wp(15) },
   chip: { flexGrow: 1, paddingHorizontal: wp(4) },
 }));

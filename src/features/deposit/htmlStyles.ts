@@ -1,10 +1,13 @@
 import type { HtmlStyle, HtmlStyles } from '@/ui/html/styles';
-import { nz, wp } from '@/ui/sizes';
+import type { Scale } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 
-const size = (font: number, line: number): HtmlStyle => ({ fontSize: nz(font), lineHeight: nz(line) });
-const redDot = (): HtmlStyle => ({
+const size = (nz: Scale, font: number, line: number): HtmlStyle => ({
+  fontSize: nz(font),
+  lineHeight: nz(line),
+});
+const redDot = (nz: Scale): HtmlStyle => ({
   width: nz(5),
   height: nz(5),
   marginTop: nz(7),
@@ -12,63 +15,63 @@ const redDot = (): HtmlStyle => ({
   backgroundColor: theme.red1,
 });
 
-const shared = (): HtmlStyles => ({
-  div: size(14, 21),
-  span: { ...size(12, 23), letterSpacing: 0.17 },
-  p: { ...size(12, 18), marginTop: nz(5), marginBottom: nz(5) },
+const shared = (nz: Scale): HtmlStyles => ({
+  div: size(nz, 14, 21),
+  span: { ...size(nz, 12, 23), letterSpacing: 0.17 },
+  p: { ...size(nz, 12, 18), marginTop: nz(5), marginBottom: nz(5) },
   strong: { color: theme.dark2 },
   ul: { marginLeft: 0 },
-  bullet: redDot(),
+  bullet: redDot(nz),
 });
 
-const warningBox = (): HtmlStyle => ({
+const warningBox = (wp: Scale): HtmlStyle => ({
   marginTop: wp(14),
   paddingTop: wp(12),
   backgroundColor: theme.red2,
 });
 
 /** The notes under a virtual account and under the amount of a transfer. */
-export const useNoteStyles = createUseStyles((): HtmlStyles => ({
-  ...shared(),
-  '.text-danger': warningBox(),
-  '.title-danger': { ...size(10, 18), marginTop: 0, fontFamily: fonts.bold, color: theme.red1 },
-  '.danger-list': size(10, 18),
+export const useNoteStyles = createUseStyles(({ nz, wp }): HtmlStyles => ({
+  ...shared(nz),
+  '.text-danger': warningBox(wp),
+  '.title-danger': { ...size(nz, 10, 18), marginTop: 0, fontFamily: fonts.bold, color: theme.red1 },
+  '.danger-list': size(nz, 10, 18),
 }));
 
-export const useGuideStyles = createUseStyles((): HtmlStyles => {
+export const useGuideStyles = createUseStyles(({ nz, wp }): HtmlStyles => {
   const bold = { fontFamily: fonts.bold, color: theme.dark2 };
   return {
-    ...shared(),
-    li: { ...size(12, 18), marginBottom: nz(6) },
+    ...shared(nz),
+    li: { ...size(nz, 12, 18), marginBottom: nz(6) },
     a: { fontSize: nz(12) },
     number: bold,
-    '.text-danger': warningBox(),
-    '.title-danger': { ...bold, ...size(12, 18), marginTop: 0, color: theme.red1 },
-    '.danger-list': size(12, 18),
-    '.normal-list': { ...bold, ...size(12, 18) },
-    '.text-desc': { ...size(12, 18), fontFamily: fonts.regular },
-    '.click-logo': { ...bold, ...size(12, 18) },
-    '.title-text': { ...bold, ...size(14, 21) },
+    '.text-danger': warningBox(wp),
+    '.title-danger': { ...bold, ...size(nz, 12, 18), marginTop: 0, color: theme.red1 },
+    '.danger-list': size(nz, 12, 18),
+    '.normal-list': { ...bold, ...size(nz, 12, 18) },
+    '.text-desc': { ...size(nz, 12, 18), fontFamily: fonts.regular },
+    '.click-logo': { ...bold, ...size(nz, 12, 18) },
+    '.title-text': { ...bold, ...size(nz, 14, 21) },
   };
 });
 
 /** The provider's notice on the e-wallet form. */
-export const useNoticeStyles = createUseStyles((): HtmlStyles => ({
-  text: { ...size(10, 18), color: theme.red1 },
+export const useNoticeStyles = createUseStyles(({ nz }): HtmlStyles => ({
+  text: { ...size(nz, 10, 18), color: theme.red1 },
   ul: { marginLeft: 0 },
-  bullet: redDot(),
+  bullet: redDot(nz),
 }));
 
-export const useLinkingStyles = createUseStyles((): HtmlStyles => ({
-  li: size(11, 19),
+export const useLinkingStyles = createUseStyles(({ nz }): HtmlStyles => ({
+  li: size(nz, 11, 19),
   ol: { marginVertical: nz(4) },
   ul: { marginLeft: 0 },
   bullet: { display: 'none' },
 }));
 
 /** For steps that bring their numbers in their text. */
-export const useUnmarkedListStyles = createUseStyles((): HtmlStyles => ({
-  li: { ...size(10, 23), letterSpacing: 0.17 },
+export const useUnmarkedListStyles = createUseStyles(({ nz }): HtmlStyles => ({
+  li: { ...size(nz, 10, 23), letterSpacing: 0.17 },
   ul: { marginLeft: 0 },
   bullet: { display: 'none' },
   number: { display: 'none' },

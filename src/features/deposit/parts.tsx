@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -66,7 +65,7 @@ export const DetailRow = ({ title, testID, children, isFirst, isBold }: DetailRo
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   heading: { marginTop: wp(20) },
   box: {
     flexDirection: 'row',

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
@@ -9,6 +8,6 @@ export const Notice = ({ color, children }: { color: ThemeColor; children: React
   <View style={[useStyles().notice, { backgroundColor: theme[color] }]}>{children}</View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   notice: { marginTop: wp(14), paddingVertical: wp(13), paddingHorizontal: wp(16), borderRadius: wp(8) },
 }));

@@ -7,7 +7,6 @@ import { useNotificationEvents } from '@/services/push/notificationSocket';
 import { useAppSelector } from '@/store';
 import { brazeProTipsSelector } from '@/store/selectors';
 import { Deferred } from '@/ui/Deferred';
-import { hp, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -107,7 +106,7 @@ const useHintInView = () => {
   return { isInView, onLayout, onScroll };
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
   /** Continues the header while the page is pulled down. */
   band: { position: 'absolute', width: '100%', height: hp(300), backgroundColor: theme.dark1 },

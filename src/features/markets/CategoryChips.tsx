@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Chip } from '@/ui/Chip';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -38,7 +37,7 @@ export const CategoryChips = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
   inSheet: { paddingHorizontal: 0, paddingVertical: 8 },
   chip: { flexGrow: 1, paddingHorizontal: wp(10) },

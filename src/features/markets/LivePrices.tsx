@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useQuote } from '@/services/live';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { DollarMove } from './shared/DollarMove';
@@ -25,7 +24,7 @@ export const LivePrices = ({ symbol, children }: LivePricesProps) => {
       <Side name="Ask" price={ask} extreme={`H: ${high || '-'}`} />
       <View style={styles.end}>
         <View style={styles.spread}>
-          <Icon name="move-horizontal" size={wp(12)} color={theme.textGrey} />
+          <Icon name="move-horizontal" size={12} color={theme.textGrey} />
           <Label tabular size={10} color="textGrey">
             {spread || '-'}
           </Label>
@@ -60,7 +59,7 @@ const Side = ({ name, price, extreme }: SideProps) => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(4) },
   side: { flex: 1 },
   end: { width: wp(64), gap: wp(3) },

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { navigate } from '@/services/navigation';
 import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -21,7 +20,7 @@ export const MarketHeader = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: {
     // Room for the focus mark.
     paddingTop: wp(4),

@@ -5,7 +5,6 @@ import { productParams } from '@/store/productFinder';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
@@ -32,7 +31,7 @@ export const MarketItem = ({ item }: { item: TradeableItem }) => {
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
         <View style={styles.product}>
-          <SvgImage fullUri={product.image} width={nz(50)} height={nz(30)} />
+          <SvgImage fullUri={product.image} {...styles.logo} />
           <View style={styles.title}>
             <Label bold size={14} line={18} numberOfLines={1} color="dark1">
               {product.label}
@@ -47,11 +46,12 @@ export const MarketItem = ({ item }: { item: TradeableItem }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { marginHorizontal: wp(20), marginBottom: wp(8) },
   content: { gap: wp(8), paddingHorizontal: wp(12), paddingVertical: wp(10), borderRadius: wp(8) },
   pressed: { backgroundColor: theme.disabledBg },
   product: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
+  logo: { width: nz(50), height: nz(30) },
   title: { flex: 1, marginRight: wp(28) },
   heart: { position: 'absolute', top: wp(10), right: wp(12) },
 }));

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Card } from '@/ui/Card';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** Rows that are loading, as many as a screen holds. */
@@ -25,7 +24,7 @@ export const MarketSkeleton = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   list: { gap: wp(8), paddingHorizontal: wp(20) },
   card: { gap: wp(8), paddingHorizontal: wp(12), paddingVertical: wp(10) },
   line: { flexDirection: 'row', gap: wp(10) },

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { PositionRatio } from '@/model/market';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -18,7 +17,7 @@ export const RatioChip = ({ direction, percentage }: PositionRatio) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   chip: {
     height: nz(18),
     alignItems: 'center',

@@ -8,7 +8,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { List } from '@/ui/lists/List';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -50,7 +49,7 @@ const MarketSearchItem = ({ item }: { item: TradeableItem }) => {
   const styles = useStyles();
   return (
     <Pressable role="button" onPress={() => openProduct(item)} style={styles.row}>
-      <SvgImage fullUri={item.product.image} width={nz(45)} height={nz(45)} />
+      <SvgImage fullUri={item.product.image} {...styles.logo} />
       <Label bold size={13} color="dark1">
         {item.product.label}
       </Label>
@@ -66,7 +65,7 @@ const EmptyProduct = () => (
   />
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   page: { backgroundColor: theme.white },
   row: {
     flexDirection: 'row',
@@ -77,6 +76,7 @@ const useStyles = createUseStyles(() => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.metagroupBorder,
   },
+  logo: { width: nz(45), height: nz(45) },
 }));
 
 export default SearchProduct;

@@ -8,7 +8,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
-import { hp, nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { CATEGORIES, FOREX, productsOf } from './categories';
@@ -67,7 +66,7 @@ const Products = ({ activeSymbol, onSelect, isLandscape }: ProductsProps) => {
               onPress={() => pick(symbol)}
               style={[styles.tile, symbol === activeSymbol && styles.current]}
             >
-              <SvgImage fullUri={product.image} width={nz(50)} height={nz(34)} />
+              <SvgImage fullUri={product.image} {...styles.logo} />
               <Label
                 tight
                 medium
@@ -86,7 +85,7 @@ const Products = ({ activeSymbol, onSelect, isLandscape }: ProductsProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, nz }) => ({
   panel: { height: hp(350) },
   tallPanel: { height: hp(570) },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
@@ -102,4 +101,5 @@ const useStyles = createUseStyles(() => ({
     backgroundColor: theme.lightGrey1,
   },
   current: { backgroundColor: theme.greenDemo },
+  logo: { width: nz(50), height: nz(34) },
 }));

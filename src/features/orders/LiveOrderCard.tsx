@@ -15,7 +15,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
-import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 import {
@@ -177,11 +177,11 @@ const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean
   );
 };
 
-const renderPencil = () => <Icon name="pencil" size={wp(14)} color={theme.mainColor} />;
-const renderCross = () => <Icon name="circle-x" size={wp(14)} color={theme.white} />;
-const renderTrash = () => <Icon name="trash" size={wp(14)} color={theme.white} />;
+const renderPencil = () => <Icon name="pencil" size={14} color={theme.mainColor} />;
+const renderCross = () => <Icon name="circle-x" size={14} color={theme.white} />;
+const renderTrash = () => <Icon name="trash" size={14} color={theme.white} />;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   product: { position: 'absolute' },
   actions: { marginTop: wp(8), marginBottom: wp(4) },
   button: { height: nz(44) },

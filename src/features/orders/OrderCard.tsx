@@ -9,7 +9,6 @@ import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
@@ -129,7 +128,7 @@ const Level = ({ label, price, dollars }: { label: string; price?: string; dolla
   </Detail>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { width: 'auto', marginBottom: wp(10) },
   profit: { backgroundColor: theme.profitBg },
   loss: { backgroundColor: theme.lossBg },

@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { DropDown } from '@/ui/fields/DropDown';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -32,7 +31,7 @@ export const OriginFilter = ({ value, onChange }: { value: string; onChange: (or
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   field: { marginTop: 0, marginBottom: wp(10) },
   box: { height: nz(42), borderRadius: wp(8), backgroundColor: theme.white },
 }));

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Card } from '@/ui/Card';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -23,14 +22,14 @@ export const OrdersLoading = () => {
 };
 
 /** The margins that the three lists share. */
-export const useListStyles = createUseStyles(() => ({
+export const useListStyles = createUseStyles(({ wp }) => ({
   content: { padding: wp(10) },
   card: { width: '100%', marginBottom: wp(10) },
   /** Close under the balance, so that its button shows on a small phone. */
   empty: { paddingTop: 0, gap: wp(4) },
 }));
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(20), padding: wp(20) },
   logo: { width: wp(40), height: wp(40), marginTop: 0, borderRadius: wp(20) },
   bar: { width: wp(140), height: wp(11), marginTop: wp(4), marginBottom: wp(4) },

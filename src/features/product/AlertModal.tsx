@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -49,7 +48,7 @@ export const AlertModal = ({ visible, onCancel, onConfirm }: AlertModalProps) =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   place: { alignItems: 'center', justifyContent: 'center' },
   box: { width: wp(310), borderRadius: wp(14), backgroundColor: theme.bgAlertModal },
   texts: { gap: wp(8), paddingVertical: wp(20), paddingHorizontal: wp(8) },

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
-import { hp, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -78,6 +78,7 @@ interface BlocksProps {
 }
 
 const Blocks = ({ sizes, picture = false }: BlocksProps) => {
+  const { wp } = useSizes();
   return (
     <View style={{ flexGrow: picture ? 0 : 1 }}>
       {sizes.split(' ').map((size, index) => {
@@ -105,7 +106,7 @@ const Parts = ({ children, style }: { children: ReactNode; style?: StyleProp<Vie
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   screen: { height: hp(640) },
   parts: { gap: wp(10) },
   part: { gap: wp(10), paddingVertical: wp(12), paddingHorizontal: wp(20), backgroundColor: theme.white },

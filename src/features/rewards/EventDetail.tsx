@@ -14,7 +14,6 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -76,7 +75,7 @@ const EventDetail = () => {
         </View>
         {facts.map(([icon, text]) => (
           <View key={icon} style={styles.line}>
-            <Icon name={icon} size={wp(16)} />
+            <Icon name={icon} size={16} />
             <Label style={styles.fact}>{text}</Label>
           </View>
         ))}
@@ -93,7 +92,7 @@ const EventDetail = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   banner: { height: wp(180), marginTop: wp(20), borderRadius: wp(8), overflow: 'hidden' },
   name: { marginVertical: wp(12) },
   dialog: { alignItems: 'stretch', gap: wp(10), paddingHorizontal: wp(16), paddingVertical: wp(16) },

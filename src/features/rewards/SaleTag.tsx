@@ -1,5 +1,4 @@
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -10,7 +9,7 @@ export const SaleTag = () => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tag: {
     position: 'absolute',
     top: 0,

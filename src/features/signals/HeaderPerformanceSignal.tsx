@@ -3,7 +3,6 @@ import { openSelectDialog } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { SelectChip } from './SelectChip';
@@ -64,7 +63,7 @@ export const HeaderPerformanceSignal = ({ filter, setFilter }: FilterProps) => {
               <Label medium center size={10} line={13} color={color}>
                 {title}
               </Label>
-              <Icon name={isAscending ? 'arrow-up' : 'arrow-down'} size={wp(13)} color={theme[color]} />
+              <Icon name={isAscending ? 'arrow-up' : 'arrow-down'} size={13} color={theme[color]} />
             </Pressable>
           );
         })}
@@ -73,7 +72,7 @@ export const HeaderPerformanceSignal = ({ filter, setFilter }: FilterProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   header: { borderBottomWidth: 1, borderBottomColor: theme.borderLine, backgroundColor: theme.white },
   period: {
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -29,11 +28,11 @@ export const IntroRow = ({ icon, text, onPress }: IntroRowProps) => {
 
 export const Emblem = ({ icon }: { icon: IconName }) => (
   <View style={useStyles().emblem}>
-    <Icon name={icon} size={wp(22)} color={theme.mainColor} />
+    <Icon name={icon} size={22} color={theme.mainColor} />
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

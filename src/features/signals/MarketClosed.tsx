@@ -1,12 +1,11 @@
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 
 /** Stands in a row's value box in place of its figure. */
 export const MarketClosed = () => (
   <>
-    <Icon name="circle-minus" size={wp(12)} color={theme.pendingTitle} />
+    <Icon name="circle-minus" size={12} color={theme.pendingTitle} />
     <Label medium size={10} color="pendingTitle">
       Market Tutup
     </Label>

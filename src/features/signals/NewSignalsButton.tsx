@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -15,14 +14,14 @@ export const NewSignalsButton = ({
   style?: StyleProp<ViewStyle>;
 }) => (
   <Pressable role="button" onPress={onPress} style={[useStyles().button, style]}>
-    <Icon name="refresh-cw" size={wp(16)} color={theme.blue1} />
+    <Icon name="refresh-cw" size={16} color={theme.blue1} />
     <Label medium size={11} color="blue1">
       Tap untuk melihat signal terbaru
     </Label>
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   button: {
     flexDirection: 'row',
     alignItems: 'center',

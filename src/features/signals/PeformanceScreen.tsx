@@ -11,7 +11,6 @@ import { symbolFinder } from '@/store/productFinder';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -108,7 +107,7 @@ const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) 
         onPress={() => product && openOverview(product, symbolFinder(product.product_name))}
         style={[styles.cell, styles.product]}
       >
-        <SvgImage fullUri={product?.image} width={wp(45)} height={wp(30)} />
+        <SvgImage fullUri={product?.image} {...styles.logo} />
         <Label bold center size={10} numberOfLines={1}>
           {row.product_name}
         </Label>
@@ -122,12 +121,13 @@ const Row = ({ row, isFirst }: { row: SignalPerformanceRow; isFirst: boolean }) 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { flexGrow: 1 },
   table: { flexGrow: 1, paddingHorizontal: wp(20) },
   row: { flexDirection: 'row', alignItems: 'center', height: wp(ROW_HEIGHT) },
   line: { borderTopWidth: 1, borderTopColor: theme.borderLine },
   cell: { flex: 1 },
   product: { alignItems: 'center', gap: wp(2) },
+  logo: { width: wp(45), height: wp(30) },
   footer: { gap: wp(6), padding: wp(20), paddingBottom: wp(36), backgroundColor: theme.lightGrey1 },
 }));

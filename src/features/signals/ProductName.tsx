@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
 
@@ -32,7 +31,7 @@ export const ProductName = ({ image, name, color, children }: ProductNameProps) 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6) },
   logo: { width: wp(38), height: wp(30) },
   lines: { flex: 1 },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -14,18 +14,22 @@ interface RowsProps {
 }
 
 /** A skeleton that is exactly as high as its rows. */
-export const RowsLoading = ({ count, height }: RowsProps) => (
-  <LoadingPlaceholderContainer>
-    <LoadingPlaceholder
-      loopingCounts={count}
-      style={{ width: '100%', height: wp(height) - wp(GAP), marginTop: wp(GAP) }}
-    />
-  </LoadingPlaceholderContainer>
-);
+export const RowsLoading = ({ count, height }: RowsProps) => {
+  const { wp } = useSizes();
+  return (
+    <LoadingPlaceholderContainer>
+      <LoadingPlaceholder
+        loopingCounts={count}
+        style={{ width: '100%', height: wp(height) - wp(GAP), marginTop: wp(GAP) }}
+      />
+    </LoadingPlaceholderContainer>
+  );
+};
 
 /** The skeleton at rest, with the notice in its middle row: what lies below stays where it is. */
 export const RowsNotLoaded = ({ count, height, onRetry }: RowsProps & { onRetry: () => void }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   return Array.from({ length: count }, (_, row) => (
     <View key={row} style={[styles.row, { minHeight: wp(height) - wp(GAP) }]}>
       {row === Math.floor(count / 2) && <NotLoaded onRetry={onRetry} />}
@@ -33,7 +37,7 @@ export const RowsNotLoaded = ({ count, height, onRetry }: RowsProps & { onRetry:
   ));
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     justifyContent: 'center',
     marginTop: wp(GAP),

@@ -1,7 +1,6 @@
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -15,15 +14,15 @@ interface SelectChipProps {
 /** Shows a filter's value and opens its sheet. */
 export const SelectChip = ({ label, icon, ...touchable }: SelectChipProps) => (
   <Pressable {...touchable} role="button" style={useStyles().chip}>
-    {icon && <Icon name={icon} size={wp(14)} color={theme.pendingTitle} />}
+    {icon && <Icon name={icon} size={14} color={theme.pendingTitle} />}
     <Label medium size={10}>
       {label}
     </Label>
-    <Icon name="chevron-down" size={wp(14)} color={theme.pendingTitle} />
+    <Icon name="chevron-down" size={14} color={theme.pendingTitle} />
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

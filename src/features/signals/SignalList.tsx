@@ -7,7 +7,6 @@ import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { setZoomimageModal } from '@/store/general';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { IntroRow } from './IntroRow';
@@ -94,7 +93,7 @@ const SignalLog = ({ item, isLast }: { item: TradingSignal; isLast: boolean }) =
   </DatedRow>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   list: { flex: 1 },
   intro: { marginHorizontal: -wp(20), marginBottom: wp(14) },
   prompt: {

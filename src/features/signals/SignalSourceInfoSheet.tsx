@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Emblem } from './IntroRow';
@@ -41,7 +40,7 @@ export const SignalSourceInfoSheet = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   logo: {
     flexDirection: 'row',
     alignItems: 'center',

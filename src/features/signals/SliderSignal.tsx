@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Chip } from '@/ui/Chip';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -33,7 +32,7 @@ export const SliderSignal = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { backgroundColor: theme.white },
   chips: { gap: wp(8), paddingHorizontal: wp(20), paddingVertical: wp(12) },
 }));

@@ -10,7 +10,6 @@ import { productParams } from '@/store/productFinder';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -61,7 +60,7 @@ export const TopMoverItem = ({ item, shouldUpdateImage }: TopMoverItemProps) => 
       <View style={[styles.value, { backgroundColor: theme[tint] }]}>
         {isOpen ? (
           <>
-            <Icon name={isUp ? 'trending-up' : 'trending-down'} size={wp(12)} color={theme[color]} />
+            <Icon name={isUp ? 'trending-up' : 'trending-down'} size={12} color={theme[color]} />
             <Label bold tabular size={10} color={color}>
               {item.total_poin_usd == null ? '-' : `$${item.total_poin_usd}`}
               <Label size={9}>{' / 0.1 Lot'}</Label>
@@ -98,7 +97,7 @@ const DayChart = ({ address, isFresh }: { address: string; isFresh: boolean }) =
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

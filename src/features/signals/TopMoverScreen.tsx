@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store';
 import { activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -67,7 +66,7 @@ const Movers = ({ type }: { type: Direction }) => {
   return <NoResultContent image="signalIndex" title="Belum Ada Pergerakan Harga" />;
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { backgroundColor: theme.white },
   content: { padding: wp(20), paddingBottom: wp(48) },
   chips: { flexDirection: 'row', gap: wp(8), paddingVertical: wp(14) },

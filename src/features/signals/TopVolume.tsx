@@ -10,7 +10,6 @@ import { productFinder, symbolFinderTopVolume } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -122,7 +121,7 @@ const TopVolumeInfoBottomSheet = ({ visible, closeModal }: { visible: boolean; c
   </HelpSheet>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { backgroundColor: theme.lightGrey1 },
   head: {
     flexDirection: 'row',

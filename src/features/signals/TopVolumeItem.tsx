@@ -5,7 +5,7 @@ import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { hp, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -26,6 +26,7 @@ const PLAIN = { row: theme.white, border: theme.white, badge: theme.white, heigh
 
 export const TopVolumeItem = ({ item, index }: { item: TopTrendingProduct; index: number }) => {
   const styles = useStyles();
+  const { hp } = useSizes();
   const product = useProduct(item.product_code);
   const look = PODIUM[index] ?? PLAIN;
   const isTop = look !== PLAIN;
@@ -73,13 +74,13 @@ export const TopVolumeItem = ({ item, index }: { item: TopTrendingProduct; index
             <MarketClosed />
           )}
         </View>
-        <Icon name="chevron-right" size={wp(16)} color={isTop ? theme.blue3 : theme.greyArrow} />
+        <Icon name="chevron-right" size={16} color={isTop ? theme.blue3 : theme.greyArrow} />
       </View>
     </Pressable>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

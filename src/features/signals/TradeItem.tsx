@@ -5,7 +5,6 @@ import { navigateMetaAccessCheck } from '@/services/guards';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ProductName } from './ProductName';
@@ -73,7 +72,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { width: wp(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   // By the width, which two prices fill.

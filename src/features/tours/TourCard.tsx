@@ -3,7 +3,6 @@ import { useLiveText } from '@/platform/announce';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { Tour } from './types';
@@ -83,7 +82,7 @@ const TourButton = ({ look, label, onPress }: TourButtonProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, nz, wp }) => ({
   // Opaque, or the page's text would show through between the lines.
   card: {
     flexShrink: 1,

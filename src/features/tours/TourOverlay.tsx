@@ -8,7 +8,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { useAppSelector } from '@/store';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { CoveredContext } from '@/ui/sheets/Layer';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { measureElement } from '@/ui/tours';
@@ -135,6 +135,7 @@ const Cutout = ({ picture: { image, clip }, box }: { picture: Picture; box: Box 
 /** A backdrop with a hole in it, drawn as the hole's border. */
 const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const around = {
     left: box.left - reach,
     top: box.top - reach,
@@ -156,6 +157,7 @@ const VEIL = 'rgba(0, 0, 0, 0.85)';
 
 /** From the card to `to`. */
 const Arrow = ({ to, pointsUp }: { to: number; pointsUp: boolean }) => {
+  const { wp } = useSizes();
   const [from, end, tip] = [wp(32), ARROW_HEIGHT - 6, 7];
   const line = `M${from} ${end}C${from} ${tip + 4} ${to} ${end} ${to} ${tip + 6}V${tip}`;
   return (
@@ -173,7 +175,7 @@ const Arrow = ({ to, pointsUp }: { to: number; pointsUp: boolean }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   overlay: { flex: 1, overflow: 'hidden', outlineWidth: 0 },
   veil: { position: 'absolute', inset: 0, backgroundColor: VEIL },
   spotlight: { position: 'absolute', borderColor: VEIL },

@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { openTutorialScreen, openVideoAgreeBottomSheet, openVideoConfirmBottomSheet } from '@/store/general';
 import { getCurrentPopupStatus } from '@/store/overlays';
 import { setCurrentActiveAccount } from '@/store/session';
-import { hp } from '@/ui/sizes';
+import { currentSizes } from '@/ui/sizes';
 import { homeScrollToElem } from '@/ui/tours';
 import { TutorialScreen } from './TutorialScreen';
 import { VideoAgreeBottomSheet, VideoConfirmBottomSheet } from './VideoPrompts';
@@ -15,6 +15,8 @@ import { VideoAgreeBottomSheet, VideoConfirmBottomSheet } from './VideoPrompts';
 jest.mock('@/platform/views/Video', () => ({ Video: () => null }));
 jest.mock('@/ui/tours', () => ({ ...jest.requireActual('@/ui/tours'), homeScrollToElem: jest.fn() }));
 jest.useFakeTimers();
+
+const { hp } = currentSizes();
 
 type Request = Parameters<typeof openTutorialScreen>;
 

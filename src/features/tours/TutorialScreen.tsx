@@ -1,10 +1,10 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getCurrentRoute, navigationRef } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { abandonTutorialScreen, closeTutorialScreen, type ToursState } from '@/store/general';
 import { isDemoSelector } from '@/store/selectors';
 import { Layer } from '@/ui/sheets/Layer';
-import { DimensionContext } from '@/ui/styles';
+import { useSizes } from '@/ui/sizes';
 import { TourOverlay } from './TourOverlay';
 import { TOURS } from './tours';
 
@@ -20,12 +20,11 @@ export const TutorialScreen = () => {
 };
 
 const RunningTour = ({ request: { activeTutorial, ...variant } }: { request: Request }) => {
-  'use no memo'; // A tour's places follow the frame, which the compiler can't know.
-  use(DimensionContext);
+  const sizes = useSizes();
   const isDemo = useAppSelector(isDemoSelector);
   const [step, setStep] = useState(1);
   useEffect(() => endWithPage(activeTutorial), [activeTutorial]);
-  const tour = TOURS[activeTutorial]?.({ ...variant, isDemo });
+  const tour = TOURS[activeTutorial]?.({ ...variant, ...sizes, isDemo });
   if (!tour) return null;
 
   const moveTo = (next: number) => {

@@ -1,7 +1,6 @@
 import { store } from '@/store';
 import { setCompleteTutorial, type TourKey } from '@/store/session';
 import { translate } from '@/texts';
-import { hp, nz } from '@/ui/sizes';
 import { homeScrollToElem, PAGE_ELEMENT, tabElement } from '@/ui/tours';
 import { pictures } from './pictures';
 import type { Picture, Step, Tour, TourContext } from './types';
@@ -26,33 +25,35 @@ const mark = (key: TourKey) => () => void store.dispatch(setCompleteTutorial(key
 
 const HOME_SCROLL_DELAY_MS = 200;
 const scrollHomeTo = (element: string) => ({ scroll: () => void homeScrollToElem(element) });
-const scrollHomeToTop = () => void homeScrollToElem(PAGE_ELEMENT.homeMenu, 'homeScroll', hp(-300));
 
-const home = ({ isDemo }: TourContext): Tour => ({
-  steps: [
-    step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', PAGE_ELEMENT.balanceHeader, {
-      scroll: scrollHomeToTop,
-    }),
-    step('ql', 'ql-desc', PAGE_ELEMENT.homeMenu, scrollHomeTo(PAGE_ELEMENT.homeMenu)),
-    step('ts', 'ts-desc', PAGE_ELEMENT.signalSlider, {
-      ...scrollHomeTo(PAGE_ELEMENT.signalSlider),
-      picture: pictures.tour_signal,
-      top: nz(85),
-    }),
-    step('tm', 'tm-desc', PAGE_ELEMENT.TOPMOVER, {
-      ...scrollHomeTo(PAGE_ELEMENT.TOPMOVER),
-      picture: pictures.tour_top_mover,
-      top: nz(85),
-    }),
-    step('sa', 'sa-desc', PAGE_ELEMENT.accountChoice),
-    step('more', 'more-desc', PAGE_ELEMENT.moreTab),
-  ],
-  pages: numbered('Home'),
-  delay: (from, to) => (from > 1 && to > 1 && to < 5 ? HOME_SCROLL_DELAY_MS : 0),
-  onFinish: scrollHomeToTop,
-});
+const home = ({ isDemo, hp, nz }: TourContext): Tour => {
+  const scrollHomeToTop = () => void homeScrollToElem(PAGE_ELEMENT.homeMenu, 'homeScroll', hp(-300));
+  return {
+    steps: [
+      step('bed', isDemo ? 'bed-desc-demo' : 'bed-desc-live', PAGE_ELEMENT.balanceHeader, {
+        scroll: scrollHomeToTop,
+      }),
+      step('ql', 'ql-desc', PAGE_ELEMENT.homeMenu, scrollHomeTo(PAGE_ELEMENT.homeMenu)),
+      step('ts', 'ts-desc', PAGE_ELEMENT.signalSlider, {
+        ...scrollHomeTo(PAGE_ELEMENT.signalSlider),
+        picture: pictures.tour_signal,
+        top: nz(85),
+      }),
+      step('tm', 'tm-desc', PAGE_ELEMENT.TOPMOVER, {
+        ...scrollHomeTo(PAGE_ELEMENT.TOPMOVER),
+        picture: pictures.tour_top_mover,
+        top: nz(85),
+      }),
+      step('sa', 'sa-desc', PAGE_ELEMENT.accountChoice),
+      step('more', 'more-desc', PAGE_ELEMENT.moreTab),
+    ],
+    pages: numbered('Home'),
+    delay: (from, to) => (from > 1 && to > 1 && to < 5 ? HOME_SCROLL_DELAY_MS : 0),
+    onFinish: scrollHomeToTop,
+  };
+};
 
-const more = ({ isDemo }: TourContext): Tour => {
+const more = ({ isDemo, hp }: TourContext): Tour => {
   const top = hp(100);
   const steps = [
     step('iia', isDemo ? 'iia-desc-demo' : 'iia-desc-live', PAGE_ELEMENT.accountHeader),
@@ -128,7 +129,7 @@ const productDetail = ({ isArd, isSentiment }: TourContext): Tour => {
   };
 };
 
-const trade = (): Tour => ({
+const trade = ({ hp }: TourContext): Tour => ({
   steps: [
     step('bidTour', 'bidTourDesc', PAGE_ELEMENT.tradePrices),
     step('tradeDirectionTour', 'tradeDirectionTourDesc', PAGE_ELEMENT.tradeDirection),
@@ -200,7 +201,7 @@ const editChart = (): Tour => ({
   pages: () => ['Onboarding Chart Edit Mode'],
 });
 
-const editChartSignal = (): Tour => ({
+const editChartSignal = ({ hp }: TourContext): Tour => ({
   steps: [
     {
       title: 'Geser untuk Ubah Level Stop Loss & Take Profit dari Signal',

@@ -1,3 +1,5 @@
+import type { Sizes } from '@/ui/sizes';
+
 /** A part of a page, as an image or a clip. */
 export interface Picture {
   /** Left, top, width and height of where it was cut, on a page of 360 × 640. */
@@ -45,7 +47,7 @@ export interface Tour {
 }
 
 /** What tours differ by. */
-export interface TourContext {
+export interface TourContext extends Sizes {
   isDemo: boolean;
   isArd?: boolean;
   isSentiment?: boolean;

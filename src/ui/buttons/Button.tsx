@@ -11,7 +11,6 @@ import {
 import { useReportSending } from '../form/sending';
 import { Label } from '../Label';
 import { Pressable } from '../Pressable';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { gradients, theme } from '../theme';
 import { useLayoutElement } from '../useLayoutElement';
@@ -62,7 +61,6 @@ export const Button = ({
   layoutName = '',
   ...touchable
 }: ButtonProps) => {
-  'use no memo'; // What `prepend` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
   useReportSending(isSubmitting);
   const layoutElement = useLayoutElement(getLayout ? layoutName : undefined);
@@ -109,7 +107,7 @@ export const Button = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   root: { width: '100%', height: nz(50) },
   pressed: { opacity: 0.7 },
   inner: {

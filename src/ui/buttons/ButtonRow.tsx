@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 
 /** Buttons side by side, of equal width. */
@@ -17,7 +16,7 @@ export const ButtonRow = ({ children }: { children: ReactNode }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(10), width: '100%' },
   place: { flex: 1 },
 }));

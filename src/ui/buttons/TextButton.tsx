@@ -1,7 +1,6 @@
 import { StyleSheet, type ColorValue } from 'react-native';
 import { Label } from '../Label';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
 import { theme } from '../theme';
 
 interface TextButtonProps {
@@ -18,7 +17,7 @@ export const TextButton = ({ label, onPress, color = theme.mainColor, size, test
   <Pressable
     role="button"
     testID={testID}
-    hitSlop={wp(12)}
+    hitSlop={12}
     onPress={() => onPress()}
     style={({ pressed }) => pressed && styles.pressed}
   >

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text, View, type ColorValue, type ScrollViewProps } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import { roleProps } from '@/platform/input/roles';
-import { nz } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts } from '../theme';
 
@@ -23,18 +23,17 @@ const ACTIONS = [
   { name: 'decrement', label: 'Sebelumnya' },
 ];
 const ROW_HEIGHT = 36;
-const rowHeight = () => nz(ROW_HEIGHT);
-const scrollToRow = (list: ScrollView | null, row: number) =>
-  list?.scrollTo({ y: row * rowHeight(), animated: false });
+const scrollTo = (list: ScrollView | null, y: number) => list?.scrollTo({ y, animated: false });
 
 /** One column of the date picker. The middle row is the selected one. */
 export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
   const styles = useStyles();
+  const rowHeight = useSizes().nz(ROW_HEIGHT);
   const [list, setList] = useState<ScrollView | null>(null);
   const [middle, setMiddle] = useState(row);
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
-    const next = Math.round(nativeEvent.contentOffset.y / rowHeight());
+    const next = Math.round(nativeEvent.contentOffset.y / rowHeight);
     if (next === middle || !labels[next]) return;
     setMiddle(next);
     onChange(next);
@@ -43,16 +42,16 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
   // A row beyond the limits is corrected by the parent; scroll there once the wheel has settled.
   useEffect(() => {
     if (middle === row) return;
-    const timer = setTimeout(() => scrollToRow(list, row), SETTLE_MS);
+    const timer = setTimeout(() => scrollTo(list, row * rowHeight), SETTLE_MS);
     return () => clearTimeout(timer);
-  }, [list, middle, row]);
+  }, [list, middle, row, rowHeight]);
 
   // Doesn't wait for the scroll event: the next key press can come before it.
   const select = (next: number) => {
     if (!labels[next]) return;
     setMiddle(next);
     onChange(next);
-    scrollToRow(list, next);
+    scrollTo(list, next * rowHeight);
   };
   const up = () => select(row - 1);
   const down = () => select(row + 1);
@@ -76,12 +75,12 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         tabIndex={-1}
         importantForAccessibility="no-hide-descendants"
         pagingEnabled
-        snapToInterval={nz(ROW_HEIGHT)}
+        snapToInterval={rowHeight}
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
-        onContentSizeChange={() => scrollToRow(list, row)}
+        onContentSizeChange={() => scrollTo(list, row * rowHeight)}
       >
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
@@ -99,13 +98,13 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
-  wheel: { flexGrow: 1, height: rowHeight() * 5, borderRadius: nz(8) },
+const useStyles = createUseStyles(({ nz }) => ({
+  wheel: { flexGrow: 1, height: nz(ROW_HEIGHT) * 5, borderRadius: nz(8) },
   row: {
-    height: rowHeight(),
+    height: nz(ROW_HEIGHT),
     fontFamily: fonts.regular,
     fontSize: nz(14),
-    lineHeight: rowHeight(),
+    lineHeight: nz(ROW_HEIGHT),
     textAlign: 'center',
     opacity: 0.5,
   },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../buttons/TextButton';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 
@@ -30,7 +29,7 @@ export const WheelPanel = ({ onClose, onSelect, testID, isDark, children }: Whee
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   wheels: { flexDirection: 'row', marginTop: wp(12) },
   band: {

@@ -6,7 +6,6 @@ import { Pressable } from '../Pressable';
 import { useField, type FormFieldProps } from '../form/useField';
 import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
@@ -94,7 +93,7 @@ export const Attachment = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   attachment: { alignItems: 'center', marginTop: wp(20) },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', width: wp(320) },
   single: { justifyContent: 'center' },

@@ -3,7 +3,6 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { useField, type FormFieldProps } from '../form/useField';
 import { Icon } from '../Icon';
 import { Label } from '../Label';
-import { nz, sp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
@@ -56,7 +55,7 @@ export const Checkbox = ({
           onPress={press}
           style={[styles.box, isChecked && styles.checked]}
         >
-          {isChecked && <Icon name="check" size={sp(14)} color={theme.white} />}
+          {isChecked && <Icon name="check" size={14} color={theme.white} />}
         </Toggle>
         <View style={styles.label}>
           {renderLabel ? (
@@ -73,7 +72,7 @@ export const Checkbox = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, sp }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: sp(10) },
   box: {
     width: sp(20),

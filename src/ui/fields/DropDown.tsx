@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import type { SelectOption } from '@/model/options';
 import { alertError } from '@/store/overlays';
 import { IconButton } from '../buttons/IconButton';
-import { wp } from '../sizes';
 import { TopVolumeLoading } from '../states/LoadingPlaceholder';
 import { NotLoaded } from '../states/NotLoaded';
 import type { FieldProps } from './Field';
@@ -58,7 +57,7 @@ export const DropDown = <Option extends SelectOption>({
     return (
       <IconButton
         icon="pencil"
-        size={wp(16)}
+        size={16}
         name={props.titleBottomSheet || 'Ubah'}
         testID={customTestID}
         onPress={() => press?.()}

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { FieldError } from './FieldError';
@@ -85,44 +84,45 @@ export const Field = ({
 };
 
 const LABEL_LINE = 12;
-const labelRise = () => Math.round(wp(6));
-const labelBottom = () => nz(LABEL_LINE) - labelRise();
 
-const useStyles = createUseStyles(() => ({
-  field: { width: '100%', marginTop: wp(25) },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: nz(50),
-    borderWidth: 1,
-    borderRadius: wp(10),
-    borderColor: theme.borderCreateLiveColor,
-  },
-  // Grows upwards: the last line lies on the border, and never over what is typed.
-  label: {
-    position: 'absolute',
-    top: labelBottom(),
-    height: 0,
-    left: wp(12),
-    right: 0,
-    alignItems: 'flex-start',
-    justifyContent: 'flex-end',
-    pointerEvents: 'none',
-  },
-  aroundLabel: { paddingHorizontal: wp(4) },
-  // Covers the border and its focus ring only, so that the label has no patch on a ground of another colour.
-  notch: {
-    position: 'absolute',
-    bottom: labelBottom() - 1.4,
-    left: 0,
-    right: 0,
-    height: 2.4,
-    backgroundColor: theme.lightGrey1,
-  },
-  // A hair above the border too: both are rounded to whole pixels.
-  disabledNotch: { bottom: labelBottom() - 2.35, backgroundColor: theme.metagroupBorder },
-  active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
-  errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
-  error: { borderColor: theme.red1 },
-  disabled: { backgroundColor: theme.metagroupBorder },
-}));
+const useStyles = createUseStyles(({ nz, wp }) => {
+  const labelBottom = nz(LABEL_LINE) - Math.round(wp(6));
+  return {
+    field: { width: '100%', marginTop: wp(25) },
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: nz(50),
+      borderWidth: 1,
+      borderRadius: wp(10),
+      borderColor: theme.borderCreateLiveColor,
+    },
+    // Grows upwards: the last line lies on the border, and never over what is typed.
+    label: {
+      position: 'absolute',
+      top: labelBottom,
+      height: 0,
+      left: wp(12),
+      right: 0,
+      alignItems: 'flex-start',
+      justifyContent: 'flex-end',
+      pointerEvents: 'none',
+    },
+    aroundLabel: { paddingHorizontal: wp(4) },
+    // Covers the border and its focus ring only, so that the label has no patch on a ground of another colour.
+    notch: {
+      position: 'absolute',
+      bottom: labelBottom - 1.4,
+      left: 0,
+      right: 0,
+      height: 2.4,
+      backgroundColor: theme.lightGrey1,
+    },
+    // A hair above the border too: both are rounded to whole pixels.
+    disabledNotch: { bottom: labelBottom - 2.35, backgroundColor: theme.metagroupBorder },
+    active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
+    errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },
+    error: { borderColor: theme.red1 },
+    disabled: { backgroundColor: theme.metagroupBorder },
+  };
+});

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useLiveText } from '@/platform/announce';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 
@@ -28,7 +27,7 @@ export const FieldError = ({ error, isDark }: FieldErrorProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   errors: { marginTop: wp(6) },
   onDark: { color: '#F0718D' },
   bullet: { fontSize: nz(8), color: theme.rejected },

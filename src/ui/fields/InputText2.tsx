@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
 import { theme } from '../theme';
@@ -116,7 +115,7 @@ export const InputText2 = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   area: { height: nz(80), alignItems: 'flex-start' },
   prefix: {
     height: '100%',

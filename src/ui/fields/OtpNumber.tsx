@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { useField } from '../form/useField';
-import { MAX_TEXT_SCALE, nz, wp } from '../sizes';
+import { MAX_TEXT_SCALE } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { changeBox, type CodeBoxes, deleteBefore, NO_CODE } from './codeBoxes';
@@ -91,7 +91,7 @@ export const OtpNumber = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row', justifyContent: 'center', gap: wp(6) },
   box: {
     width: wp(40),

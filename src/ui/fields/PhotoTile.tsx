@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { VariantButton } from '../buttons/VariantButton';
@@ -19,13 +18,13 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
   if (profile)
     return (
       <View style={[styles.tile, styles.face]}>
-        <Icon name="user-round" size={wp(80)} color={theme.white} />
+        <Icon name="user-round" size={80} color={theme.white} />
         <CameraBadge />
       </View>
     );
   return (
     <View style={[styles.tile, styles.raised, styles.dashed]}>
-      <Icon name="image-plus" size={wp(36)} color={theme.mainColor} />
+      <Icon name="image-plus" size={36} color={theme.mainColor} />
       <Label medium center size={10}>
         Unggah Foto
       </Label>
@@ -36,7 +35,7 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
 /** Shows that the picture is what to tap. */
 const CameraBadge = () => (
   <View style={useStyles().badge}>
-    <Icon name="camera" size={wp(18)} color={theme.white} />
+    <Icon name="camera" size={18} color={theme.white} />
   </View>
 );
 
@@ -45,7 +44,7 @@ export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
   const styles = useStyles();
   return (
     <View style={[styles.tile, styles.dashed]}>
-      <Icon name="circle-check" size={wp(28)} color={theme.mainColor} />
+      <Icon name="circle-check" size={28} color={theme.mainColor} />
       <Label medium center size={10}>
         Menggunakan Foto yang telah anda submit
       </Label>
@@ -56,7 +55,7 @@ export const SubmittedPhoto = ({ onReplace }: { onReplace?: () => void }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tile: {
     width: wp(150),
     height: wp(150),

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Icon, type IconName } from '../Icon';
 import { Pressable } from '../Pressable';
-import { tightTextScale, wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Field, type FieldProps } from './Field';
@@ -19,9 +19,9 @@ interface PressFieldProps extends FieldProps {
 
 /** A field that opens a picker when pressed. */
 export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame }: PressFieldProps) => {
-  'use no memo'; // The text's scale follows the frame, which the compiler can't know.
   const styles = useStyles();
   const texts = useTextStyles();
+  const { tightTextScale } = useSizes();
   const hasError = !!frame.error?.length;
   const shown = text || placeholder;
   return (
@@ -36,7 +36,7 @@ export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame 
       >
         <Text
           numberOfLines={1}
-          maxFontSizeMultiplier={tightTextScale()}
+          maxFontSizeMultiplier={tightTextScale}
           style={[texts.text, !text && texts.placeholder, hasError && texts.error]}
         >
           {shown}
@@ -47,7 +47,7 @@ export const PressField = ({ text, placeholder, icon, onPress, testID, ...frame 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flex: 1,
     alignSelf: 'stretch',

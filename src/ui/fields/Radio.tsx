@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { RadioCircle } from './RadioCircle';
 import type { ToggleProps } from './Toggle';
@@ -40,7 +39,7 @@ export const Radio = ({ label, checked, ...touchable }: RadioProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
   label: { flexShrink: 1 },
 }));

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useField, type FormFieldProps } from '../form/useField';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { FieldError } from './FieldError';
 import { RadioCircle } from './RadioCircle';
@@ -63,7 +62,7 @@ export const RadioButtons1 = <Choice extends Value>({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   group: { marginTop: wp(20) },
   title: { marginBottom: wp(8) },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: wp(16) },

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { nz } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Toggle, type ToggleProps } from './Toggle';
@@ -32,7 +31,7 @@ export const RadioMark = ({ isChosen }: { isChosen: boolean }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   circle: {
     width: nz(20),
     height: nz(20),

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { SearchInputText } from './SearchInputText';
@@ -12,6 +11,6 @@ export const SearchBand = (props: ComponentProps<typeof SearchInputText>) => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { paddingHorizontal: wp(20), paddingBottom: wp(14), backgroundColor: theme.dark1 },
 }));

@@ -3,7 +3,7 @@ import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } 
 import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
-import { MAX_TEXT_SCALE, nz, wp } from '../sizes';
+import { MAX_TEXT_SCALE } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 
@@ -36,7 +36,7 @@ export const SearchInputText = ({
       onBlur={() => setActive(false)}
       style={[styles.box, isDark && styles.darkBox, rootStyle, isActive && styles.active]}
     >
-      <Icon name="search" size={wp(22)} color={muted} />
+      <Icon name="search" size={22} color={muted} />
       {isNoTyping ? (
         <Label medium color="SlTpText" style={styles.hint}>
           {input.placeholder}
@@ -52,13 +52,13 @@ export const SearchInputText = ({
         />
       )}
       {removeInput && input.value !== '' && (
-        <IconButton icon="x" name="Hapus" size={wp(14)} color={muted} onPress={() => onRemove?.()} />
+        <IconButton icon="x" name="Hapus" size={14} color={muted} onPress={() => onRemove?.()} />
       )}
     </View>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { showToast } from '@/store/overlays';
 import { useToggleAnimation } from '../motion';
-import { nz } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { Toggle } from './Toggle';
@@ -32,6 +32,7 @@ export const Switch = ({
   ...touchable
 }: SwitchProps) => {
   const styles = useStyles();
+  const { nz } = useSizes();
   const [position, setPosition] = useState(value);
   const [isLocked, setLocked] = useState(false);
   const isOn = !info && (forceValue ?? position);
@@ -67,7 +68,7 @@ export const Switch = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   bar: {
     width: nz(46),
     height: nz(23),

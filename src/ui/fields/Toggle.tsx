@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
 
 export interface ToggleProps extends Omit<
   PressableProps,
@@ -24,7 +23,7 @@ export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
   const press = () => onPress?.();
   return (
     <Pressable
-      hitSlop={wp(10)}
+      hitSlop={10}
       {...touchable}
       aria-label={name || touchable.testID}
       aria-checked={isOn}

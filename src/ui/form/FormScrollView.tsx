@@ -2,7 +2,7 @@ import { createContext, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { prefersReducedMotion } from '@/platform/display/motion';
 import { scrollerProps } from '@/platform/input/desktop';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 
 interface FormScroll {
   scrollIntoView: (field: View) => void;
@@ -22,6 +22,7 @@ export const FormScrollView = ({
   onScroll,
   ...props
 }: ScrollViewProps & { ref?: Ref<ScrollView> }) => {
+  const { wp } = useSizes();
   const scrollView = useRef<WithContent>(null);
   const viewport = useRef({ offset: 0, height: 0 });
   const activeField = useRef<View>(null);

@@ -13,7 +13,7 @@ import { InputText2 } from '../fields/InputText2';
 import { RadioButtons1 } from '../fields/RadioButtons1';
 import { Page } from '../page/Page';
 import { Sheet } from '../sheets/Sheet';
-import { wp } from '../sizes';
+import { currentSizes } from '../sizes';
 import { useForm } from './useForm';
 
 type Values = Record<string, unknown>;
@@ -22,6 +22,7 @@ const PROVINCES = [
   { value: 32, label: 'Jawa Barat' },
   { value: 51, label: 'Bali' },
 ];
+const { wp } = currentSizes();
 const onSubmit = jest.fn();
 
 interface Props {

@@ -1,12 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, StyleSheet, type TextStyle } from 'react-native';
 import type { HtmlProps } from './Html';
-import { nz } from '../sizes';
+import { currentSizes } from '../sizes';
 import { fonts } from '../theme';
 import HtmlContent from './HtmlContent';
 import { resolveElement } from './resolve';
 import { parseHtml, type HtmlElement } from './parse';
 
+const { nz } = currentSizes();
 const show = (source: string, props?: Partial<HtmlProps>) =>
   render(<HtmlContent source={source} {...props} />);
 
@@ -69,7 +70,7 @@ it.each<[string, TextStyle]>([
   ['margin-top:-50px; color:expression(alert(1)); background:url(https://a.test/a.png)', {}],
 ])("takes only what is harmless of a text's own style: %s", (style, expected) => {
   const [element] = parseHtml(`<section style="${style}">a</section>`).children;
-  expect(resolveElement(element as HtmlElement, { tables: [] }).style).toEqual(expected);
+  expect(resolveElement(element as HtmlElement, nz, { tables: [] }).style).toEqual(expected);
 });
 
 it.each([
@@ -123,5 +124,5 @@ it.each([
   ['nothing', '<td>&nbsp;</td>', { display: 'none' }],
 ])('lays out %s in a row', (_name, source, style) => {
   const [cell] = parseHtml(source).children;
-  expect(resolveElement(cell as HtmlElement, { tables: [] }).style).toEqual(style);
+  expect(resolveElement(cell as HtmlElement, nz, { tables: [] }).style).toEqual(style);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { keyProps } from '@/platform/input/desktop';
 import type { HtmlProps } from './Html';
 import { Pressable } from '../Pressable';
+import { useSizes } from '../sizes';
 import { useBasicStyles } from './basicStyles';
 import { inherit, italicFont, resolveElement, type HtmlOptions } from './resolve';
 import { parseHtml, parseNumberedThrough, plainText, type HtmlElement, type HtmlNode } from './parse';
@@ -46,9 +47,10 @@ const Flow = ({ nodes, text }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
 
 const Inline = ({ nodes, text: inherited }: { nodes: HtmlNode[]; text: HtmlStyle }) => {
   const options = use(OptionsContext);
+  const { nz } = useSizes();
   return nodes.map((node, index) => {
     if ('text' in node) return node.text;
-    const { style, open } = resolveElement(node, options);
+    const { style, open } = resolveElement(node, nz, options);
     const text = inherit(inherited, style);
     return (
       <Text key={index} style={[style, italicFont(text)]} {...(open && pressable(open))}>
@@ -67,7 +69,8 @@ const pressable = (open: () => void) => ({
 
 const Block = ({ element, text: inherited }: { element: HtmlElement; text: HtmlStyle }) => {
   const options = use(OptionsContext);
-  const { style, open } = resolveElement(element, options);
+  const { nz } = useSizes();
+  const { style, open } = resolveElement(element, nz, options);
   const text = inherit(inherited, style);
   const content = <Flow nodes={element.children} text={text} />;
   if (element.tag === 'img') return <Picture attributes={element.attributes} />;

@@ -1,4 +1,3 @@
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import type { HtmlStyle, HtmlStyles } from './styles';
@@ -7,15 +6,15 @@ const column: HtmlStyle = { alignSelf: 'stretch' };
 const row: HtmlStyle = { flexGrow: 1, flexDirection: 'row', alignSelf: 'stretch' };
 const bold: HtmlStyle = { fontFamily: fonts.bold };
 const italic: HtmlStyle = { fontStyle: 'italic' };
-const heading = (size: number): HtmlStyle => ({
-  ...bold,
-  fontSize: nz(size),
-  lineHeight: nz(size * 1.5),
-  marginVertical: nz(6),
-});
 
 /** The default style of each tag and class. */
-export const useBasicStyles = createUseStyles((): HtmlStyles => {
+export const useBasicStyles = createUseStyles(({ nz, wp }): HtmlStyles => {
+  const heading = (size: number): HtmlStyle => ({
+    ...bold,
+    fontSize: nz(size),
+    lineHeight: nz(size * 1.5),
+    marginVertical: nz(6),
+  });
   const text = { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(21), color: theme.dark2 };
   const cell = { ...text, flex: 1, marginBottom: nz(6), fontFamily: fonts.medium };
   return {

@@ -1,12 +1,14 @@
-import { nz } from '../sizes';
+import type { Scale } from '../sizes';
 import type { HtmlElement } from './parse';
 import type { HtmlStyle } from './styles';
 
-const narrow = (marginRight: number) => (): HtmlStyle => ({ flex: undefined, marginRight: nz(marginRight) });
+const narrow =
+  (marginRight: number) =>
+  (nz: Scale): HtmlStyle => ({ flex: undefined, marginRight: nz(marginRight) });
 const share = (width: `${number}%`) => (): HtmlStyle => ({ flex: undefined, width });
 
 /** The short columns of the agreement forms, recognised by their text; a longer one beside them takes the rest. */
-const cells: Record<string, () => HtmlStyle> = {
+const cells: Record<string, (nz: Scale) => HtmlStyle> = {
   '<td>\u00a0</td>': () => ({ display: 'none' }),
   '<td style="">:</td>': narrow(6),
   '<td style="width:1%;">:</td>': narrow(6),
@@ -20,12 +22,12 @@ const cells: Record<string, () => HtmlStyle> = {
 };
 
 /** How a cell of a table differs from the others, which share the row evenly. */
-export const cellStyle = ({ attributes, children }: HtmlElement): HtmlStyle => {
+export const cellStyle = ({ attributes, children }: HtmlElement, nz: Scale): HtmlStyle => {
   const names = Object.entries(attributes).map(([name, value]) => ` ${name}="${value}"`);
   const words = children.map((child) => ('text' in child ? child.text : '<'));
   const columns = Number(attributes.colspan);
   return {
     ...(columns > 0 && { marginBottom: nz(4 * columns) }),
-    ...cells[`<td${names.join('')}>${words.join('')}</td>`]?.(),
+    ...cells[`<td${names.join('')}>${words.join('')}</td>`]?.(nz),
   };
 };

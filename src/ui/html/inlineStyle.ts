@@ -1,5 +1,5 @@
 import { processColor } from 'react-native';
-import { nz } from '../sizes';
+import type { Scale } from '../sizes';
 import { fonts } from '../theme';
 import type { HtmlElement } from './parse';
 import type { HtmlStyle } from './styles';
@@ -15,16 +15,16 @@ const length = (value: string) => {
   return amount === undefined ? undefined : Number(amount) * UNITS[unit as keyof typeof UNITS];
 };
 
-const spacing = (value: string) => {
+const spacing = (value: string, nz: Scale) => {
   const size = length(value);
   return size === undefined ? undefined : nz(Math.min(size, MAX_SPACING));
 };
 
-const sides = (name: 'margin' | 'padding') => (value: string) => {
+const sides = (name: 'margin' | 'padding') => (value: string, nz: Scale) => {
   const [top, right = top, bottom = top, left = right] = value.split(/\s+/);
   const values = { Top: top, Right: right, Bottom: bottom, Left: left };
   return Object.fromEntries(
-    Object.entries(values).map(([side, one = '']) => [`${name}${side}`, spacing(one)]),
+    Object.entries(values).map(([side, one = '']) => [`${name}${side}`, spacing(one, nz)]),
   );
 };
 
@@ -36,7 +36,7 @@ const oneOf = <Value extends string>(name: keyof HtmlStyle, values: Value[]) => 
   return (value: string) => known.has(value) && { [name]: value };
 };
 
-const fontSize = (value: string) => {
+const fontSize = (value: string, nz: Scale) => {
   const given = length(value);
   if (given === undefined) return {};
   const size = Math.min(Math.max(given, 8), MAX_FONT_SIZE);
@@ -56,7 +56,7 @@ const WEIGHTS: Record<string, string> = {
   bolder: fonts.bold,
 };
 
-const width = (value: string) => {
+const width = (value: string, nz: Scale) => {
   const [, percent] = /^(\d*\.?\d+)%$/.exec(value) ?? [];
   if (percent !== undefined) return { width: `${Math.min(Number(percent), 100)}%` };
   const size = length(value);
@@ -64,7 +64,7 @@ const width = (value: string) => {
 };
 
 /** What a server may style by itself: nothing that could leave an element's place in the text. */
-const PROPERTIES = new Map<string, (value: string) => object | false>([
+const PROPERTIES = new Map<string, (value: string, nz: Scale) => object | false>([
   ['text-align', oneOf('textAlign', ['left', 'right', 'center', 'justify'])],
   ['font-weight', (value) => value in WEIGHTS && { fontFamily: WEIGHTS[value] }],
   ['font-style', oneOf('fontStyle', ['normal', 'italic'])],
@@ -80,14 +80,18 @@ const PROPERTIES = new Map<string, (value: string) => object | false>([
       (side) =>
         [
           `${name}-${side.toLowerCase()}`,
-          (value: string) => ({ [`${name}${side}`]: spacing(value) }),
+          (value: string, nz: Scale) => ({ [`${name}${side}`]: spacing(value, nz) }),
         ] as const,
     ),
   ]),
 ]);
 
 /** The harmless part of an element's `style` attribute, but for the properties that are `ignored`. */
-export const inlineStyle = ({ tag, attributes }: HtmlElement, ignored: string[] = []): HtmlStyle => {
+export const inlineStyle = (
+  { tag, attributes }: HtmlElement,
+  nz: Scale,
+  ignored: string[] = [],
+): HtmlStyle => {
   const style: HtmlStyle = {};
   for (const declaration of attributes.style?.toLowerCase().split(';') ?? []) {
     const [name = '', value = ''] = declaration
@@ -96,7 +100,9 @@ export const inlineStyle = ({ tag, attributes }: HtmlElement, ignored: string[] 
       .map((part) => part.trim());
     // The cells of a row share it by rules of their own.
     if (ignored.includes(name) || (name === 'width' && /^t[dh]$/.test(tag))) continue;
-    const given = Object.entries(PROPERTIES.get(name)?.(value) || {}).filter(([, one]) => one !== undefined);
+    const given = Object.entries(PROPERTIES.get(name)?.(value, nz) || {}).filter(
+      ([, one]) => one !== undefined,
+    );
     Object.assign(style, Object.fromEntries(given));
   }
   return style;

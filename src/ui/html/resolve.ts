@@ -2,6 +2,7 @@ import { APPLINK_PREFIX } from '@/config/constants';
 import { openUrl } from '@/platform/linking/openUrl';
 import { openOtherApp } from '@/services/outside';
 import { fonts } from '../theme';
+import type { Scale } from '../sizes';
 import { cellStyle } from './cells';
 import { inlineStyle } from './inlineStyle';
 import type { HtmlElement } from './parse';
@@ -16,7 +17,11 @@ export interface HtmlOptions {
 }
 
 /** An element's style and press handler. A link without a usable target is styled as plain text. */
-export const resolveElement = (element: HtmlElement, { tables, ignoredStyles, onLink }: HtmlOptions) => {
+export const resolveElement = (
+  element: HtmlElement,
+  nz: Scale,
+  { tables, ignoredStyles, onLink }: HtmlOptions,
+) => {
   const open = linkAction(element, onLink);
   const classes = element.attributes.class?.split(/\s+/).map((name) => `.${name}`) ?? [];
   const names = element.tag === 'a' && !open ? classes : [element.tag, ...classes];
@@ -24,8 +29,8 @@ export const resolveElement = (element: HtmlElement, { tables, ignoredStyles, on
   const style: HtmlStyle = Object.assign(
     {},
     ...rows,
-    ignoredStyles !== 'all' && inlineStyle(element, ignoredStyles),
-    element.tag === 'td' && cellStyle(element),
+    ignoredStyles !== 'all' && inlineStyle(element, nz, ignoredStyles),
+    element.tag === 'td' && cellStyle(element, nz),
   );
   return { style, open };
 };

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { nz, wp } from '../sizes';
+import type { Scale } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 
@@ -12,24 +12,29 @@ export type HtmlStyle = Omit<TextStyle, 'cursor'>;
  */
 export type HtmlStyles = Record<string, HtmlStyle>;
 
-const font = (fontFamily: string, size: number, lineHeight: number): HtmlStyle => ({
+const font = (nz: Scale, fontFamily: string, size: number, lineHeight: number): HtmlStyle => ({
   fontFamily,
   fontSize: nz(size),
   lineHeight: nz(lineHeight),
 });
 
 /** Descriptions of rewards and events, instructions and the like. */
-export const useHtmlTagsStyle = createUseStyles((): HtmlStyles => ({
-  div: { ...font(fonts.regular, 14, 21), color: theme.dark2 },
+export const useHtmlTagsStyle = createUseStyles(({ nz, wp }): HtmlStyles => ({
+  div: { ...font(nz, fonts.regular, 14, 21), color: theme.dark2 },
   ul: { marginTop: wp(12) },
-  span: { ...font(fonts.regular, 12, 21), lineHeight: wp(23), letterSpacing: wp(0.17), color: theme.dark2 },
+  span: {
+    ...font(nz, fonts.regular, 12, 21),
+    lineHeight: wp(23),
+    letterSpacing: wp(0.17),
+    color: theme.dark2,
+  },
   p: { color: theme.metagroup },
 }));
 
 /** Agreements, with their tables. */
-export const useHtmlTableTagsStyle = createUseStyles((): HtmlStyles => ({
-  text: font(fonts.medium, 12, 21),
-  h2: { ...font(fonts.medium, 12, 21), marginTop: wp(20) },
+export const useHtmlTableTagsStyle = createUseStyles(({ nz, wp }): HtmlStyles => ({
+  text: font(nz, fonts.medium, 12, 21),
+  h2: { ...font(nz, fonts.medium, 12, 21), marginTop: wp(20) },
 }));
 
 /** The previews of a product's news. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { lazyComponent } from '../lazyComponent';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 import type { illustrations } from './drawings';
 
 const Drawing = lazyComponent(() => import('./Drawing'));
@@ -19,6 +19,7 @@ export interface IllustrationProps {
 
 /** One of the app's pictures, as large as fits. New ones are a row in `drawings`. */
 export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => {
+  const { wp } = useSizes();
   return (
     <View aria-hidden testID={`illustration-${name}`} style={{ height: wp(height), width: wp(width) }}>
       <Drawing name={name} />

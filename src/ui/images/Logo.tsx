@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Path, Svg } from '@/platform/views/Svg';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { theme } from '../theme';
 
 interface LogoProps {
@@ -11,6 +11,7 @@ interface LogoProps {
 
 /** The brand's name, its Q with a rising line for a tail. */
 export const Logo = ({ width = 60, color = theme.white, tailColor = theme.mainColor }: LogoProps) => {
+  const { wp } = useSizes();
   const size = { width: wp(width), height: wp(width * 0.3) };
   return (
     <View accessible role="img" aria-label="QIVA" style={size}>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { getTimeDate, getTimeFromSql } from '@/pure/dates';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme, type ThemeColor } from '../theme';
 
@@ -42,7 +41,7 @@ export const DatedRow = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(4) },
   date: { width: wp(64), alignItems: 'center' },
   line: { flex: 1, width: 1, marginTop: wp(6) },

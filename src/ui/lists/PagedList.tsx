@@ -2,7 +2,6 @@ import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, useState, type ReactElement, type Ref } from 'react';
 import { RefreshControl, View } from 'react-native';
 import { List } from './List';
-import { wp } from '../sizes';
 import { BaseLoader } from '../states/BaseLoader';
 import { LoadFailed } from '../states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '../states/LoadingPlaceholder';
@@ -120,7 +119,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { paddingBottom: wp(48) },
   margins: { paddingHorizontal: wp(20) },
   status: { height: wp(56), justifyContent: 'center' },

@@ -4,7 +4,6 @@ import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
 import { LiveLabel } from '../LiveLabel';
 import { Page } from './Page';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 
 interface MessagePageProps {
@@ -34,7 +33,7 @@ export const MessagePage = ({ picture, title, text, children }: MessagePageProps
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12), paddingTop: wp(16) },
   title: { fontSize: wp(18), lineHeight: wp(25) },
   text: { fontSize: wp(13), lineHeight: wp(22), marginBottom: wp(16) },

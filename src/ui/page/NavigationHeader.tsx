@@ -9,7 +9,7 @@ import { goBackOnce } from '@/services/navigation';
 import { type TextKey, translate } from '@/texts';
 import { IconButton } from '../buttons/IconButton';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 
@@ -44,8 +44,8 @@ export const NavigationHeader = ({
   titleSectionStyle,
   ...titles
 }: Props) => {
-  'use no memo'; // What `renderRight` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
+  const { nz, wp } = useSizes();
   const { top } = useSafeAreaInsets();
   const title = useRef<View>(null);
   useOnFocus(() => enterTitle(title.current));
@@ -63,7 +63,7 @@ export const NavigationHeader = ({
           icon="chevron-left"
           name={translate('ButtonKembali')}
           onPress={() => goBackOnce(backFunction)}
-          size={isLandscape ? nz(18) : wp(20)}
+          fontSize={isLandscape ? 18 : undefined}
           color={theme.white}
         />
       )}
@@ -90,7 +90,7 @@ export const NavigationHeader = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

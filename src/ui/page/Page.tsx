@@ -3,7 +3,7 @@ import { View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useOnFocus } from '@/services/hooks';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from '../form/FormScrollView';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TapGuard } from '../TapGuard';
 import { theme } from '../theme';
@@ -38,6 +38,7 @@ export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageP
  * so it is guarded against a double tap there, on the way back too.
  */
 export const PageBar = ({ children }: { children: ReactNode }) => {
+  const { wp } = useSizes();
   const paddingBottom = wp(12) + useBarInset();
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useOnFocus((isReturn) => isReturn && countReturn());
@@ -49,7 +50,7 @@ export const PageBar = ({ children }: { children: ReactNode }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { backgroundColor: theme.lightGrey1 },
   dark: { backgroundColor: theme.dark1 },
   white: { backgroundColor: theme.white },

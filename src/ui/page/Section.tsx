@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { HelpLabel } from '../HelpLabel';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
 import { theme } from '../theme';
@@ -44,7 +43,7 @@ export const Section = ({ title, onHelp, link, wide, minor, children }: SectionP
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const content = { paddingHorizontal: wp(20) };
   return {
     section: { width: '100%', paddingVertical: wp(12), backgroundColor: theme.white },

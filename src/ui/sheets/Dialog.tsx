@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Backdrop } from './Backdrop';
 import { Layer } from './Layer';
-import { sp, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { useBackPress } from '../page/useBackPress';
@@ -35,7 +34,7 @@ export const Dialog = ({ visible, name, onClose, children, style }: DialogProps)
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ sp, wp }) => ({
   place: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     width: wp(295),

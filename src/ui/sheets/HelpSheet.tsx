@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { VariantButton } from '../buttons/VariantButton';
 import { Html } from '../html/Html';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { Sheet } from './Sheet';
@@ -40,7 +39,7 @@ export const HelpTopic = ({ title, paragraphs }: { title?: string; paragraphs: (
 
 export const HelpHtml = ({ source }: { source: string }) => <Html source={source} styles={useStyles()} />;
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ nz, wp }) => {
   const heading = { marginVertical: 0, marginBottom: wp(8), fontFamily: fonts.bold, color: theme.dark1 };
   const paragraph = { marginBottom: wp(14), fontSize: nz(12), lineHeight: nz(20), color: theme.dark2 };
   return {

@@ -6,7 +6,7 @@ import { IconButton } from '../buttons/IconButton';
 import { FormScrollView } from '../form/FormScrollView';
 import { SendingScope } from '../form/sending';
 import { useEntrance } from '../motion';
-import { hp, sp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { useBarInset } from '../page/useBarInset';
@@ -58,7 +58,10 @@ export const Sheet = ({
   );
 };
 
-const useEdge = () => sp(18) + useBarInset();
+const useEdge = () => {
+  const { sp } = useSizes();
+  return sp(18) + useBarInset();
+};
 
 /** Lets a list scroll to the very edge of the sheet that it ends, its last row still above the system's bar. */
 export const useListEnd = () => {
@@ -70,6 +73,7 @@ type PanelProps = Omit<SheetProps, 'visible' | 'onBack' | 'lockBackdrop' | 'fain
 
 const Panel = ({ onClose, title, name = title, children, bar, ownScroll, height, isDark }: PanelProps) => {
   const styles = useStyles();
+  const { hp, sp } = useSizes();
   const entrance = useEntrance();
   const edge = useEdge();
   const scrollsToEdge = !bar && !ownScroll;
@@ -151,7 +155,7 @@ const useIsCut = () => {
   };
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ sp }) => ({
   place: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: {
     maxHeight: '92%',

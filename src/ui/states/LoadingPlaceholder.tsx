@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PlaceholderShape } from '@/config/constants';
 import { GREYS, ShimmerBand, ShimmerContext, type Shimmer } from './Shimmer';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 
 interface ContainerProps extends Shimmer {
@@ -48,7 +47,7 @@ export const TopVolumeLoading = () => (
   </LoadingPlaceholderContainer>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   block: {
     alignSelf: 'flex-start',
     justifyContent: 'center',

@@ -2,7 +2,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Illustration, type IllustrationName } from '../illustrations';
 import { Label } from '../Label';
-import { nz, wp } from '../sizes';
 import { createUseStyles } from '../styles';
 
 export interface NoResultContentProps {
@@ -49,7 +48,7 @@ export const NoResultContent = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   column: { alignItems: 'center', gap: wp(8), padding: wp(20) },
   alone: { marginTop: wp(50) },
   image: { marginBottom: nz(17) },

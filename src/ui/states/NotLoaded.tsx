@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from '../Label';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { TextButton } from '../buttons/TextButton';
 
@@ -12,6 +11,6 @@ export const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: wp(36) },
 }));

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createContext, use } from 'react';
 import { prefersReducedMotion } from '@/platform/display/motion';
 import { Sweep } from '@/platform/views/Sweep';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 
 export interface Shimmer {
@@ -19,6 +19,7 @@ export const GREYS = ['#eeeeee', '#dddddd', '#eeeeee'] as const;
 /** The band that crosses a grey block, at the same time in all blocks of a container. */
 export const ShimmerBand = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const shimmer = use(ShimmerContext);
   if (!shimmer || prefersReducedMotion()) return null;
   const { colorLinearGradient = GREYS, duration, delay } = shimmer;
@@ -31,7 +32,7 @@ export const ShimmerBand = () => {
 
 const leftwards = { start: { x: 1, y: 0 }, end: { x: 0, y: 0 } };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { position: 'absolute', top: 0, bottom: 0, left: wp(360), width: wp(120), pointerEvents: 'none' },
   fill: { flex: 1 },
 }));

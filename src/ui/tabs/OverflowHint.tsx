@@ -3,7 +3,7 @@ import { type RefObject, useRef, useState } from 'react';
 import type { LayoutRectangle, ScrollView, ScrollViewProps } from 'react-native';
 import { Icon } from '../Icon';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 
@@ -15,6 +15,7 @@ type Side = 'left' | 'right';
 
 /** On which sides a horizontal scroll view has content out of sight, and the way there. */
 export const useOverflow = (list: RefObject<ScrollView | null>) => {
+  const { wp } = useSizes();
   const metrics = useRef({ offset: 0, width: 0, contentWidth: 0 });
   const [left, setLeft] = useState(false);
   const [right, setRight] = useState(false);
@@ -80,13 +81,13 @@ export const OverflowHint = ({ side, background, onPress }: OverflowHintProps) =
         onPress={() => onPress(side)}
         style={[styles.button, styles[side]]}
       >
-        <Icon name={`chevron-${side}`} size={wp(16)} color={theme.metagroup} />
+        <Icon name={`chevron-${side}`} size={16} color={theme.metagroup} />
       </Pressable>
     </LinearGradient>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   hint: {
     position: 'absolute',
     top: 0,

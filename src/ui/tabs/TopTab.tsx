@@ -5,7 +5,6 @@ import { useTimeout } from '@/services/hooks';
 import { Label } from '../Label';
 import { useToggleAnimation } from '../motion';
 import { Pressable } from '../Pressable';
-import { wp } from '../sizes';
 import { createUseStyles } from '../styles';
 import { DOUBLE_TAP_MS } from '../TapGuard';
 import { theme } from '../theme';
@@ -65,7 +64,7 @@ export const TopTab = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: wp(4) },
   indicator: {
     position: 'absolute',

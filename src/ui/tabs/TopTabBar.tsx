@@ -4,7 +4,7 @@ import { stillProps } from '@/platform/display/pageEntrance';
 import { keyProps } from '@/platform/input/desktop';
 import { roleProps } from '@/platform/input/roles';
 import { HorizontalScroll } from '../lists/HorizontalScroll';
-import { nz, wp } from '../sizes';
+import { useSizes } from '../sizes';
 import { createUseStyles } from '../styles';
 import { theme } from '../theme';
 import { tabElement } from '../tours';
@@ -36,6 +36,7 @@ export const TopTabBar = ({
   element,
 }: TopTabBarProps) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const bar = useRef<ScrollView>(null);
   const [keyboardIndex, setKeyboardIndex] = useState<number>();
   const layoutElement = useLayoutElement(element);
@@ -80,7 +81,7 @@ export const TopTabBar = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   bar: { height: nz(50), backgroundColor: theme.dark1 },
   row: { flex: 1 },
   tabs: { flexGrow: 1 },

@@ -17,7 +17,6 @@ import { useIsSending } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
@@ -135,7 +134,7 @@ const TopupDemoLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   notice: {
     marginVertical: wp(16),
     padding: wp(12),

@@ -8,7 +8,6 @@ import { useParams } from '@/services/navigation';
 import { Collapse } from '@/ui/Collapse';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NothingChosen } from '@/ui/states/NothingChosen';
@@ -91,7 +90,7 @@ const Section = ({ title, rows }: { title: string; rows: Rows }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   body: { gap: wp(14), paddingVertical: wp(14), borderTopWidth: 1, borderTopColor: theme.borderLine },
   value: { marginTop: wp(2) },
 }));

@@ -9,7 +9,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -41,9 +40,9 @@ const MyDocument = () => {
         >
           <View style={styles.picture}>
             {PHOTOS.includes(title) ? (
-              <SvgImage fullUri={file} width={wp(60)} height={wp(60)} />
+              <SvgImage fullUri={file} {...styles.photo} />
             ) : (
-              <Icon name="file-text" size={wp(30)} color={theme.mainColor} />
+              <Icon name="file-text" size={30} color={theme.mainColor} />
             )}
           </View>
           <View style={styles.words}>
@@ -62,7 +61,7 @@ const MyDocument = () => {
 
 export default MyDocument;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,5 +81,6 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(8),
     backgroundColor: theme.lightGrey,
   },
+  photo: { width: wp(60), height: wp(60) },
   words: { flex: 1, gap: wp(4) },
 }));

@@ -9,7 +9,6 @@ import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
@@ -64,7 +63,7 @@ export const LiveAccountCard = (props: CardProps<LiveListEntry>) => {
               </Label>
               {sameId(entry.leverage_status_id, 2) && (
                 <View accessible role="img" aria-label="High Leverage">
-                  <Icon name="zap" filled size={wp(14)} color={theme.inComplete} />
+                  <Icon name="zap" filled size={14} color={theme.inComplete} />
                 </View>
               )}
             </View>
@@ -134,7 +133,7 @@ export const ListAccountLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(10), paddingVertical: wp(14), paddingHorizontal: wp(16) },
   head: {
     flexDirection: 'row',

@@ -7,7 +7,6 @@ import { openTutorialScreen } from '@/store/general';
 import { closeErrorAlert } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
@@ -81,7 +80,7 @@ const startTour = () => {
   if (!hasDoneTutorial('ACCOUNT_LIST_TOUR')) store.dispatch(openTutorialScreen('ACCOUNT_LIST_TOUR'));
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   cards: { gap: wp(14), paddingTop: wp(16) },
   loader: { minHeight: wp(100) },
 }));

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { AccountTag } from '../AccountTag';
 import { isLive, type ListEntry } from './menuItems';
@@ -22,6 +21,6 @@ export const AccountTitle = ({ entry }: { entry: ListEntry }) => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },
 }));

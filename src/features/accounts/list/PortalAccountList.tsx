@@ -7,7 +7,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ConfirmSheet } from '../ConfirmSheet';
@@ -121,7 +120,7 @@ const Menu = ({ entry, onReactivate, onFreeSwap, onClose }: MenuProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   box: {
     minHeight: 0,
     maxHeight: '90%',

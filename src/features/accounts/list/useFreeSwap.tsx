@@ -4,7 +4,6 @@ import { aktivasiFreeSwap, cancelFreeSwap } from '@/services/api/accounts';
 import { pop } from '@/services/navigation';
 import { openAlert } from '@/store/overlays';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useAlertedRequest } from '../useAlertedRequest';
@@ -59,7 +58,7 @@ const Limits = () => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   box: {
     alignSelf: 'stretch',
     gap: wp(4),

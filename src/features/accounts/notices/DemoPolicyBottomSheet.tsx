@@ -10,7 +10,6 @@ import { showToast } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { MessageTitle } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
@@ -56,7 +55,7 @@ export const DemoPolicyBottomSheet = () => {
 /** The back button neither closes the sheet nor reaches the page below. */
 const ignoreBack = () => {};
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   text: { marginTop: wp(10) },
   line: { height: 1, marginVertical: wp(16), backgroundColor: theme.inactive },
 }));

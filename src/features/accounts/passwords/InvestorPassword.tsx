@@ -7,7 +7,6 @@ import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -39,7 +38,7 @@ const InvestorPassword = () => {
             <Label medium color="mainColor">
               Copy
             </Label>
-            <Icon name="copy" size={wp(16)} color={theme.mainColor} />
+            <Icon name="copy" size={16} color={theme.mainColor} />
           </Pressable>
         </View>
       </View>
@@ -49,7 +48,7 @@ const InvestorPassword = () => {
 
 export default InvestorPassword;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   column: { alignItems: 'center', gap: wp(18), paddingTop: wp(24) },
   box: {
     flexDirection: 'row',

@@ -12,7 +12,6 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 const MIN_LENGTH = 8;
@@ -81,4 +80,4 @@ const ResetPassword = ({ version }: { version: 4 | 5 }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ intro: { marginTop: wp(20) } }));
+const useStyles = createUseStyles(({ wp }) => ({ intro: { marginTop: wp(20) } }));

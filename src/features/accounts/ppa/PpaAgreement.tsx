@@ -7,7 +7,6 @@ import { useLoad, useSubmit } from '@/services/hooks';
 import { reset, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -93,4 +92,4 @@ const PpaAgreement = () => {
 
 export default PpaAgreement;
 
-const useStyles = createUseStyles(() => ({ indented: { paddingLeft: wp(22) } }));
+const useStyles = createUseStyles(({ wp }) => ({ indented: { paddingLeft: wp(22) } }));

@@ -8,7 +8,6 @@ import { loginSessionSelector } from '@/store/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -64,4 +63,4 @@ const SessionSheet = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ words: { gap: wp(10) }, loader: { minHeight: wp(160) } }));
+const useStyles = createUseStyles(({ wp }) => ({ words: { gap: wp(10) }, loader: { minHeight: wp(160) } }));

@@ -7,7 +7,6 @@ import { Card } from '@/ui/Card';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -22,7 +21,7 @@ export const MyRebate = () => {
       <View style={styles.column}>
         <Card style={styles.summary}>
           <View style={styles.icon}>
-            <Icon name="wallet" size={wp(22)} color={theme.mainColor} />
+            <Icon name="wallet" size={22} color={theme.mainColor} />
           </View>
           <View>
             <Label color="textGrey">Estimasi Total Rebate</Label>
@@ -80,7 +79,7 @@ const AccountRebate = ({ entry, period }: { entry: RebateSummary['list'][number]
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   column: { gap: wp(14), paddingTop: wp(16) },
   summary: { flexDirection: 'row', alignItems: 'center', gap: wp(14), padding: wp(16) },
   icon: { padding: wp(12), borderRadius: wp(24), backgroundColor: theme.green1 },

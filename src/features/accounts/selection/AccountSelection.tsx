@@ -19,7 +19,6 @@ import { getCurrentPopupStatus } from '@/store/overlays';
 import { accountsSelector, notifRefreshTokenSelector, reactivationReferralSelector } from '@/store/selectors';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { depositTo } from '../depositTo';
@@ -100,6 +99,6 @@ const startTrading = async (entry: AccountEntry, packLogic?: () => void) => {
   executeBranchCallback();
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   rows: { gap: wp(12), paddingTop: wp(16) },
 }));

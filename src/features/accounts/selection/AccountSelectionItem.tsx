@@ -5,7 +5,6 @@ import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { AccountTag } from '../AccountTag';
@@ -52,7 +51,7 @@ export const AccountSelectionItem = ({ item, selected, onPress }: AccountSelecti
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: {
     gap: wp(10),
     padding: wp(14),

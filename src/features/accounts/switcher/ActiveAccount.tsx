@@ -7,7 +7,6 @@ import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { AccountTag } from '../AccountTag';
@@ -20,7 +19,7 @@ export const ActiveAccount = () => {
   return (
     <View style={styles.block}>
       <View style={styles.account}>
-        <Icon name="user-round" size={wp(24)} color={theme.mainColor} />
+        <Icon name="user-round" size={24} color={theme.mainColor} />
         {isFakeAccount ? (
           <Bar />
         ) : (
@@ -80,7 +79,7 @@ const Bar = () => (
   </LoadingPlaceholderContainer>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   block: { gap: wp(14), paddingVertical: wp(12) },
   account: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: wp(8) },
   figures: { flexDirection: 'row', justifyContent: 'center' },

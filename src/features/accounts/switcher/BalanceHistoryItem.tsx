@@ -4,7 +4,6 @@ import { amountWithCommas } from '@/pure/money';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 import { AccountTag } from '../AccountTag';
@@ -56,7 +55,7 @@ export const BalanceHistoryItem = ({ item, onSwitch, onDeposit }: BalanceHistory
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

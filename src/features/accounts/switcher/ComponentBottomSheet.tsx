@@ -12,7 +12,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { hp, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { depositTo } from '../depositTo';
@@ -25,6 +25,7 @@ const MAX_FITTED_ROWS = 4;
 
 /** The account switcher: the active account with its live figures, and the others to switch to. */
 export const ComponentBottomSheet = () => {
+  const { hp, wp } = useSizes();
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.accountBottomSheet);
   const activeId = useAppSelector(accountIdSelector);
   const others = useAppSelector(accountsSelector).filter(
@@ -54,7 +55,7 @@ export const ComponentBottomSheet = () => {
   );
 };
 
-const plus = () => <Icon name="plus" size={wp(16)} color={theme.mainColor} />;
+const plus = () => <Icon name="plus" size={16} color={theme.mainColor} />;
 
 const openLiveAccount = () => {
   const { personal_info } = userSelector(store.getState());
@@ -93,6 +94,6 @@ const deposit = (entry: AccountEntry) => {
   closeAccountSlider();
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   notice: { paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.borderLine },
 }));

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { OtpChannel } from '@/services/api/auth';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
@@ -56,4 +55,4 @@ export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => 
   );
 };
 
-const useStyles = createUseStyles(() => ({ buttons: { alignItems: 'center', gap: wp(14) } }));
+const useStyles = createUseStyles(({ wp }) => ({ buttons: { alignItems: 'center', gap: wp(14) } }));

@@ -7,7 +7,6 @@ import { showToast } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
@@ -109,7 +108,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   label: { marginBottom: wp(12) },
   buttons: { gap: wp(12), marginTop: wp(28) },
 }));

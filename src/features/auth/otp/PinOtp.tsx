@@ -9,7 +9,6 @@ import { showToast } from '@/store/overlays';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
@@ -83,7 +82,7 @@ const PinOtp = () => {
 
 export default PinOtp;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   label: { marginBottom: wp(12) },
   question: { marginTop: wp(28), marginBottom: wp(8) },
 }));

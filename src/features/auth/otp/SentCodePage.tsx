@@ -6,7 +6,6 @@ import { Button } from '@/ui/buttons/Button';
 import { OtpNumber } from '@/ui/fields/OtpNumber';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Intro } from '../parts/Intro';
 import { ResendButton } from '../parts/ResendButton';
@@ -57,7 +56,7 @@ export const SentCodePage = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   label: { marginBottom: wp(12) },
   button: { marginTop: wp(28), marginBottom: wp(12) },
 }));

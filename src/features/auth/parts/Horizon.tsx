@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/views/Svg';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -22,7 +21,7 @@ export const Horizon = () => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   /** Extends to the edges of the page. */
   horizon: {
     position: 'absolute',

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -29,7 +28,7 @@ export const PasswordField = (props: InputText2Props) => (
   <InputText1 secureTextEntry showPassword autoCapitalize="none" autoComplete="current-password" {...props} />
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   field: { marginBottom: wp(18) },
   root: { marginTop: wp(6) },
   box: { backgroundColor: theme.white, borderColor: theme.white },

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface IntroProps {
@@ -31,6 +30,6 @@ export const Intro = ({ picture, title, children, dark, accent }: IntroProps) =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   intro: { alignItems: 'center', gap: wp(10), marginTop: wp(24), marginBottom: wp(24) },
 }));

@@ -10,7 +10,6 @@ import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** Requests the password-reset e-mail. */
@@ -48,4 +47,4 @@ const ForgotPassword = () => {
 
 export default ForgotPassword;
 
-const useStyles = createUseStyles(() => ({ form: { alignItems: 'center', gap: wp(24) } }));
+const useStyles = createUseStyles(({ wp }) => ({ form: { alignItems: 'center', gap: wp(24) } }));

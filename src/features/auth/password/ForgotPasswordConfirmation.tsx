@@ -10,7 +10,6 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SecretField } from '../shared/SecretField';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -75,4 +74,4 @@ export default ForgotPasswordConfirmation;
 
 const isReady = (fields: NewPassword, broken?: string[]) => !broken && Object.values(fields).every(Boolean);
 
-const useStyles = createUseStyles(() => ({ hint: { marginTop: wp(6) } }));
+const useStyles = createUseStyles(({ wp }) => ({ hint: { marginTop: wp(6) } }));

@@ -9,7 +9,6 @@ import { toSignInFailure } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Outcome } from '../parts/Outcome';
@@ -97,6 +96,6 @@ const ForgotPasswordPin = () => {
 
 export default ForgotPasswordPin;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   help: { alignItems: 'center', gap: wp(4), marginTop: wp(24) },
 }));

@@ -8,7 +8,6 @@ import { redirectTarget, sessionScope } from '@/services/session';
 import { useAppSelector } from '@/store';
 import { removeToastController } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { theme } from '@/ui/theme';
@@ -107,4 +106,4 @@ const ForgotPin = () => {
 
 export default ForgotPin;
 
-const useStyles = createUseStyles(() => ({ link: { alignItems: 'center', marginTop: wp(24) } }));
+const useStyles = createUseStyles(({ wp }) => ({ link: { alignItems: 'center', marginTop: wp(24) } }));

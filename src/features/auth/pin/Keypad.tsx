@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -37,14 +36,14 @@ export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
       <View style={styles.row}>
         {extra ? (
           <Key id="biometric" name={extra.name} onPress={extra.onPress}>
-            <Icon name={extra.icon} size={nz(28)} color={theme.greenDemo} />
+            <Icon name={extra.icon} fontSize={28} color={theme.greenDemo} />
           </Key>
         ) : (
           <View style={styles.place} />
         )}
         {digitKey('0')}
         <Key id="back" name="Hapus" onPress={onErase}>
-          <Icon name="delete" size={nz(26)} color={theme.greenDemo} />
+          <Icon name="delete" fontSize={26} color={theme.greenDemo} />
         </Key>
       </View>
     </View>
@@ -75,7 +74,7 @@ const Key = ({ id, name, onPress, children }: KeyProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   keypad: { alignSelf: 'center' },
   row: { flexDirection: 'row' },
   place: {

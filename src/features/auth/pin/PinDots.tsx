@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { announce } from '@/platform/announce';
 import { useDidUpdateEffect } from '@/services/hooks';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PIN_LENGTH } from './usePin';
@@ -30,7 +29,7 @@ export const PinDots = ({ count, isWrong }: { count: number; isWrong: boolean })
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   dots: { flexDirection: 'row', alignSelf: 'center', gap: wp(18), marginVertical: nz(28) },
   dot: { width: nz(14), height: nz(14), borderRadius: nz(7), backgroundColor: theme.dark2 },
   filled: { backgroundColor: theme.greenDemo },

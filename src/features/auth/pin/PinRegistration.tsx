@@ -10,7 +10,6 @@ import { failureText } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useHeader } from '@/ui/page/useHeader';
@@ -107,7 +106,7 @@ const DOUBLE_TAP_MS = 300;
 const UNKNOWN: PinStep = { header: '', title: '' };
 
 /** The keys stand in the same place in every step. */
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   pad: { flexGrow: 1, outlineWidth: 0 },
   head: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12) },
   foot: { height: nz(20), marginTop: wp(16), alignItems: 'center' },

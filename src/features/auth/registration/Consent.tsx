@@ -3,7 +3,6 @@ import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 
@@ -37,4 +36,4 @@ const renderLabel = () => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({ consent: { marginVertical: wp(16) } }));
+const useStyles = createUseStyles(({ wp }) => ({ consent: { marginVertical: wp(16) } }));

@@ -14,7 +14,6 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { SecretField } from '../shared/SecretField';
@@ -120,4 +119,4 @@ const EMPTY = { password: '' };
 
 const askForConsent = () => alertError('Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA');
 
-const useStyles = createUseStyles(() => ({ login: { marginTop: wp(14) } }));
+const useStyles = createUseStyles(({ wp }) => ({ login: { marginTop: wp(14) } }));

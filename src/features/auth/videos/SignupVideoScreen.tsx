@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setViewSignupVideo, turnOffWatchVideoFirstTime } from '@/store/general';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -20,6 +20,7 @@ import { Intro } from '../parts/Intro';
 /** Introduces the app to someone who has just signed in. */
 const SignupVideoScreen = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { skipLogic = pop } = useParams<'signupVideoScreen'>();
@@ -88,7 +89,7 @@ const MARKS = [
   { at: 0.5, event: ANALYTIC.introvid50 },
 ];
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: wp(20), backgroundColor: theme.darkChart },
   skip: { position: 'absolute', right: wp(16), width: wp(112), height: wp(36) },
   outline: { borderColor: theme.white, backgroundColor: theme.transparent },

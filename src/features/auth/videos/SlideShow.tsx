@@ -3,7 +3,6 @@ import { prefersReducedMotion } from '@/platform/display/motion';
 import { useTimeout } from '@/services/hooks';
 import { Carousel } from '@/ui/lists/Carousel';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface SlideShowProps {
@@ -50,7 +49,7 @@ export const SlideShow = ({ names, index, onChange, renderSlide }: SlideShowProp
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   slide: { width: wp(216), height: wp(300) },
   content: { flex: 1, borderRadius: wp(8), overflow: 'hidden' },
 }));

@@ -8,7 +8,6 @@ import { useAppDispatch } from '@/store';
 import { setViewPrelogin } from '@/store/general';
 import { Button } from '@/ui/buttons/Button';
 import { Label } from '@/ui/Label';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { theme } from '@/ui/theme';
@@ -67,7 +66,7 @@ const VideoOnboarding = () => {
 
 export default VideoOnboarding;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   page: { flex: 1, justifyContent: 'center', gap: hp(20), backgroundColor: theme.darkChart },
   texts: { minHeight: wp(116), justifyContent: 'flex-end', gap: wp(6), paddingHorizontal: wp(20) },
   ways: { gap: wp(16), paddingHorizontal: wp(20) },

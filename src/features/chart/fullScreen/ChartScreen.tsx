@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/Icon';
 import { NavigationHeader } from '@/ui/page/NavigationHeader';
 import { Pressable } from '@/ui/Pressable';
-import { nz, TIGHT_TEXT_SCALE } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE, useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ChartScreenLoading } from '../ChartScreenLoading';
@@ -30,6 +30,7 @@ export default function ChartScreen() {
 
 const FullScreenChart = ({ symbolId }: { symbolId: string }) => {
   const styles = useStyles();
+  const { nz } = useSizes();
   const { left, right, bottom } = useSafeAreaInsets();
   const { isLandscape, turn, leave } = useOrientation();
   const source = useChartSource(symbolId);
@@ -40,16 +41,16 @@ const FullScreenChart = ({ symbolId }: { symbolId: string }) => {
       <Pressable
         role="button"
         aria-label={isLandscape ? 'Tampilan potret' : 'Tampilan lanskap'}
-        hitSlop={nz(4)}
+        hitSlop={4}
         onPress={turn}
         style={styles.turn}
       >
-        <Icon name="rotate-cw-square" size={nz(20)} color={theme.white} />
+        <Icon name="rotate-cw-square" fontSize={20} color={theme.white} />
       </Pressable>
       <Button
         label="TRADE"
         maxFontSizeMultiplier={TIGHT_TEXT_SCALE}
-        hitSlop={nz(4)}
+        hitSlop={4}
         onPress={() => leave(() => navigate('tradeScreen', { symbolId, directEmitter: true }))}
         rootStyle={styles.trade}
         style={styles.tradeFace}
@@ -95,7 +96,7 @@ const FullScreenChart = ({ symbolId }: { symbolId: string }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   page: { flex: 1, backgroundColor: theme.dark1 },
   title: { marginRight: 0 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: nz(8) },

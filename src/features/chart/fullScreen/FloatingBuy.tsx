@@ -6,7 +6,6 @@ import type { Decimal, Side } from '@/model/trade';
 import { store } from '@/store';
 import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
-import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -64,7 +63,7 @@ export const FloatingComponent = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   bar: { flexDirection: 'row', gap: nz(8) },
   compact: { width: nz(300) },
   high: { height: nz(44) },

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { CHART_LIBRARY_URL } from '@/config/settings';
 import { Page } from '@/ui/page/Page';
-import { hp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { WebPage } from '@/ui/page/WebPage';
 
@@ -18,4 +17,4 @@ export default function OrderDetail() {
 }
 
 // It grows only for the notice of a page that failed.
-const useStyles = createUseStyles(() => ({ box: { minHeight: hp(155) } }));
+const useStyles = createUseStyles(({ hp }) => ({ box: { minHeight: hp(155) } }));

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store';
 import { accountIdSelector } from '@/store/selectors';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { ChartFrame } from '@/ui/ChartFrame';
-import { hp, nz } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
@@ -78,6 +78,7 @@ const AccountChart = ({
   toogleMustShowAlert,
 }: ChartProps) => {
   const styles = useStyles();
+  const { hp } = useSizes();
   const { background } = usePalette();
   const paddingBottom = useBottomInset();
   const [session] = useState(() => createChartSession(symbolId, productId));
@@ -218,7 +219,7 @@ const EndWatcher = ({ trading }: { trading: ChartTrading }) => {
 
 const FOOT_HEIGHT = 40;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   fill: { flex: 1 },
   failure: { justifyContent: 'center', overflow: 'hidden' },
   tools: { height: FOOT_HEIGHT + nz(TOOL_BAR_HEIGHT) },

@@ -10,7 +10,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { useEntrance } from '@/ui/motion';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { barHeight } from '../tools/OneClickBar';
@@ -22,10 +22,11 @@ const LOOKS = [
 
 /** The results and hints of trading on the chart. One that was raised before the page opened isn't shown. */
 export const RootToastTrade = ({ isRaised }: { isRaised: boolean }) => {
+  const sizes = useSizes();
   const inset = useSafeAreaInsets().top;
   // It leaves SELL and BUY free for the next order. While they and the tabs are hidden, it lies just below the header,
   // to leave the lines free that it tells to drag.
-  const top = inset + wp(44) + (isRaised ? 0 : nz(50) + barHeight());
+  const top = inset + sizes.wp(44) + (isRaised ? 0 : sizes.nz(50) + barHeight(sizes));
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
   const [earlier] = useState(toast.openingId);
   return (
@@ -51,7 +52,7 @@ const ToastCard = ({
       {...useLiveText([title, desc].filter(Boolean).join('. '))}
       style={[styles.card, { top, backgroundColor, opacity }]}
     >
-      {suffixComponent?.() ?? <Icon name="circle-check" size={nz(20)} color={colors.mainColor} />}
+      {suffixComponent?.() ?? <Icon name="circle-check" fontSize={20} color={colors.mainColor} />}
       <View style={styles.texts}>
         {!!title && (
           <Label bold style={[styles.title, { color: text.title }]}>
@@ -67,7 +68,7 @@ const ToastCard = ({
       <IconButton
         icon="x"
         name="Tutup"
-        size={nz(14)}
+        fontSize={14}
         color={text.desc}
         onPress={() => removeTradeToastController()}
       />
@@ -75,7 +76,7 @@ const ToastCard = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: {
     position: 'absolute',
     left: wp(16),

@@ -8,7 +8,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from '@/features/markets/shared/useProduct';
@@ -169,7 +168,7 @@ const Summary = ({ order, live, children }: Omit<LiveProps, 'trading'> & { child
   return (
     <View style={styles.summary}>
       <View style={styles.product}>
-        <SvgImage fullUri={product?.image} width={wp(40)} height={wp(40)} />
+        <SvgImage fullUri={product?.image} {...styles.logo} />
         <ChartLabel medium center size={11} tone="text">
           {product?.label}
         </ChartLabel>
@@ -194,10 +193,11 @@ const Levels = ({ SL, TP, digits }: TradeOrder) => (
   </Figure>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { gap: wp(12) },
   summary: { flexDirection: 'row', alignItems: 'center', gap: wp(14) },
   product: { alignItems: 'center', gap: wp(2), minWidth: wp(72), maxWidth: wp(100) },
+  logo: { width: wp(40), height: wp(40) },
   fill: { flex: 1 },
   facts: {
     flexDirection: 'row',

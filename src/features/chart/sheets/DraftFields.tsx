@@ -11,7 +11,6 @@ import { DateSheet } from '@/ui/dates/DateSheet';
 import { Switch } from '@/ui/fields/Switch';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
 import { isIndexProduct } from '@/features/trade/shared/calculations';
@@ -62,7 +61,7 @@ export const SwitchRow = ({ label, isOn, onChange }: ToggleRowProps) => (
 export const AccordionRow = ({ label, isOn, onChange }: ToggleRowProps) => (
   <Pressable role="button" aria-expanded={isOn} onPress={() => onChange(!isOn)}>
     <Row label={label}>
-      <Icon name={isOn ? 'chevron-down' : 'chevron-right'} size={nz(20)} color={usePalette().label} />
+      <Icon name={isOn ? 'chevron-down' : 'chevron-right'} fontSize={20} color={usePalette().label} />
     </Row>
   </Pressable>
 );
@@ -153,7 +152,7 @@ const ExpiryField = ({ expiry, onChange }: { expiry: string; onChange: (date: st
         <ChartLabel medium tone="text">
           {text}
         </ChartLabel>
-        <Icon name="calendar-days" size={nz(18)} color={muted} />
+        <Icon name="calendar-days" fontSize={18} color={muted} />
       </Pressable>
       <DateSheet
         visible={isPicking}
@@ -248,7 +247,7 @@ const Ranges = ({ symbol, adrData }: { symbol: string; adrData?: AdrData }) => {
   ));
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { paddingHorizontal: wp(12), borderRadius: wp(10) },
   row: {
     flexDirection: 'row',

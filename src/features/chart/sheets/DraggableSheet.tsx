@@ -5,7 +5,6 @@ import { useDidUpdateEffect } from '@/services/hooks';
 import { Pressable } from '@/ui/Pressable';
 import { Backdrop } from '@/ui/sheets/Backdrop';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
@@ -142,7 +141,7 @@ export const DraggableSheet = ({
             onPress={press}
             style={[styles.handle, isOpen && styles.turned]}
           >
-            <Icon name="chevron-up" size={wp(24)} color={handleColor} />
+            <Icon name="chevron-up" size={24} color={handleColor} />
           </Pressable>
         </View>
         {children}
@@ -151,7 +150,7 @@ export const DraggableSheet = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   panel: {
     position: 'absolute',
     bottom: 0,

@@ -9,7 +9,7 @@ import { Button, type ButtonProps } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { DraggableSheet } from './DraggableSheet';
-import { hp, nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE, useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
@@ -41,6 +41,7 @@ interface OrderPanelProps {
 export const OrderPanel = (props: OrderPanelProps) => {
   const { kind, name, isExpanded, onExpandedChange, onBackdropPress, buttons, children } = props;
   const styles = useStyles();
+  const { hp } = useSizes();
   const { isDark, background } = usePalette();
   const inset = useBottomInset();
   const isTyping = useKeyboardShown();
@@ -125,7 +126,7 @@ export const PanelButton = ({ color, ...button }: ButtonProps & { color?: string
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   panel: { maxHeight: '100%' },
   body: { flex: 1 },
   content: { gap: wp(6), paddingHorizontal: wp(16), paddingBottom: wp(8) },

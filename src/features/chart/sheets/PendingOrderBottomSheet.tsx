@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import type { AdrData } from '@/model/signals';
 import { getQuote } from '@/services/live';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { differsFrom, isComplete } from '@/features/trade/shared/draft';
@@ -78,7 +77,7 @@ export const PendingOrderBottomSheet = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   summary: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -3,7 +3,6 @@ import type { TradeOrder } from '@/model/market';
 import { getQuote } from '@/services/live';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { Level } from '@/features/trade/shared/draft';
@@ -46,7 +45,7 @@ export const RemoveSltpBottomSheet = ({ trading, order, level }: RemoveSltpProps
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   question: { marginTop: wp(12) },
   bar: { alignItems: 'center', gap: wp(16) },
 }));

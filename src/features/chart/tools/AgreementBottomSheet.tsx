@@ -13,7 +13,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Html, loadHtmlRenderer } from '@/ui/html/Html';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
@@ -31,6 +31,7 @@ interface AgreementProps {
 /** What an account accepts once before it trades with one click. */
 export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementProps) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const { isDark } = usePalette();
   const { state, data, reload } = useLoad(readAgreement, visible ? undefined : null, { perAccount: false });
   const agreement = data?.id?.content;
@@ -113,7 +114,7 @@ const recordAgreement = () => {
   store.dispatch(setCurrentSettings({ list_account_oct, show_agreement_trading: true }));
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   paragraph: { fontSize: nz(11), lineHeight: nz(17), marginBottom: wp(8) },
   consent: { marginBottom: wp(14) },
   darkConsent: { color: '#F2F2F2' },

@@ -3,7 +3,6 @@ import type { ChartTool } from '@/model/chart';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ChartLabel } from '../ChartLabel';
@@ -33,12 +32,12 @@ export const ChoiceItem = ({ item, isChecked, isFavorite, onStar, onPress }: Cho
         onPress={onPress}
         style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
       >
-        {item.glyph && <Icon name={item.glyph} size={nz(20)} color={label} />}
-        {!!item.icon && <SvgImage fullUri={item.icon} width={nz(24)} height={nz(24)} />}
+        {item.glyph && <Icon name={item.glyph} fontSize={20} color={label} />}
+        {!!item.icon && <SvgImage fullUri={item.icon} {...styles.logo} />}
         <ChartLabel medium={isChecked} size={13} tone="title" style={styles.title}>
           {item.title}
         </ChartLabel>
-        {isChecked && <Icon name="check" size={nz(20)} color={theme.mainColor} />}
+        {isChecked && <Icon name="check" fontSize={20} color={theme.mainColor} />}
       </Pressable>
       {onStar && (
         <Pressable
@@ -48,17 +47,18 @@ export const ChoiceItem = ({ item, isChecked, isFavorite, onStar, onPress }: Cho
           onPress={onStar}
           style={styles.star}
         >
-          <Icon name="star" size={nz(18)} filled={isFavorite} color={isFavorite ? theme.inComplete : muted} />
+          <Icon name="star" fontSize={18} filled={isFavorite} color={isFavorite ? theme.inComplete : muted} />
         </Pressable>
       )}
     </View>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row' },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: nz(47) },
   pressed: { opacity: 0.6 },
+  logo: { width: nz(24), height: nz(24) },
   title: { flex: 1 },
   star: { alignItems: 'flex-end', justifyContent: 'center', width: wp(44), paddingRight: wp(2) },
 }));

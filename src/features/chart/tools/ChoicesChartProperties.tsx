@@ -7,7 +7,7 @@ import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Sheet, useListEnd } from '@/ui/sheets/Sheet';
-import { hp, nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ChartLabel } from '../ChartLabel';
@@ -54,6 +54,7 @@ const FAVORITES = 'Favorit';
 export const CataloguePicker = (props: CatalogueProps) => {
   const { title, groups, favorites, onFavoritesChange, notice, onChoose, onClose } = props;
   const styles = useStyles();
+  const { hp } = useSizes();
   const { isDark, background, card } = usePalette();
   const end = useListEnd();
   const tabs = favorites.length ? [{ subTab: FAVORITES, item: favorites }, ...groups] : groups;
@@ -128,7 +129,7 @@ export const CataloguePicker = (props: CatalogueProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   search: { flexDirection: 'row', alignItems: 'center', gap: wp(12), marginTop: wp(8) },
   searchBox: { flex: 1, width: undefined, height: nz(44) },
   tabs: { flexGrow: 1 },

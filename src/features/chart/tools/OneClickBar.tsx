@@ -5,7 +5,7 @@ import { useHasPrice, useQuote } from '@/services/live';
 import { store, useAppSelector } from '@/store';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import type { Sizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -17,7 +17,7 @@ import type { ChartTrading } from '../trading/chartTrading';
 import { LOT_WIDTH, QuantityInput } from './QuantityInput';
 
 /** With its margins. */
-export const barHeight = () => nz(46) + wp(16);
+export const barHeight = ({ nz, wp }: Sizes) => nz(46) + wp(16);
 
 /** SELL and BUY at the live prices. It stays mounted while hidden, to keep its lot. */
 export const OneClickBar = ({ trading, isHidden }: { trading: ChartTrading; isHidden: boolean }) => {
@@ -92,7 +92,7 @@ const SideButton = ({ side, symbol, disabled, onPress }: SideButtonProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   bar: { flexDirection: 'row', gap: wp(8), padding: wp(8) },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: nz(46), borderRadius: wp(8) },
   faded: { opacity: 0.55 },

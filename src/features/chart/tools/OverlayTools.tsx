@@ -6,6 +6,7 @@ import { filterCurrentAccountOCT } from '@/store/productFinder';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -99,6 +100,7 @@ interface ChipProps extends Omit<PressableProps, 'style'> {
 
 const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
   const styles = useStyles();
+  const { sp } = useSizes();
   return (
     <Pressable
       role="button"
@@ -106,7 +108,8 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
       {...touchable}
       style={({ pressed }) => [styles.chip, style, (pressed || touchable.disabled) && styles.faded]}
     >
-      {icon && <Icon name={icon} size={16} color={theme.white} />}
+      {/* Like all here, the icon is sized in pixels, as the chart page is. */}
+      {icon && <Icon name={icon} size={16 / sp(1)} color={theme.white} />}
       {!!label && (
         <Label bold tight center color="white" style={styles.label}>
           {label}

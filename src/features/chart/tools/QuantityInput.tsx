@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CaretInput } from '@/ui/fields/CaretInput';
-import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { barLotStep, isCorporateSelector, typeLot, useLotUnit } from '@/features/trade/shared/lots';
@@ -36,7 +36,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
       <IconButton
         icon="chevron-down"
         name="Kurangi lot"
-        size={nz(17)}
+        fontSize={17}
         color={color}
         onPress={() => step(-1)}
         style={styles.step}
@@ -59,7 +59,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
       <IconButton
         icon="chevron-up"
         name="Tambah lot"
-        size={nz(17)}
+        fontSize={17}
         color={color}
         onPress={() => step(1)}
         style={styles.step}
@@ -68,7 +68,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',

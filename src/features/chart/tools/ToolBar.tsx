@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/store';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -65,7 +64,7 @@ const Tool = ({ label, name = label, icon, disabled, onPress }: ToolProps) => {
       onPress={onPress}
       style={({ pressed }) => [styles.tool, (pressed || disabled) && styles.faded]}
     >
-      {icon && <Icon name={icon} size={wp(18)} color={tool} />}
+      {icon && <Icon name={icon} size={18} color={tool} />}
       {!!label && (
         <ChartLabel medium bold={!icon} tone="tool" style={icon ? styles.label : styles.timeFrame}>
           {label}
@@ -75,7 +74,7 @@ const Tool = ({ label, name = label, icon, disabled, onPress }: ToolProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   bar: { flexDirection: 'row', height: nz(TOOL_BAR_HEIGHT), paddingHorizontal: wp(4), borderTopWidth: 1 },
   tool: {
     flexGrow: 1,

@@ -2,7 +2,6 @@ import type { ProposedOrder } from '@/model/chartMessages';
 import { store } from '@/store';
 import { openAlert } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
-import { nz } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { showTradeToast } from '@/features/trade/shared/tradeNotices';
 import { chartThemeSelector } from '../saved/preferences';
@@ -12,7 +11,7 @@ const chartTheme = () => chartThemeSelector(store.getState());
 
 export const showChartToast = (title: string, text: string) => showTradeToast(title, text, chartTheme());
 
-const lamp = () => <Icon name="lightbulb" size={nz(20)} color={theme.inComplete} />;
+const lamp = () => <Icon name="lightbulb" fontSize={20} color={theme.inComplete} />;
 
 export const showDragHint = () =>
   showTradeToast('Klik & geser untuk ubah order ke \nlevel yang diinginkan.', '', chartTheme(), 3000, lamp);

@@ -11,7 +11,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -118,7 +117,7 @@ const Course = ({ detail = {}, course_id, user_id, position }: Partial<ParamsOf<
         <Pressable role="button" aria-label="Putar video" onPress={play}>
           <Thumbnail
             address={video.file_path === null ? detail.file_url : fileAddress(video)}
-            markSize={wp(56)}
+            markSize={56}
             style={styles.thumbnail}
           />
         </Pressable>
@@ -138,12 +137,12 @@ const StepButton = ({ isBack, onPress }: { isBack?: boolean; onPress: () => void
       <Label bold color="mainColor">
         {isBack ? 'Prev' : 'Next'}
       </Label>
-      <Icon name={isBack ? 'chevron-left' : 'chevron-right'} size={wp(18)} color={theme.mainColor} />
+      <Icon name={isBack ? 'chevron-left' : 'chevron-right'} size={18} color={theme.mainColor} />
     </Pressable>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { paddingHorizontal: wp(20), paddingVertical: wp(12), backgroundColor: theme.lightGrey1 },
   body: { gap: wp(12), padding: wp(20) },
   thumbnail: { height: wp(180) },

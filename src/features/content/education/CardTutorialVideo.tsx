@@ -3,7 +3,6 @@ import type { TutorialVideo } from '@/model/content';
 import { trackMixpanelPage } from '@/services/analytics';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { playVideo } from './playVideo';
@@ -17,7 +16,7 @@ export const CardTutorialVideo = ({ data }: { data: TutorialVideo }) => {
   };
   return (
     <Pressable role="button" testID="tutorial" onPress={play} style={styles.row}>
-      <Thumbnail address={data.file_url} markSize={wp(28)} style={styles.thumbnail} />
+      <Thumbnail address={data.file_url} markSize={28} style={styles.thumbnail} />
       <View style={styles.texts}>
         <Label size={10} color="textGrey">
           {data.video_topic_name}
@@ -30,7 +29,7 @@ export const CardTutorialVideo = ({ data }: { data: TutorialVideo }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

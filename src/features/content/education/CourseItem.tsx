@@ -6,7 +6,6 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -54,7 +53,7 @@ export const CourseItem = ({ item, isVideo }: CourseItemProps) => {
 
 const Figure = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={useStyles().figure}>
-    <Icon name={icon} size={wp(14)} color={theme.textGrey} />
+    <Icon name={icon} size={14} color={theme.textGrey} />
     <Label size={11} color="textGrey">
       {text}
     </Label>
@@ -75,7 +74,7 @@ const Progress = ({ percent }: { percent: number }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   fill: { flexGrow: 1 },
   card: { width: '100%', overflow: 'hidden' },
   cover: { height: wp(87), backgroundColor: theme.progressColor },

@@ -6,7 +6,7 @@ import { asOnePage } from '@/services/hooks/asOnePage';
 import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { NoResultContent } from '@/ui/states/NoResultContent';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 import { SearchRow } from '../SearchRow';
@@ -21,6 +21,7 @@ const LEVELS = ['Semua Kategori', 'Beginner', 'Intermediate', 'Advance'].map((na
 }));
 
 export const CourseList = () => {
+  const { wp } = useSizes();
   // A reload shows all levels again, while the filter page and the search remember the choice.
   const [level, setLevel] = useState<number>();
   const [query, setQuery] = useState<{ level?: number }>({});

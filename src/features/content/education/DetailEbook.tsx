@@ -10,7 +10,6 @@ import { Html } from '@/ui/html/Html';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { ArticleLoading } from '../shared/ArticleLoading';
@@ -67,7 +66,7 @@ const DetailEbook = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   cover: {
     alignSelf: 'center',
     width: wp(180),

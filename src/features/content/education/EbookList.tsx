@@ -13,7 +13,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { SearchRow } from '../SearchRow';
@@ -101,7 +100,7 @@ const EbookLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(12), marginBottom: wp(12), padding: wp(12) },
   row: { flexDirection: 'row', gap: wp(12) },
   cover: { width: wp(90), height: wp(125), borderRadius: wp(4), overflow: 'hidden' },

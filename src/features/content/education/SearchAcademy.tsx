@@ -5,7 +5,6 @@ import { newAcademySearch } from '@/services/api/content';
 import { useParams } from '@/services/navigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { createUseStyles } from '@/ui/styles';
 import { Grid } from '../shared/Grid';
@@ -64,7 +63,7 @@ const SearchAcademy = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   heading: { marginVertical: wp(12) },
   more: { height: wp(36), alignItems: 'center', justifyContent: 'center' },
 }));

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { capitalizeFirstLetter } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -49,7 +48,7 @@ export const SearchResults = ({ search, reply, isEmpty, children }: SearchResult
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   results: { paddingHorizontal: wp(20), paddingBottom: wp(48) },
   correction: { gap: wp(2), paddingTop: wp(12) },
 }));

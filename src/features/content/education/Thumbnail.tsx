@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RemoteImage } from '@/platform/views/RemoteImage';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -12,15 +12,17 @@ export const Thumbnail = ({
   style,
 }: {
   address?: string;
+  /** In design units. */
   markSize: number;
   style: StyleProp<ViewStyle>;
 }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   return (
     <View style={[styles.frame, style]}>
       {!!address && <RemoteImage address={address} fit="cover" style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, styles.shade]}>
-        <View style={[styles.mark, { padding: markSize / 4 }]}>
+        <View style={[styles.mark, { padding: wp(markSize / 4) }]}>
           <Icon filled name="play" size={markSize / 2} color={theme.white} />
         </View>
       </View>
@@ -28,7 +30,7 @@ export const Thumbnail = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   frame: { borderRadius: wp(8), overflow: 'hidden', backgroundColor: theme.dark2 },
   mark: { borderRadius: wp(40), backgroundColor: theme.mainColor },
   shade: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.transparent },

@@ -20,7 +20,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -139,14 +138,14 @@ const RelatedCard = ({ entry, onPress }: { entry: RelatedArticle; onPress: () =>
   );
 };
 
-const useBodyStyles = createUseStyles((): HtmlStyles => ({
+const useBodyStyles = createUseStyles(({ nz, wp }): HtmlStyles => ({
   text: { fontFamily: fonts.serif, fontSize: nz(12), letterSpacing: wp(0.17), color: theme.dark2 },
   p: { lineHeight: nz(25), marginBottom: nz(14), color: theme.textGrey },
   ul: { marginTop: wp(12), marginBottom: nz(14) },
   li: { fontFamily: fonts.regular, lineHeight: nz(23) },
 }));
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   article: {
     gap: wp(10),
     padding: wp(20),

@@ -9,7 +9,6 @@ import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Pill } from '@/ui/Pill';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { SearchRow } from '../SearchRow';
@@ -63,7 +62,7 @@ export const NewsList = ({ category }: { category?: NewsCategory }) => {
         list={list}
         renderItem={({ item }) => <ListedNews item={item} />}
         // Room for the first row's focus mark.
-        contentContainerStyle={{ paddingTop: wp(4) }}
+        contentContainerStyle={styles.list}
         skeleton={<NewsLoading />}
         empty={<View />}
       />
@@ -94,7 +93,8 @@ const ListedNews = ({ item }: { item: NewsItem }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tab: { flex: 1, backgroundColor: theme.lightGrey1 },
+  list: { paddingTop: wp(4) },
   products: { gap: wp(6) },
 }));

@@ -1,4 +1,4 @@
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -6,6 +6,7 @@ import { theme } from '@/ui/theme';
 /** The skeleton of a page that is a picture, a title and a text. */
 export const ArticleLoading = ({ pictureHeight = 163 }: { pictureHeight?: number }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   return (
     <LoadingPlaceholderContainer style={styles.page}>
       <LoadingPlaceholder style={[styles.wide, { height: wp(pictureHeight) }]} />
@@ -15,7 +16,7 @@ export const ArticleLoading = ({ pictureHeight = 163 }: { pictureHeight?: number
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { gap: wp(6), padding: wp(20), backgroundColor: theme.white },
   wide: { width: '100%' },
   short: { width: '50%' },

@@ -8,7 +8,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -99,7 +98,7 @@ const NewsFilterLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   group: { paddingVertical: wp(16), borderBottomWidth: 1, borderBottomColor: theme.progressColor },
   selectAll: { flexDirection: 'row', alignItems: 'center' },
   selectAllBox: { flex: 1 },

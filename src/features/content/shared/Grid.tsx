@@ -2,7 +2,6 @@ import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/ui/Card';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -71,7 +70,7 @@ const GridLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   cell: { width: wp(155), marginBottom: wp(12) },
   card: { width: '100%', gap: wp(2), padding: wp(10) },

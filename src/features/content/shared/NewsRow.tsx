@@ -10,7 +10,7 @@ import type { HtmlStyles } from '@/ui/html/styles';
 import { DatedRow } from '@/ui/lists/DatedRow';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -59,6 +59,7 @@ interface NewsPreviewProps {
 
 /** In a browser it comes later than its row, when the renderer has loaded: its place is kept, so that no row moves. */
 export const NewsPreview = ({ html, styles }: NewsPreviewProps) => {
+  const { nz, wp } = useSizes();
   // Rather too few, so that no gap stays under a short one.
   const perLine = wp(226) / (nz(10) * 0.7);
   const lines = Math.min(MAX_LINES, Math.floor(html.replace(/<[^>]*>/g, '').length / perLine));
@@ -92,7 +93,7 @@ export const NewsLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { width: '100%', gap: wp(6), padding: wp(12) },
   skeletonRow: { flexDirection: 'row', gap: wp(4), paddingBottom: wp(12) },
   skeletonDate: { width: wp(64), paddingHorizontal: wp(10) },

@@ -19,7 +19,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Heading } from '../parts';
@@ -116,7 +115,7 @@ const WalletCard = ({ wallet, onPress, onUnlink }: WalletCardProps) => {
   return (
     <Card style={styles.card}>
       <Pressable role="button" testID={`btn_${wallet.bank_name}`} onPress={onPress} style={styles.top}>
-        <SvgImage fullUri={wallet.bank_image} width={wp(40)} height={wp(40)} />
+        <SvgImage fullUri={wallet.bank_image} {...styles.logo} />
         <View style={styles.texts}>
           <Label bold size={14} color="dark1">
             {wallet.bank_name}
@@ -141,9 +140,10 @@ const WalletCard = ({ wallet, onPress, onUnlink }: WalletCardProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(12) },
   top: { flexDirection: 'row', alignItems: 'center', gap: wp(12), padding: wp(14) },
+  logo: { width: wp(40), height: wp(40) },
   texts: { flex: 1 },
   link: {
     flexDirection: 'row',

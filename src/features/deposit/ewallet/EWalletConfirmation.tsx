@@ -12,7 +12,6 @@ import { Html } from '@/ui/html/Html';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -45,7 +44,7 @@ export default function EWalletConfirmation() {
     <Page bar={<Button label="Lanjut" onPress={() => pop()} />}>
       <Card style={styles.card}>
         <View style={styles.provider}>
-          <SvgImage fullUri={bank_image} width={wp(30)} height={wp(30)} />
+          <SvgImage fullUri={bank_image} {...styles.logo} />
           <Label bold size={16} color="liveLabel">
             {bank_name}
           </Label>
@@ -99,9 +98,10 @@ export default function EWalletConfirmation() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(8), marginTop: wp(10), padding: wp(15) },
   provider: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
+  logo: { width: wp(30), height: wp(30) },
   ruled: { borderTopWidth: 1, borderTopColor: theme.progressColor },
   account: { flexDirection: 'row', gap: wp(12), paddingTop: wp(8) },
   name: { flex: 1 },

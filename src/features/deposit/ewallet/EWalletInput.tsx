@@ -12,7 +12,6 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { Html } from '@/ui/html/Html';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useLinkingStyles } from '../htmlStyles';
@@ -71,6 +70,6 @@ export default function EWalletInput() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   information: { marginTop: wp(16), padding: wp(14), borderRadius: wp(8), backgroundColor: theme.wdAlert3 },
 }));

@@ -22,7 +22,6 @@ import { Html } from '@/ui/html/Html';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -143,7 +142,7 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
       }
     >
       <Card style={styles.wallet}>
-        <SvgImage fullUri={wallet.bank_image} width={wp(32)} height={wp(32)} />
+        <SvgImage fullUri={wallet.bank_image} {...styles.logo} />
         <Label bold size={14} color="dark1" style={styles.name}>
           {wallet.bank_name}
         </Label>
@@ -192,8 +191,9 @@ const ChargeForm = ({ wallet, balance, info, onSubmit }: ChargeFormProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   wallet: { flexDirection: 'row', alignItems: 'center', gap: wp(10), marginTop: wp(16), padding: wp(12) },
+  logo: { width: wp(32), height: wp(32) },
   name: { flex: 1 },
   notice: {
     gap: wp(4),

@@ -11,7 +11,6 @@ import { Illustration, type IllustrationName } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { LiveLabel } from '@/ui/LiveLabel';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -102,7 +101,7 @@ const Result = ({ image, title, text, children }: ResultProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   result: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12), paddingTop: wp(48) },
   text: { marginBottom: wp(12) },
   amount: { marginBottom: wp(12), paddingHorizontal: wp(14), paddingVertical: wp(4) },

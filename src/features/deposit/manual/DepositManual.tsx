@@ -16,7 +16,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -93,7 +92,7 @@ const Request = ({ id, isNew }: { id?: Id; isNew: boolean }) => {
   );
 };
 
-const renderCopyIcon = () => <Icon name="copy" size={wp(12)} color={theme.mainColor} />;
+const renderCopyIcon = () => <Icon name="copy" size={12} color={theme.mainColor} />;
 
 const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
   const styles = useStyles();
@@ -131,7 +130,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
           noGradient
           label="Salin"
           testID="btn_copy_account"
-          hitSlop={wp(8)}
+          hitSlop={8}
           rootStyle={styles.copy}
           labelStyle={styles.copyLabel}
           prepend={renderCopyIcon}
@@ -147,7 +146,7 @@ const Transfer = ({ deposit }: { deposit: DepositRequestDetail }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { marginTop: wp(16), padding: wp(14) },
   account: { flexShrink: 1, textAlign: 'right' },
   copy: { width: 'auto', minWidth: wp(68), height: wp(28) },

@@ -10,7 +10,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -71,7 +70,7 @@ export const TransferProof = ({ deposit, photo, onPick }: TransferProofProps) =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   section: { flexDirection: 'row', alignItems: 'center', gap: wp(12), marginTop: wp(14) },
   texts: { flex: 1 },
   proof: { alignItems: 'center', gap: wp(8) },

@@ -8,7 +8,7 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Heading } from '../parts';
 import { useGuide } from '../useGuide';
@@ -48,6 +48,7 @@ export default function DepositOptions() {
 
 const BankTile = ({ bank, onPress }: { bank: VaBankGuide; onPress: () => void }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const isOther = bank.bank_full_name === 'Bank Lainnya';
   return (
     <Pressable
@@ -73,7 +74,7 @@ const BankTile = ({ bank, onPress }: { bank: VaBankGuide; onPress: () => void })
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   place: { marginTop: wp(12) },
   tile: {
     flexDirection: 'row',

@@ -10,7 +10,6 @@ import { Html } from '@/ui/html/Html';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { DetailDeposit } from '../DetailDeposit';
@@ -43,7 +42,7 @@ export default function DepositVA() {
         {isOtherBank && (
           <>
             <View style={styles.hint}>
-              <Icon name="info" size={wp(14)} color={theme.blue1} />
+              <Icon name="info" size={14} color={theme.blue1} />
               <Label size={10} color="blue1">
                 Gunakan menu transfer antar bank/bank lain
               </Label>
@@ -67,7 +66,7 @@ export default function DepositVA() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(16), padding: wp(14), paddingBottom: wp(4) },
   hint: {
     flexDirection: 'row',

@@ -6,13 +6,14 @@ import type { AgreementDocument } from '@/model/registration';
 import { scrollerProps } from '@/platform/input/desktop';
 import { Html } from '@/ui/html/Html';
 import { type HtmlStyles, useHtmlTableTagsStyle } from '@/ui/html/styles';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 
 /** The text of an agreement. */
 export const AgreementBody = ({ document }: { document: AgreementDocument }) => {
   const styles = { ...useHtmlTableTagsStyle(), ...useClassStyles() };
+  const { wp } = useSizes();
   const gridStyles = useGridStyles();
   const name = document.name ?? '';
   const html =
@@ -64,7 +65,7 @@ export const ProvisionOfCredentialPage = ({ document, ...choice }: ProvisionProp
   );
 };
 
-const useClassStyles = createUseStyles((): HtmlStyles => ({
+const useClassStyles = createUseStyles(({ nz }): HtmlStyles => ({
   '.container': { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start' },
   '.wordWrap': { flex: 1 },
   '.boldText': { fontFamily: fonts.bold },
@@ -73,7 +74,7 @@ const useClassStyles = createUseStyles((): HtmlStyles => ({
   '.redText': { color: theme.red1 },
 }));
 
-const useGridStyles = createUseStyles((): HtmlStyles => {
+const useGridStyles = createUseStyles(({ nz, wp }): HtmlStyles => {
   const line = { borderColor: theme.borderCreateLiveColor };
   const cell = {
     ...line,

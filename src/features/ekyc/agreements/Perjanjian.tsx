@@ -21,7 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setAgreeReferral } from '@/store/registration';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { PER_CLIENT } from '../form/loadStep';
 import { AgreementPager } from '../shared/AgreementPager';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
@@ -33,6 +33,7 @@ import { asFailure, saveAndFinish } from './saveAndFinish';
 
 /** The agreements of an application. A simple one ends with them; a full one goes on to its review. */
 export const Perjanjian = ({ typeAccount: dataType, nationality_type_id, under21Check }: StepProps) => {
+  const { wp } = useSizes();
   const dispatch = useAppDispatch();
   const isSimple = dataType === 'simple';
   const applicant = { nationality_type_id, under21Check };

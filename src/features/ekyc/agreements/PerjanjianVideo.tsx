@@ -24,7 +24,6 @@ import { Card } from '@/ui/Card';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -173,7 +172,7 @@ const SalesContact = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { gap: wp(12), paddingTop: wp(16) },
   player: {
     aspectRatio: 16 / 9,

@@ -9,7 +9,6 @@ import { alertError, openTimepicker, showToast } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { PressField } from '@/ui/fields/PressField';
-import { wp } from '@/ui/sizes';
 import { TopVolumeLoading } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -115,7 +114,7 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   fields: {
     alignSelf: 'stretch',
     paddingHorizontal: wp(14),

@@ -5,7 +5,6 @@ import { useInterval } from '@/services/hooks';
 import { settle } from '@/services/request/settle';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { ResultText, ResultView } from '../parts/ResultView';
 
@@ -74,7 +73,7 @@ export const Calling = ({ callSid, onCompleted, onFailed, onTimeUp, onClose }: C
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   countdown: { marginBottom: wp(16) },
   units: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: wp(10) },
 }));

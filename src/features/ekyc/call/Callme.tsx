@@ -14,7 +14,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { PER_CLIENT } from '../form/loadStep';
@@ -57,6 +57,7 @@ const VerificationCall = ({
   under21Check,
   nationality_type_id,
 }: ParamsOf<'Callme'>) => {
+  const { wp } = useSizes();
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   const [view, setView] = useState<CallView>({ name: typeCall === 'setSchedule' ? 'schedule' : 'intro' });
   const page = usePage();

@@ -8,7 +8,7 @@ import { isInFront, usePage } from '@/services/hooks/front';
 import { pop, useParams } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
@@ -20,6 +20,7 @@ const JPEG_QUALITY = 0.3;
 /** Takes one photo and hands it to the page that asked for it. */
 export default function CameraScreen() {
   const styles = useStyles();
+  const { wp } = useSizes();
   const page = usePage();
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const { screenType, callback, methodType, item, screenName, mixpanelTrack, dataParameter } =
@@ -119,7 +120,7 @@ const Choice = ({ label, ...button }: { label: string; testID: string; onPress: 
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.black },
   shutter: {
     alignSelf: 'center',

@@ -1,9 +1,12 @@
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 
 /** Under document cards: why the button is grey. */
-export const PhotosMissing = () => (
-  <Label center color="textGrey" style={{ marginTop: wp(20) }}>
-    Mohon untuk upload dokumen
-  </Label>
-);
+export const PhotosMissing = () => {
+  const { wp } = useSizes();
+  return (
+    <Label center color="textGrey" style={{ marginTop: wp(20) }}>
+      Mohon untuk upload dokumen
+    </Label>
+  );
+};

@@ -8,7 +8,6 @@ import { HelpLabel } from '@/ui/HelpLabel';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -110,7 +109,6 @@ const CardFace = ({
               <View accessible role="img" aria-label={value ? 'Ya' : 'Tidak'}>
                 <Icon
                   name={value ? 'circle-check' : 'circle-x'}
-                  size={wp(20)}
                   color={value ? theme.greenDemo : theme.red1}
                 />
               </View>
@@ -144,7 +142,7 @@ export const LoadingCard = () => {
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const card = { borderRadius: wp(12), overflow: 'hidden', backgroundColor: theme.white } as const;
   return {
     size: { width: wp(300), height: wp(418) },

@@ -7,7 +7,6 @@ import { useDebounce, useLoad } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -133,7 +132,7 @@ export default function CreateLiveAccountRevamp() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   titles: { marginVertical: wp(16) },
   margins: { marginHorizontal: wp(20) },
 }));

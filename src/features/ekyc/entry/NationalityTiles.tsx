@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -44,7 +43,7 @@ export const NationalityTiles = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   tiles: { gap: wp(12), marginTop: wp(8) },
   tile: {
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { SecretField } from '@/features/auth/shared/SecretField';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { useLivePassword } from './useLivePassword';
 
@@ -49,4 +48,4 @@ export const PasswordFields = ({ entry, onSubmit }: PasswordFieldsProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ rules: { marginTop: wp(6) } }));
+const useStyles = createUseStyles(({ wp }) => ({ rules: { marginTop: wp(6) } }));

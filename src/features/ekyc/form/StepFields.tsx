@@ -6,7 +6,6 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
 import { RupiahField } from '@/ui/fields/RupiahField';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { type FieldDescription, isShown, marksOf, type StepData, type StepForm } from './fields';
@@ -97,7 +96,7 @@ const InputPrefix = ({ label }: { label: string }) => (
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   prefix: {
     flex: 1,
     width: wp(65),

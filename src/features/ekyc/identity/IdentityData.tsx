@@ -17,7 +17,6 @@ import { useForm } from '@/ui/form/useForm';
 import { useRefusal } from '@/ui/form/useRefusal';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { DomicileFields } from '../form/DomicileFields';
 import { marksOf, type StepData } from '../form/fields';
@@ -215,4 +214,4 @@ const IdentityForm = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({ reason: { marginBottom: wp(8) } }));
+const useStyles = createUseStyles(({ wp }) => ({ reason: { marginBottom: wp(8) } }));

@@ -7,7 +7,6 @@ import { getTimeDate } from '@/pure/dates';
 import { Html } from '@/ui/html/Html';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { hp, nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { RequiredTick } from '../parts/RequiredTick';
@@ -67,14 +66,14 @@ export const PersetujuanModal = ({ statement, onAgree, onClose }: PersetujuanMod
   );
 };
 
-const useHtmlStyles = createUseStyles(() => ({
+const useHtmlStyles = createUseStyles(({ nz, wp }) => ({
   div: { fontSize: nz(14), lineHeight: nz(21), color: theme.dark2 },
   ul: { marginTop: wp(12) },
   span: { fontSize: nz(12), lineHeight: nz(23), letterSpacing: 0.17, color: theme.dark2 },
   p: { color: theme.metagroup },
 }));
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   card: {
     width: wp(320),
     alignItems: 'stretch',

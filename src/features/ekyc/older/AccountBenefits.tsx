@@ -4,7 +4,6 @@ import { liveAttributes } from '@/services/api/registration';
 import { useLoad } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -30,9 +29,9 @@ export const AccountBenefits = ({ productId, typeId }: { productId: Id; typeId: 
       {data.benefit.map(({ description, benefit_type }) => (
         <View key={description} style={styles.row}>
           {benefit_type === 'pros' ? (
-            <Icon name="circle-check" size={wp(16)} color={theme.greenDemo} />
+            <Icon name="circle-check" size={16} color={theme.greenDemo} />
           ) : (
-            <Icon name="circle-x" size={wp(16)} color={theme.red1} />
+            <Icon name="circle-x" size={16} color={theme.red1} />
           )}
           <Label style={styles.text}>{description}</Label>
         </View>
@@ -46,7 +45,7 @@ export const AccountBenefits = ({ productId, typeId }: { productId: Id; typeId: 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   box: { gap: wp(6), marginTop: wp(12), padding: wp(12), borderRadius: wp(8) },
   tint: { backgroundColor: theme.green1 },
   skeleton: { height: wp(120) },

@@ -10,7 +10,6 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { Html } from '@/ui/html/Html';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { StepButtons } from '../parts/StepButtons';
@@ -49,7 +48,7 @@ export default function ClaSelectDocument() {
   );
 }
 
-const useHtmlStyles = createUseStyles(() => {
+const useHtmlStyles = createUseStyles(({ nz, wp }) => {
   const grey = { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(25), color: theme.textGrey };
   return {
     '.bold': { fontFamily: fonts.bold },
@@ -59,4 +58,4 @@ const useHtmlStyles = createUseStyles(() => {
   };
 });
 
-const useStyles = createUseStyles(() => ({ content: { gap: wp(12), marginTop: wp(20) } }));
+const useStyles = createUseStyles(({ wp }) => ({ content: { gap: wp(12), marginTop: wp(20) } }));

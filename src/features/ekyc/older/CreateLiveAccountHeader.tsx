@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -33,7 +32,7 @@ const CreateLiveAccountStep = ({ type, step }: StepProps) => {
       {Array.from({ length: count }, (_, index) => index + 1).map((dot) => (
         <Fragment key={dot}>
           <View style={[styles.dot, dot <= step && styles.reached, dot === step && styles.current]}>
-            {dot < step && <Icon name="check" size={wp(12)} color={theme.white} />}
+            {dot < step && <Icon name="check" size={12} color={theme.white} />}
           </View>
           {dot < count && <View style={styles.line} />}
         </Fragment>
@@ -42,7 +41,7 @@ const CreateLiveAccountStep = ({ type, step }: StepProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { gap: wp(10), paddingVertical: wp(12), paddingHorizontal: wp(20), backgroundColor: theme.stepBg },
   row: { flexDirection: 'row', alignItems: 'center' },
   dot: {

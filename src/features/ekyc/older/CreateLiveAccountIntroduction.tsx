@@ -11,7 +11,6 @@ import { RadioButtons1 } from '@/ui/fields/RadioButtons1';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { loadProduct, useStartApplication } from '../entry/requests';
 import { useLivePassword } from '../entry/useLivePassword';
@@ -110,4 +109,4 @@ const EntryForm = ({ productId, types, nationalities, storedType }: Choices) => 
   );
 };
 
-const useStyles = createUseStyles(() => ({ note: { marginTop: wp(10), marginBottom: wp(20) } }));
+const useStyles = createUseStyles(({ wp }) => ({ note: { marginTop: wp(10), marginBottom: wp(20) } }));

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -14,7 +13,7 @@ export const LiveAccountProgress = ({ currentStep = 1, totalStep = 1 }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   strip: {
     height: hp(26),
     justifyContent: 'center',

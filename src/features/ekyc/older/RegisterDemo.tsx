@@ -7,7 +7,6 @@ import { Button } from '@/ui/buttons/Button';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { useForm } from '@/ui/form/useForm';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { FieldDescription, StepData } from '../form/fields';
 import { loadStep, PER_CLIENT } from '../form/loadStep';
@@ -65,4 +64,4 @@ const ContactForm = ({ data }: { data: StepData }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ consent: { marginTop: wp(20) } }));
+const useStyles = createUseStyles(({ wp }) => ({ consent: { marginTop: wp(20) } }));

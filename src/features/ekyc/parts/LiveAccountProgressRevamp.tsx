@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Svg } from '@/platform/views/Svg';
 import { Label } from '@/ui/Label';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -80,7 +79,7 @@ const Arc = ({ share }: { share: number }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   panel: { minHeight: hp(70), justifyContent: 'center', gap: wp(6), backgroundColor: theme.dark1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // By the width: the titles begin and end where the page's content does.

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FieldError } from '@/ui/fields/FieldError';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -17,7 +16,7 @@ export const RequiredTick = ({ error, ...checkbox }: ComponentProps<typeof Check
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { marginTop: wp(12), paddingBottom: wp(6), borderBottomWidth: 1, borderColor: theme.fullTransparent },
   missing: { borderColor: theme.red1 },
 }));

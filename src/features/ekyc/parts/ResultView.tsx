@@ -6,7 +6,6 @@ import { Label } from '@/ui/Label';
 import { LiveLabel } from '@/ui/LiveLabel';
 import { MessageText } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { hp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 interface ResultViewProps {
@@ -50,7 +49,7 @@ export const ResultText = ({ children }: { children: string }) => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, wp }) => ({
   column: {
     flexGrow: 1,
     alignItems: 'center',

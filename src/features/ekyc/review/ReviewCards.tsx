@@ -8,7 +8,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Collapse } from '@/ui/Collapse';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PhotoTaken } from '../shared/DocumentCard';
@@ -106,7 +105,7 @@ const DocumentTile = ({ document: { icon_png, label, file_url } }: { document: S
   const styles = useStyles();
   return (
     <View style={styles.tile}>
-      <SvgImage fullUri={icon_png} width={wp(32)} height={wp(32)} />
+      <SvgImage fullUri={icon_png} {...styles.logo} />
       <Label medium style={styles.tileLabel}>
         {label}
       </Label>
@@ -115,7 +114,7 @@ const DocumentTile = ({ document: { icon_png, label, file_url } }: { document: S
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   body: { gap: wp(12), paddingVertical: wp(15), borderTopWidth: 1, borderColor: theme.borderLine },
   edit: { height: wp(40) },
   tile: {
@@ -126,5 +125,6 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(8),
     backgroundColor: theme.lightGrey1,
   },
+  logo: { width: wp(32), height: wp(32) },
   tileLabel: { flex: 1 },
 }));

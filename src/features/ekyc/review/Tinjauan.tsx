@@ -7,7 +7,7 @@ import { openAlert } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LiveAccountProgressRevamp } from '../parts/LiveAccountProgressRevamp';
 import { StepButtons } from '../parts/StepButtons';
 import type { StepProps } from '../stepRoute';
@@ -17,6 +17,7 @@ import { useReview } from './useReview';
 
 /** All of the application once more, before the video agreement. */
 export const Tinjauan = ({ typeAccount: dataType }: StepProps) => {
+  const { wp } = useSizes();
   const page = usePage();
   const { review, identityType, under21Check, state, reload } = useReview();
   const [isAgreed, setAgreed] = useState(true);

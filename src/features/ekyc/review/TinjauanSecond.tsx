@@ -10,7 +10,6 @@ import { Label } from '@/ui/Label';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -79,7 +78,7 @@ export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   board: {
     gap: wp(4),
     marginTop: wp(16),

@@ -6,7 +6,6 @@ import { FormScrollView } from '@/ui/form/FormScrollView';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { PageBar } from '@/ui/page/Page';
 import type { HeaderOptions } from '@/ui/page/NavigationHeader';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -68,7 +67,7 @@ export const AgreementPager = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   pager: { backgroundColor: theme.white },
   text: { flexGrow: 1, paddingBottom: wp(48), paddingHorizontal: wp(20) },
   bar: { gap: wp(12) },

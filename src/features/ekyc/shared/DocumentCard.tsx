@@ -6,7 +6,6 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -26,9 +25,9 @@ export const DocumentCard = ({ item, icon, isValid, onPress }: DocumentCardProps
     <Card {...useControlProps()} style={styles.card}>
       <Pressable role="button" testID={item.title} onPress={() => onPress()} style={styles.row}>
         {icon ? (
-          <Icon name={icon} size={wp(28)} color={theme.mainColor} />
+          <Icon name={icon} size={28} color={theme.mainColor} />
         ) : (
-          <SvgImage fullUri={item.icon_png_3x} width={wp(32)} height={wp(32)} />
+          <SvgImage fullUri={item.icon_png_3x} {...styles.logo} />
         )}
         <View style={styles.texts}>
           <Label bold size={13} color="dark1">
@@ -44,13 +43,14 @@ export const DocumentCard = ({ item, icon, isValid, onPress }: DocumentCardProps
 
 export const PhotoTaken = () => (
   <View accessible role="img" aria-label="Sudah difoto" style={useStyles().badge}>
-    <Icon name="check" size={wp(14)} color={theme.white} />
+    <Icon name="check" size={14} color={theme.white} />
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(14), padding: wp(16) },
+  logo: { width: wp(32), height: wp(32) },
   texts: { flex: 1, gap: wp(2) },
   badge: {
     width: wp(20),

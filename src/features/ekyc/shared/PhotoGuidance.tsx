@@ -10,7 +10,7 @@ import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -42,6 +42,7 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   referral,
 }: PhotoGuidanceProps<Item>) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const htmlStyles = useHtmlStyles();
   const guideline = (item.guideline ?? {}) as Guideline;
   useBackPress(true, handleCancel);
@@ -70,7 +71,7 @@ export const PhotoGuidance = <Item extends DocumentItem>({
           <View style={styles.verdict}>
             <Icon
               name={isGood ? 'circle-check' : 'circle-x'}
-              size={wp(16)}
+              size={16}
               color={isGood ? theme.greenDemo : theme.red1}
             />
             <Label medium color="dark1">
@@ -115,7 +116,7 @@ export const PhotoGuidance = <Item extends DocumentItem>({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   title: { marginVertical: wp(16) },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: wp(6), marginBottom: wp(8) },
   examples: {
@@ -127,7 +128,7 @@ const useStyles = createUseStyles(() => ({
   },
 }));
 
-const useHtmlStyles = createUseStyles((): HtmlStyles => ({
+const useHtmlStyles = createUseStyles(({ nz, wp }): HtmlStyles => ({
   text: { fontFamily: fonts.medium },
   h2: { fontFamily: fonts.medium, fontSize: nz(12), marginTop: nz(20) },
   ul: { marginLeft: 0 },

@@ -6,7 +6,6 @@ import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import type { FormErrors } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { FieldDescription } from '../form/fields';
@@ -94,7 +93,7 @@ export const BankNotice = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   statement: { color: theme.red1 },
   notice: {
     marginTop: wp(16),

@@ -5,7 +5,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -40,7 +39,7 @@ export const BankAccountCard = ({ bank, onDelete }: { bank: BankAccountRecord; o
         <IconButton
           icon="trash"
           name={joinTexts(' ', 'Hapus rekening', bank.bank_name, number)}
-          size={wp(24)}
+          size={24}
           color={theme.red1}
           onPress={onDelete}
         />
@@ -68,7 +67,7 @@ export const ManageBankLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(14), padding: wp(16) },
   bottom: { flexDirection: 'row', alignItems: 'flex-end', gap: wp(12), marginTop: wp(6) },
   details: { flex: 1 },

@@ -5,7 +5,6 @@ import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Message } from '@/ui/Message';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { COMMISSION } from '../shared/RekeningReferralComponent';
 
@@ -65,6 +64,6 @@ export const InformationBankModal = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   dialog: { width: wp(320), alignItems: 'stretch', paddingHorizontal: wp(20) },
 }));

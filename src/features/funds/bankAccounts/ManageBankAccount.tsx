@@ -12,7 +12,6 @@ import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { theme } from '@/ui/theme';
@@ -29,7 +28,6 @@ const HEADER = {
     <IconButton
       icon="rotate-ccw-clock"
       name={translate('RiwayatBank')}
-      size={wp(20)}
       color={theme.white}
       onPress={() => navigate('RiwayatBank')}
     />

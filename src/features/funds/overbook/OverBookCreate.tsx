@@ -14,7 +14,6 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Notice } from '../Notice';
 import { divideAmount } from '../shared/amount';
@@ -145,4 +144,4 @@ const Balance = ({ sign, equity }: { sign: string; equity: Id }) => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({ balance: { marginTop: wp(8), marginLeft: wp(16) } }));
+const useStyles = createUseStyles(({ wp }) => ({ balance: { marginTop: wp(8), marginLeft: wp(16) } }));

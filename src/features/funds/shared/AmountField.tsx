@@ -4,7 +4,6 @@ import { numberWithCommas } from '@/pure/numbers';
 import type { Edit } from '@/pure/typing';
 import { InputText2, type InputText2Props } from '@/ui/fields/InputText2';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -68,7 +67,7 @@ export const ConversionEstimate = ({ label, prefix, amount }: ConversionEstimate
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   estimate: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,6 @@ import { timeText } from '@/pure/dates';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
@@ -98,7 +97,7 @@ export const HistorySkeleton = ({ rows = 3 }: { rows?: number }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(14) },
   header: {
     flexDirection: 'row',

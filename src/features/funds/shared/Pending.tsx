@@ -1,5 +1,5 @@
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NothingChosen } from '@/ui/states/NothingChosen';
@@ -13,6 +13,7 @@ interface PendingProps {
 
 /** The placeholder for missing content: a skeleton while it loads, then a retry. */
 export const Pending = ({ load, blocks }: PendingProps) => {
+  const { wp } = useSizes();
   if (load.state === 'idle') return <NothingChosen />;
   if (load.state !== 'loading') return <LoadFailed alone onRetry={() => load.reload()} />;
   if (!blocks) return <BaseLoader />;

@@ -14,7 +14,6 @@ import { Card } from '@/ui/Card';
 import { DropDown } from '@/ui/fields/DropDown';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** The values of `bank_commission_status_id`. */
@@ -115,6 +114,7 @@ const askToAgree = (onAgree: () => Promise<unknown>) =>
 
 /** Holds its own state: it is rendered inside the alert, which doesn't re-render with the card. */
 const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
+  const styles = useStyles();
   const [isSaving, setSaving] = useState(false);
   const agree = async () => {
     setSaving(true);
@@ -122,12 +122,12 @@ const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
     setSaving(false);
   };
   // Spaced to sit next to the sheet's own button, not the text.
-  const place = { marginTop: wp(12), marginBottom: wp(-6) };
-  return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} rootStyle={place} />;
+  return <Button label="Setuju" isSubmitting={isSaving} onPress={agree} rootStyle={styles.agree} />;
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(14), marginTop: wp(12), padding: wp(14) },
   field: { marginTop: wp(6) },
   status: { alignItems: 'flex-start', gap: wp(4) },
+  agree: { marginTop: wp(12), marginBottom: wp(-6) },
 }));

@@ -4,7 +4,6 @@ import { cancelWithdrawal, getWithDrawDataHistory } from '@/services/api/funds';
 import { useDidUpdateEffect, usePagedList, useReloadOnMessage, useSubmit } from '@/services/hooks';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
@@ -101,6 +100,6 @@ const WithdrawalCard = ({ item, onCancel }: { item: WithdrawalHistoryItem; onCan
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   cancel: { height: wp(44) },
 }));

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { Id } from '@/model/api';
 import { toDisplay } from '@/pure/money';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { multiplyAmount } from '../shared/amount';
@@ -93,7 +92,7 @@ const Note = ({ children }: { children: string }) => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   balance: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, gradients, theme } from '@/ui/theme';
 
@@ -30,7 +29,7 @@ export const CampaignCard = ({ name, tint, onPress, children }: CampaignCardProp
       {children}
       {onPress && (
         <View style={styles.chevron}>
-          <Icon name="chevron-right" size={wp(18)} color={theme.black} />
+          <Icon name="chevron-right" size={18} color={theme.black} />
         </View>
       )}
     </LinearGradient>
@@ -51,7 +50,7 @@ export const CampaignName = ({ name, sparkles }: { name: string; sparkles?: bool
       <Label bold size={13} color="dark1" style={styles.nameText}>
         {name}
       </Label>
-      {sparkles && <Icon name="sparkles" size={wp(14)} color={theme.inComplete} filled />}
+      {sparkles && <Icon name="sparkles" size={14} color={theme.inComplete} filled />}
     </View>
   );
 };
@@ -74,7 +73,7 @@ export const CampaignTitle = ({ title, sparkles, tagline, chip, children }: Camp
           <CampaignName name={title} sparkles={sparkles} />
         </View>
         <View style={[styles.chip, chip.isGreen && styles.green]}>
-          {chip.icon && <Icon name={chip.icon} size={wp(11)} color={theme.white} />}
+          {chip.icon && <Icon name={chip.icon} size={11} color={theme.white} />}
           <Label bold size={10} color="white" style={chip.isItalic && styles.italic}>
             {chip.text}
           </Label>
@@ -88,7 +87,7 @@ export const CampaignTitle = ({ title, sparkles, tagline, chip, children }: Camp
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: {
     overflow: 'hidden',
     marginTop: wp(10),

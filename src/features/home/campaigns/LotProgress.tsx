@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { frameSize } from '@/platform/display/frame';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients, theme } from '@/ui/theme';
 import { isNarrow, leftArrowVal } from './progress';
@@ -31,6 +30,7 @@ const sideways = gradients.position.greenButton;
 /** A campaign's bar of traded lots, with its checkpoints. */
 export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressProps) => {
   const styles = useStyles();
+  const { frame, wp } = useSizes();
   const filled = Math.min(100, Math.max(0, percent || 0));
   const overhang = filled <= 6 ? 34 : filled <= 95 ? 20 : 10;
   return (
@@ -44,8 +44,8 @@ export const LotProgress = ({ percent, lots, checkpoints, dark }: LotProgressPro
               { right: `${100 - filled}%`, marginRight: -wp(overhang) },
             ]}
           >
-            <View style={[styles.arrow, { left: wp(leftArrowVal(percent, frameSize())) }]} />
-            <Label bold tight size={isNarrow(frameSize()) ? 9 : 10} color="dark1" numberOfLines={1}>
+            <View style={[styles.arrow, { left: wp(leftArrowVal(percent, frame)) }]} />
+            <Label bold tight size={isNarrow(frame) ? 9 : 10} color="dark1" numberOfLines={1}>
               {lots} lot
             </Label>
           </View>
@@ -73,7 +73,7 @@ const Step = ({ isReached, lots, unit, points }: Checkpoint) => {
   return (
     <View style={[styles.step, points !== undefined && styles.wideStep]}>
       <View style={[styles.mark, isReached && styles.reached]}>
-        {isReached && <Icon name="check" size={wp(10)} color={theme.white} />}
+        {isReached && <Icon name="check" size={10} color={theme.white} />}
       </View>
       <Label bold size={10} line={13} color={color}>
         {lots}
@@ -83,7 +83,7 @@ const Step = ({ isReached, lots, unit, points }: Checkpoint) => {
       </Label>
       {points !== undefined && (
         <View style={styles.points}>
-          <Icon name="gift" size={wp(9)} color={theme[color]} />
+          <Icon name="gift" size={9} color={theme[color]} />
           <Label medium size={9} color={color}>
             {points}
           </Label>
@@ -93,7 +93,7 @@ const Step = ({ isReached, lots, unit, points }: Checkpoint) => {
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const inset = wp(18);
   return {
     bar: { flex: 1 },

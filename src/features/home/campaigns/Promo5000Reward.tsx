@@ -5,7 +5,6 @@ import { numberWithCommas } from '@/pure/numbers';
 import { joinTexts } from '@/pure/texts';
 import { trackMixpanelButton } from '@/services/analytics';
 import { navigate } from '@/services/navigation';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { CampaignCard, CampaignTitle } from './CampaignCard';
 import { LotProgress } from './LotProgress';
@@ -60,4 +59,4 @@ export const Promo5000Reward = ({ promo }: { promo?: PromoProgress }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ row: { flexDirection: 'row', paddingRight: wp(10) } }));
+const useStyles = createUseStyles(({ wp }) => ({ row: { flexDirection: 'row', paddingRight: wp(10) } }));

@@ -10,7 +10,6 @@ import { getQobChallengeDatasSelector, getQobChallengeStatusSelector } from '@/s
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients } from '@/ui/theme';
 import { hideQobChallenge } from '../loads';
@@ -99,9 +98,7 @@ const Progress = (progress: QobChallengeProgress) => {
         tagline="Trading & dapatkan total 2500 Poin Rewards"
         chip={chip}
       >
-        {isDone && (
-          <IconButton icon="x" name="Sembunyikan challenge" size={wp(16)} onPress={hideQobChallenge} />
-        )}
+        {isDone && <IconButton icon="x" name="Sembunyikan challenge" size={16} onPress={hideQobChallenge} />}
       </CampaignTitle>
       <View style={styles.row}>
         <Illustration name={EXPRESSIONS[lotSideConverter(lots)]!} height={56} />
@@ -116,7 +113,7 @@ const Progress = (progress: QobChallengeProgress) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(2), paddingRight: wp(6) },
   invitation: { flex: 1, alignItems: 'flex-start', gap: wp(4), paddingLeft: wp(6) },
   button: { marginTop: wp(4), paddingHorizontal: wp(14), paddingVertical: wp(7), borderRadius: wp(8) },

@@ -10,7 +10,6 @@ import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import type { Registration } from './useRegistration';
@@ -105,7 +104,7 @@ const CompetitionAccountSheet = ({ sheet, setSheet, accounts, account, choose }:
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   intro: { alignItems: 'center', gap: wp(8) },
   warning: { marginVertical: wp(10), padding: wp(10), borderRadius: wp(8), backgroundColor: '#FCEDF0' },
   row: {

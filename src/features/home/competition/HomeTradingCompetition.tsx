@@ -6,7 +6,6 @@ import { competitionSelector, leaderboardSelector } from '@/store/competition';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -55,7 +54,7 @@ const Place = ({ entry, isOwn }: { entry: LeaderboardEntry; isOwn: boolean }) =>
       <Label medium color={color}>
         {account}
       </Label>
-      {isLeader && <Icon name="crown" size={wp(16)} color={theme.inComplete} filled />}
+      {isLeader && <Icon name="crown" size={16} color={theme.inComplete} filled />}
       <Label color={color} style={styles.profit}>
         <Label bold color={color}>
           {total_profit_percentage}%
@@ -68,7 +67,7 @@ const Place = ({ entry, isOwn }: { entry: LeaderboardEntry; isOwn: boolean }) =>
 
 const LINE = '#DBE0E4';
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   place: {
     flexDirection: 'row',
     alignItems: 'center',

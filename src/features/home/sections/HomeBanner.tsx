@@ -14,7 +14,7 @@ import { accountIdSelector, userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -37,6 +37,7 @@ const redirectLink = async ({ banner_title, link_url: url = '', extra_params }: 
 
 /** Loops by laying out the slides three times, and returning to the middle set whenever it rests. */
 const useLoop = (count: number) => {
+  const { wp } = useSizes();
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [active, setActive] = useState(0);
@@ -70,6 +71,7 @@ interface HomeBannerProps {
 /** The promotions. */
 export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const banners = Array.isArray(items) ? items : [];
   const { active, start, next, listProps } = useLoop(banners.length);
   const slides = start ? [...banners, ...banners, ...banners] : banners;
@@ -85,7 +87,7 @@ export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
             role="button"
             aria-label="Promo berikutnya"
             disabled={!start}
-            hitSlop={wp(16)}
+            hitSlop={16}
             onPress={next}
             style={styles.dots}
           >
@@ -138,7 +140,7 @@ export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   section: { paddingTop: wp(12), paddingBottom: wp(20), backgroundColor: theme.white },
   header: {
     flexDirection: 'row',

@@ -4,7 +4,6 @@ import { useAppSelector } from '@/store';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { HomeMenu } from './HomeMenu';
@@ -37,7 +36,7 @@ export const HomeIntroHeader = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   header: { backgroundColor: theme.white },
   welcome: {
     overflow: 'hidden',

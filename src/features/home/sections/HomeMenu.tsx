@@ -6,7 +6,6 @@ import { openAlert } from '@/store/overlays';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -56,7 +55,7 @@ export const HomeMenu = () => {
           style={({ pressed }) => [styles.item, pressed && styles.pressed]}
         >
           <View style={styles.circle}>
-            <Icon name={icon} size={wp(22)} color={theme.greenDemo} />
+            <Icon name={icon} size={22} color={theme.greenDemo} />
           </View>
           <Label center size={11}>
             {caption}
@@ -67,7 +66,7 @@ export const HomeMenu = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: wp(8) },
   // Yoga wraps a row whose widths add up exactly.
   item: { width: '24.9%', alignItems: 'center', gap: wp(4), paddingVertical: wp(6) },

@@ -7,7 +7,6 @@ import { translate } from '@/texts';
 import { updatedAtParser } from '@/texts/updatedAt';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -48,7 +47,7 @@ export const NewHomeNews = ({ news }: { news?: { id?: Id; title: string; publish
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: {
     overflow: 'hidden',
     marginTop: wp(10),

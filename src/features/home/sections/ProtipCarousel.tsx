@@ -9,7 +9,6 @@ import { Label } from '@/ui/Label';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -53,7 +52,7 @@ export const ProtipCarousel = ({
                     role="button"
                     aria-label={[tip.domain, tip.title].filter(Boolean).join(': ')}
                     disabled={isOpening}
-                    hitSlop={wp(12)}
+                    hitSlop={12}
                     onPress={() => open(tip)}
                     style={styles.link}
                   >
@@ -67,7 +66,7 @@ export const ProtipCarousel = ({
                     >
                       {tip.domain}
                     </Label>
-                    <Icon name="arrow-right" size={wp(12)} color={theme.mainColor} />
+                    <Icon name="arrow-right" size={12} color={theme.mainColor} />
                   </Pressable>
                 </View>
                 <Label size={11} color="textGrey">
@@ -82,7 +81,7 @@ export const ProtipCarousel = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { gap: wp(10), paddingHorizontal: wp(20), paddingVertical: wp(8) },
   tip: {
     width: wp(270),

@@ -9,7 +9,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -84,7 +83,7 @@ export const TradeContainer = ({ subStatusLoading, isInView }: TradeContainerPro
           <IconButton
             icon="x"
             name="Tutup saran"
-            size={wp(14)}
+            size={14}
             color={theme.white}
             onPress={dismiss}
             style={styles.close}
@@ -97,7 +96,7 @@ export const TradeContainer = ({ subStatusLoading, isInView }: TradeContainerPro
 
 const BAR_WIDTHS: ViewStyle[] = [{ width: '40%' }, { width: '90%' }, { width: '65%' }];
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const box = { paddingLeft: wp(16), paddingRight: wp(8), paddingVertical: wp(10), borderRadius: wp(10) };
   return {
     slot: { marginTop: wp(10), marginHorizontal: wp(20) },

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { PriceTick } from '@/model/market';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -20,7 +19,7 @@ export const DollarMove = ({ quote, unknown = '-' }: DollarMoveProps) => {
   const color = !amount ? 'textGrey' : isRise ? 'blue1' : 'red1';
   return (
     <View style={styles.row}>
-      <Icon name={isRise ? 'trending-up' : 'trending-down'} size={wp(14)} color={theme[color]} />
+      <Icon name={isRise ? 'trending-up' : 'trending-down'} size={14} color={theme[color]} />
       <Label medium tabular size={11} color={color}>
         ${amount || unknown}
         <Label size={11} color="textGrey">
@@ -31,6 +30,6 @@ export const DollarMove = ({ quote, unknown = '-' }: DollarMoveProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(4) },
 }));

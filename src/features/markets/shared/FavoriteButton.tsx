@@ -5,7 +5,6 @@ import { useAppSelector } from '@/store';
 import { favoriteSymbolsSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { markSymbolAsFavorite, removeSymbolFromFavorite } from '../favorites';
 import { useProduct } from './useProduct';
@@ -36,11 +35,11 @@ export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: Favor
       role="switch"
       aria-label={`Favorit ${product?.label ?? ''}`}
       aria-checked={isFavorite}
-      hitSlop={wp(12)}
+      hitSlop={12}
       onPress={() => void toggle(symbol, !isFavorite)}
       style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
     >
-      <Icon name="heart" size={wp(20)} color={isFavorite ? theme.red1 : color} filled={isFavorite} />
+      <Icon name="heart" color={isFavorite ? theme.red1 : color} filled={isFavorite} />
     </Pressable>
   );
 };

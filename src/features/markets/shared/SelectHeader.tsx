@@ -9,7 +9,6 @@ import { tradeableSymbolSelector } from '@/store/selectors';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, sp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from './useProduct';
@@ -66,12 +65,12 @@ export const SelectHeader = (props: SelectHeaderProps) => {
     <Pressable
       role="button"
       aria-label={`Ganti produk, ${label}`}
-      hitSlop={nz(12)}
+      hitSlop={12}
       onPress={press}
       style={styles.selector}
     >
       {title}
-      <Icon name="chevron-down" size={sp(20)} color={theme.white} />
+      <Icon name="chevron-down" color={theme.white} />
     </Pressable>
   );
   return (
@@ -84,7 +83,7 @@ export const SelectHeader = (props: SelectHeaderProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: nz(8) },
   middle: { flex: 1, alignItems: 'center' },
   selector: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: nz(4) },

@@ -12,7 +12,6 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { hp, sp, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useProduct } from './useProduct';
@@ -78,7 +77,7 @@ const TradingViewPopup = ({ visible, address, onDismiss }: PopupProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ hp, sp, wp }) => ({
   line: { height: hp(40), alignItems: 'center', justifyContent: 'center', backgroundColor: theme.lightGrey },
   left: { alignItems: 'flex-start', paddingLeft: wp(20) },
   popup: { width: sp(295), gap: sp(10), paddingVertical: sp(24), paddingHorizontal: sp(20) },

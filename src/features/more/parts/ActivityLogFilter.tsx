@@ -7,7 +7,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { Label } from '@/ui/Label';
 import { Dialog } from '@/ui/sheets/Dialog';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 const LOG_YEARS = 5;
@@ -41,7 +40,7 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   dialog: { width: wp(274), paddingTop: wp(16), paddingHorizontal: wp(20) },
   header: {
     alignSelf: 'stretch',

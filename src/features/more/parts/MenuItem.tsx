@@ -3,7 +3,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -32,7 +31,7 @@ export const MenuItem = (props: MenuItemProps) => {
   const style = [styles.row, props.style];
   const content = (
     <>
-      <Icon name={icon} size={wp(22)} color={theme.mainColor} />
+      <Icon name={icon} size={22} color={theme.mainColor} />
       <View style={styles.texts}>
         <Label medium color="dark1">
           {title}
@@ -50,7 +49,7 @@ export const MenuItem = (props: MenuItemProps) => {
       </View>
       {hasWarning && (
         <View collapsable={false} role="img" aria-label="Notifikasi belum diizinkan">
-          <Icon name="circle-alert" size={wp(16)} color={theme.red1} />
+          <Icon name="circle-alert" size={16} color={theme.red1} />
         </View>
       )}
     </>
@@ -72,7 +71,7 @@ export const MenuItem = (props: MenuItemProps) => {
     >
       {content}
       <View style={styles.chevron}>
-        <Icon name="chevron-right" size={wp(24)} color={theme.grey1} />
+        <Icon name="chevron-right" size={24} color={theme.grey1} />
       </View>
     </Pressable>
   );
@@ -81,7 +80,7 @@ export const MenuItem = (props: MenuItemProps) => {
 /** A row that stands alone, as a card. */
 export const MenuCard = (props: MenuItemProps) => <MenuItem {...props} style={useStyles().card} />;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(52), paddingVertical: wp(8) },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },

@@ -13,7 +13,6 @@ import { InputText2 } from '@/ui/fields/InputText2';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { DOUBLE_TAP_MS } from '@/ui/TapGuard';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -133,4 +132,4 @@ const Step = ({ change }: { change: ChangeData }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ intro: { alignItems: 'center', gap: wp(12) } }));
+const useStyles = createUseStyles(({ wp }) => ({ intro: { alignItems: 'center', gap: wp(12) } }));

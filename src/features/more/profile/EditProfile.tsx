@@ -9,7 +9,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Collapse } from '@/ui/Collapse';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -64,6 +63,6 @@ const EditProfile = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ rows: { gap: wp(12), paddingBottom: wp(15) } }));
+const useStyles = createUseStyles(({ wp }) => ({ rows: { gap: wp(12), paddingBottom: wp(15) } }));
 
 export default EditProfile;

@@ -15,7 +15,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
@@ -60,6 +59,7 @@ const VerifyChangeEmailSuccess = () => {
 };
 
 const NewValue = ({ flow, request_id }: StepProps) => {
+  const styles = useStyles();
   const [newData, setNewData] = useState('');
   const [error, setError] = useState('');
   const [check, isChecking] = useSubmit(
@@ -92,7 +92,7 @@ const NewValue = ({ flow, request_id }: StepProps) => {
         error={error}
         onChangeText={(text) => setNewData(flow === 'email' ? text : digitsOnly(text))}
         onSubmitEditing={() => void check()}
-        rootStyle={{ marginTop: wp(6), marginBottom: wp(10) }}
+        rootStyle={styles.value}
       />
       <Button label="Lanjut" isSubmitting={isChecking} onPress={() => void check()} />
     </Message>
@@ -161,8 +161,9 @@ const Completion = ({ flow, request_id }: StepProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   top: { marginTop: wp(24) },
+  value: { marginTop: wp(6), marginBottom: wp(10) },
   middle: { flexGrow: 1, justifyContent: 'center' },
 }));
 

@@ -5,7 +5,6 @@ import { useLoad } from '@/services/hooks';
 import { submitRequest } from '@/services/request/submit';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Switch } from '@/ui/fields/Switch';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { MenuCard } from '../parts/MenuItem';
@@ -54,4 +53,6 @@ export const WhatsAppRow = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({ skeleton: { width: '100%', height: wp(56), marginTop: wp(12) } }));
+const useStyles = createUseStyles(({ wp }) => ({
+  skeleton: { width: '100%', height: wp(56), marginTop: wp(12) },
+}));

@@ -16,7 +16,7 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
@@ -109,6 +109,7 @@ const DetailTicket = () => {
 
 const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const dispatch = useAppDispatch();
   const img = entry.attachments?.[0]?.file_url;
   const zoomImage = () =>
@@ -131,14 +132,14 @@ const Entry = ({ entry, isFirst }: { entry: TicketMessage; isFirst: boolean }) =
       )}
       {!!img && (
         <Pressable role="button" aria-label="Lihat lampiran" onPress={zoomImage} style={styles.thumbnail}>
-          <SvgImage fullUri={img} width={wp(90)} height={wp(90)} />
+          <SvgImage fullUri={img} {...styles.image} />
         </Pressable>
       )}
     </View>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   heading: { gap: wp(2), paddingVertical: wp(14), paddingHorizontal: wp(20), backgroundColor: theme.white },
   entry: { gap: wp(8), paddingVertical: wp(16) },
   divided: { borderTopWidth: 1, borderTopColor: theme.lineOuter },
@@ -148,6 +149,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: wp(8),
     backgroundColor: theme.inactive,
   },
+  image: { width: wp(90), height: wp(90) },
   close: { backgroundColor: theme.red1 },
   bar: { width: '100%', height: wp(12), marginTop: wp(10) },
   headingBar: { width: wp(160), height: wp(18), marginTop: wp(24) },

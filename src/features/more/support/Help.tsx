@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { SUPPORT_SITE_NAME, URL_SUPPORT } from '@/config/settings';
 import { useParams } from '@/services/navigation';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -26,6 +26,7 @@ const BARS = [
 
 const SupportCenterLoading = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   return (
     <LoadingPlaceholderContainer style={styles.skeleton}>
       {BARS.map(([width, height]) => (
@@ -38,7 +39,7 @@ const SupportCenterLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   skeleton: { flex: 1, overflow: 'hidden', paddingHorizontal: wp(40), backgroundColor: theme.white },
   bar: { alignSelf: 'center', marginTop: wp(18) },
   topics: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },

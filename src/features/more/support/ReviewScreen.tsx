@@ -12,7 +12,7 @@ import { Button } from '@/ui/buttons/Button';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { Stars, TextArea } from './fields';
@@ -25,6 +25,7 @@ const showHistory = () => navigate('Order', { activeTab: 2, refreshId: makeid(12
 /** Asks for a rating of the app after a profitable close. */
 const ReviewScreen = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const { top } = useSafeAreaInsets();
   const live_id = useAppSelector((state) => activeAccountSelector(state).live_id);
   const created_by_client_id = useAppSelector((state) => userSelector(state).personal_info?.user_id);
@@ -50,7 +51,7 @@ const ReviewScreen = () => {
       <IconButton
         icon="x"
         name="Tutup"
-        size={wp(24)}
+        size={24}
         onPress={showHistory}
         style={[styles.close, { marginTop: top + wp(16) }]}
       />
@@ -88,7 +89,7 @@ const ReviewScreen = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   close: { alignSelf: 'flex-end' },
   content: { flexGrow: 1, justifyContent: 'center' },
   field: { marginTop: wp(6) },

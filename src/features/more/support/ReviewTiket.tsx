@@ -8,7 +8,6 @@ import { alertError } from '@/store/overlays';
 import { Illustration } from '@/ui/illustrations';
 import { MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SendBar, Stars, TextArea } from './fields';
 import { backToTickets } from './tickets';
@@ -53,7 +52,7 @@ const ReviewTiket = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   question: { alignItems: 'center', gap: wp(10), marginTop: wp(20) },
 }));
 

@@ -5,7 +5,7 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { MenuCard } from '../parts/MenuItem';
 
 const ACCOUNTS = [
@@ -16,6 +16,7 @@ const ACCOUNTS = [
 ] as const;
 
 const SocialMedia = () => {
+  const { wp } = useSizes();
   useEffect(() => void trackMixpanelPage('Other Social Media'), []);
   return (
     <Page>

@@ -17,7 +17,6 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { Pill } from '@/ui/Pill';
 import { Pressable } from '@/ui/Pressable';
 import { SearchInputText } from '@/ui/fields/SearchInputText';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
@@ -84,7 +83,7 @@ const TicketPage = () => {
           rootStyle={styles.search}
         />
         <Pressable role="button" onPress={openFilter} style={styles.filter}>
-          <Icon name="funnel" size={wp(16)} color={theme.white} filled={isFiltered} />
+          <Icon name="funnel" size={16} color={theme.white} filled={isFiltered} />
           <Label medium color="white">
             Filter
           </Label>
@@ -141,7 +140,7 @@ const TiketCard = ({ ticket }: { ticket: TicketListItem }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
   tools: {
     flexDirection: 'row',

@@ -11,13 +11,14 @@ import { useControlProps } from '@/ui/form/sending';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-export const TextArea = ({ height = 200, ...input }: InputText2Props & { height?: number }) => (
-  <InputText2 {...input} textArea boxStyle={{ height: wp(height) }} />
-);
+export const TextArea = ({ height = 200, ...input }: InputText2Props & { height?: number }) => {
+  const { wp } = useSizes();
+  return <InputText2 {...input} textArea boxStyle={{ height: wp(height) }} />;
+};
 
 interface UploadDocumentProps {
   value?: UploadFile;
@@ -29,7 +30,7 @@ export const UploadDocument = ({ value, onImageChange }: UploadDocumentProps) =>
   const styles = useStyles();
   return (
     <Field boxStyle={styles.upload}>
-      <Icon name="paperclip" size={wp(16)} color={value ? theme.mainColor : theme.grey1} />
+      <Icon name="paperclip" size={16} color={value ? theme.mainColor : theme.grey1} />
       <Label
         medium
         numberOfLines={1}
@@ -81,7 +82,7 @@ export const Stars = ({ score, onChange }: { score: number | null; onChange: (sc
           >
             <Icon
               name="star"
-              size={wp(34)}
+              size={34}
               filled={isFilled}
               color={isFilled ? theme.inComplete : theme.newsTime}
             />
@@ -92,7 +93,7 @@ export const Stars = ({ score, onChange }: { score: number | null; onChange: (sc
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   upload: { gap: wp(8), paddingLeft: wp(14), paddingRight: wp(6) },
   name: { flex: 1 },
   browse: { width: wp(90), height: wp(36) },

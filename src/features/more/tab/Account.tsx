@@ -18,7 +18,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Deferred } from '@/ui/Deferred';
 import { Icon } from '@/ui/Icon';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { hasDoneTutorial, PAGE_ELEMENT, screenReferences } from '@/ui/tours';
@@ -32,7 +31,7 @@ import { AccountSummarySkeleton, ButtonSkeleton, SubstatusEkycLoading } from './
 import { StatusEkyc } from './StatusEkyc';
 
 const { accountScroll } = screenReferences;
-const renderLogoutIcon = () => <Icon name="log-out" size={wp(18)} color={theme.red1} />;
+const renderLogoutIcon = () => <Icon name="log-out" size={18} color={theme.red1} />;
 
 /** The tab "Lainnya". */
 const Account = () => {
@@ -147,7 +146,7 @@ const OpenLiveButton = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   openLive: { marginTop: wp(10), paddingHorizontal: wp(20) },
   bottom: { gap: wp(12), marginTop: wp(20), paddingHorizontal: wp(20) },
   logout: { borderColor: theme.red1 },

@@ -10,7 +10,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -25,7 +25,7 @@ const MONEY_BUTTONS = [
   { testID: 'btn_overbook', text: 'Overbook', icon: 'arrow-left-right', run: redirectOverbook },
 ] as const;
 
-const renderIcon = (name: IconName) => () => <Icon name={name} size={wp(16)} color={theme.mainColor} />;
+const renderIcon = (name: IconName) => () => <Icon name={name} size={16} color={theme.mainColor} />;
 
 /** The client's picture and name, balance and equity, and the ways to move money. */
 export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean }) => {
@@ -80,11 +80,11 @@ export const AccountHeaderCard = ({ isPlaceholder }: { isPlaceholder: boolean })
             {picture_url ? (
               <RemoteImage address={picture_url} fit="cover" style={styles.picture} />
             ) : (
-              <Icon name="user-round" size={wp(34)} color={theme.mainColor} />
+              <Icon name="user-round" size={34} color={theme.mainColor} />
             )}
           </View>
           <View style={styles.badge}>
-            <Icon name="camera" size={wp(12)} color={theme.white} />
+            <Icon name="camera" size={12} color={theme.white} />
           </View>
         </Pressable>
         <View style={styles.fill}>
@@ -114,7 +114,7 @@ const Figure = ({ name, icon, isPlaceholder }: FigureProps) => {
   const value = read(name);
   return (
     <View style={styles.figure}>
-      <Icon name={icon} size={wp(16)} color={theme.grey1} />
+      <Icon name={icon} size={16} color={theme.grey1} />
       <View>
         <Label size={10} color="textGrey">
           {translate(name)}
@@ -131,7 +131,7 @@ const Figure = ({ name, icon, isPlaceholder }: FigureProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { gap: wp(16), paddingVertical: wp(16), paddingHorizontal: wp(20), backgroundColor: theme.white },
   client: { flexDirection: 'row', alignItems: 'center', gap: wp(16) },
   avatar: {

@@ -3,7 +3,6 @@ import { toDisplay } from '@/pure/money';
 import { translate, type TextKey } from '@/texts';
 import { AccountProgress } from '@/ui/AccountProgress';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
@@ -66,7 +65,7 @@ const Cell = ({ label, value, color = 'dark1', isLast }: CellProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', paddingVertical: wp(8) },
   cell: { flex: 1 },
   last: { flex: 1.15 },

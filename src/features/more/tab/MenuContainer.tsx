@@ -1,7 +1,6 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -30,7 +29,7 @@ export const MenuContainer = ({ title, layoutName, children }: MenuContainerProp
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   section: { marginTop: wp(10) },
   line: { height: 1, backgroundColor: theme.lineOuter },
 }));

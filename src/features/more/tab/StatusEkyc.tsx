@@ -6,7 +6,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ThemeColor } from '@/ui/theme';
 
@@ -59,7 +58,7 @@ export const StatusEkyc = ({ data }: { data: EkycStatus }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { alignSelf: 'center', gap: wp(10), marginTop: wp(10), padding: wp(15) },
   header: {
     flexDirection: 'row',

@@ -1,14 +1,15 @@
 import { View } from 'react-native';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 
-const Bar = ({ width, height }: { width: number; height: number }) => (
-  <LoadingPlaceholder style={{ width: wp(width), height: wp(height) }} />
-);
+const Bar = ({ width, height }: { width: number; height: number }) => {
+  const { wp } = useSizes();
+  return <LoadingPlaceholder style={{ width: wp(width), height: wp(height) }} />;
+};
 
 const SLOW = { duration: 1500, delay: 500 };
 
@@ -77,7 +78,7 @@ export const MoreRewardsLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   section: {
     marginTop: wp(10),
     paddingVertical: wp(12),

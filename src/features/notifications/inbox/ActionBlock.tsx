@@ -8,7 +8,6 @@ import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
 import { Fact } from '@/ui/Fact';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 const DASHBOARD = `${IBDASHBOARD_URL}/dashboard`;
@@ -96,4 +95,4 @@ const Facts = ({ title, facts }: { title: string; facts: Record<string, string |
   </Card>
 );
 
-const useStyles = createUseStyles(() => ({ card: { gap: wp(10), padding: wp(16) } }));
+const useStyles = createUseStyles(({ wp }) => ({ card: { gap: wp(10), padding: wp(16) } }));

@@ -11,7 +11,6 @@ import { Html } from '@/ui/html/Html';
 import { useHtmlTagsStyle } from '@/ui/html/styles';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { nz, wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NoTransaction } from '@/ui/states/NoTransaction';
@@ -108,7 +107,7 @@ const DetailNotificationLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   content: { gap: wp(16), paddingTop: wp(16) },
   card: { gap: wp(8), padding: wp(16) },
   header: {

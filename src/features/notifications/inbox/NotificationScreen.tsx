@@ -9,7 +9,6 @@ import { navigate } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
@@ -122,7 +121,7 @@ const NotificationLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   heading: { marginTop: wp(18) },
   row: {
     flexDirection: 'row',

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -16,12 +15,12 @@ export const SubjectIcon = ({ subject, isRead = false }: { subject?: string; isR
   const name = ICONS.find(([word]) => subject?.includes(word))?.[1] ?? 'bell';
   return (
     <View style={[styles.circle, isRead && styles.read]}>
-      <Icon name={name} size={wp(18)} color={isRead ? theme.textGrey : theme.mainColor} />
+      <Icon name={name} size={18} color={isRead ? theme.textGrey : theme.mainColor} />
     </View>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   circle: {
     width: wp(36),
     height: wp(36),

@@ -14,7 +14,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -80,7 +79,7 @@ export const PermissionCard = ({ isAllowed, onActivate }: { isAllowed: boolean; 
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { alignItems: 'center', gap: wp(10), padding: wp(20), backgroundColor: theme.white },
   text: { marginBottom: wp(6) },
 }));

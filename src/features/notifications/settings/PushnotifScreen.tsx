@@ -15,7 +15,6 @@ import { Message } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -59,9 +58,7 @@ const PushnotifScreen = () => {
             onChange={(isOn) => (isOn ? pushes.switchOn() : setAsking(true))}
             placeholder={isBusy && <PushSettingLoading isSwitch />}
           />
-          {!isFailed && (
-            <SvgImage fullUri={signal?.file_image_test_notification} width={wp(288)} height={wp(120)} />
-          )}
+          {!isFailed && <SvgImage fullUri={signal?.file_image_test_notification} {...styles.example} />}
           <Label color="textGrey">
             Informasi potensi pergerakan harga dengan level take profit dan level stop loss untuk memudahkan
             Anda membuat trade plan
@@ -81,7 +78,7 @@ const PushnotifScreen = () => {
               style={[styles.footer, styles.products]}
             >
               <Label medium color="dark1">{`${count} Produk`}</Label>
-              <Icon name="chevron-right" size={wp(18)} color={theme.textGrey} />
+              <Icon name="chevron-right" size={18} color={theme.textGrey} />
             </Pressable>
           )
         )}
@@ -118,9 +115,10 @@ const DisableSignalBottomSheet = ({ visible, submitting, closeModal, closeAll }:
   </Sheet>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { alignSelf: 'center', marginTop: wp(16) },
   signal: { gap: wp(12), padding: wp(16) },
+  example: { width: wp(288), height: wp(120) },
   footer: {
     minHeight: wp(48),
     justifyContent: 'center',

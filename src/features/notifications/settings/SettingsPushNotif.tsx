@@ -14,7 +14,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -78,7 +77,7 @@ const SettingsPushNotif = () => {
             Latest Signal
           </Label>
           <Label size={11} color="textGrey">{`${signal.total_symbol_active ?? 0} Products`}</Label>
-          <Icon name="chevron-right" size={wp(18)} color={theme.textGrey} />
+          <Icon name="chevron-right" size={18} color={theme.textGrey} />
         </Pressable>
       </Card>
       <Card style={[styles.card, styles.padded]}>
@@ -134,7 +133,7 @@ const PromoRow = ({ type, disabled, onMissed }: PromoRowProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { marginTop: wp(16) },
   padded: { padding: wp(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(6) },

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Switch } from '@/ui/fields/Switch';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -40,7 +39,7 @@ export const SwitchRow = ({ label, isOn, onChange, isHeading, disabled, placehol
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   switch: { width: nz(46), height: nz(23), marginTop: 0 },
   bar: { width: '100%', marginTop: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(28) },

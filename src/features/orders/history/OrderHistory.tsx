@@ -6,7 +6,7 @@ import { useLoad, useTimeout } from '@/services/hooks';
 import { reconnectUserInfo } from '@/services/live';
 import { openAlert } from '@/store/overlays';
 import { List } from '@/ui/lists/List';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoTransaction } from '@/ui/states/NoTransaction';
@@ -36,6 +36,7 @@ const DRAW_DISTANCE = 800;
 /** The closed trades and cancelled orders of a period. */
 export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
   const styles = useListStyles();
+  const { wp } = useSizes();
   const [origin, setOrigin] = useState(ALL_ORIGINS);
   const [picked, setPicked] = useState<PickedDates>({});
   const [shared, setShared] = useState<HistoryOrder>();

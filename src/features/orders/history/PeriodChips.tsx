@@ -4,7 +4,6 @@ import { Chip } from '@/ui/Chip';
 import { DateTimePicker } from '@/ui/fields/DateTimePicker';
 import { Label } from '@/ui/Label';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { type Period, PERIODS, type PickedDates } from './periods';
@@ -65,7 +64,7 @@ export const CustomRange = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   /** To the screen's edges, beyond the list's margins. */
   scroll: { marginHorizontal: -wp(10), marginBottom: wp(10) },
   chips: { gap: wp(8), paddingHorizontal: wp(10) },

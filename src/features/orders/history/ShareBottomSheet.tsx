@@ -13,7 +13,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -79,10 +78,10 @@ export const ShareBottomSheet = ({ data, onClose }: ShareBottomSheetProps) => {
   );
 };
 
-const renderSave = () => <Icon name="download" size={wp(16)} color={theme.mainColor} />;
-const renderShare = () => <Icon name="share-2" size={wp(16)} color={theme.white} />;
+const renderSave = () => <Icon name="download" size={16} color={theme.mainColor} />;
+const renderShare = () => <Icon name="share-2" size={16} color={theme.white} />;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   preview: { alignSelf: 'center', alignItems: 'center', gap: wp(8) },
   card: { width: wp(190), borderRadius: wp(10) },
   buttons: { gap: wp(10) },

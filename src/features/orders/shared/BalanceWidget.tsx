@@ -11,7 +11,7 @@ import { Card } from '@/ui/Card';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -57,7 +57,7 @@ const Figure = ({ name, icon, onPress }: FigureProps) => {
   const content = (
     <>
       <View style={styles.icon}>
-        <Icon name={icon} size={wp(16)} color={theme.mainColor} />
+        <Icon name={icon} size={16} color={theme.mainColor} />
       </View>
       <View style={styles.texts}>
         <Label size={10} color="textGrey">
@@ -76,6 +76,7 @@ const Figure = ({ name, icon, onPress }: FigureProps) => {
 };
 
 const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
+  const { nz } = useSizes();
   const live = useAccountSummaryStore()?.[name];
   const stored = useAppSelector((state) => activeAccountSelector(state)[name]);
   const amount = live ?? (Number(stored) || 0);
@@ -95,7 +96,7 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
 const widthInEms = (text: string) =>
   [...text].reduce((sum, one) => sum + (',.'.includes(one) ? 0.3 : 0.71), 0);
 
-const renderPlus = () => <Icon name="plus" size={wp(18)} color={theme.white} />;
+const renderPlus = () => <Icon name="plus" size={18} color={theme.white} />;
 
 const FundButton = () => {
   const styles = useStyles();
@@ -107,7 +108,7 @@ const FundButton = () => {
   return (
     <Button
       accessibilityLabel={isDemo ? 'Top Up' : 'Deposit'}
-      hitSlop={wp(6)}
+      hitSlop={6}
       onPress={fund}
       prepend={renderPlus}
       rootStyle={styles.button}
@@ -163,7 +164,7 @@ export const CardBalance = ({ style }: Pick<BalanceWidgetProps, 'style'>) => {
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const square = { width: wp(28), height: wp(28), borderRadius: wp(8) };
   return {
     card: { alignSelf: 'center', paddingHorizontal: wp(12) },

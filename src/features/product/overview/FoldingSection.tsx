@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { Icon } from '@/ui/Icon';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -31,7 +30,7 @@ export const FoldingSection = ({ header, isOpen, onToggle, children }: FoldingSe
 /** Stands in for a section that is loading. */
 export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyles().loading} />;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   loading: { minHeight: wp(48), backgroundColor: theme.white },
   section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
   /** The chevron's own margin lies outside, so that it ends where the content does. */

@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -27,7 +26,7 @@ export const Halves = ({ title, children }: HalvesProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   block: { gap: wp(10), paddingVertical: wp(12), borderTopWidth: 1, borderColor: theme.borderLine },
   row: { flexDirection: 'row' },
   half: { flex: 1, gap: wp(2) },

@@ -5,7 +5,6 @@ import { numberWithCommas } from '@/pure/numbers';
 import { useOrderStore } from '@/services/live';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { FoldingSection, LoadingSection } from './FoldingSection';
@@ -57,7 +56,7 @@ export const OpenTrades = ({ symbolId, onEdit }: OpenTradesProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   count: {
     minWidth: wp(18),
     height: wp(18),

@@ -10,7 +10,6 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Deferred } from '@/ui/Deferred';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import type { ChartTask } from '@/features/chart/shared/chartTask';
 import { InfoProductLoading } from '../skeletons';
@@ -63,4 +62,4 @@ export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) 
 const readPrice = (payload: { mode: string; symbol: string }) =>
   getGatewayForwarder<ApiReply<PriceTick[]>>(payload);
 
-const useStyles = createUseStyles(() => ({ sections: { gap: wp(10) } }));
+const useStyles = createUseStyles(({ wp }) => ({ sections: { gap: wp(10) } }));

@@ -5,7 +5,6 @@ import { useOnFocus } from '@/services/hooks';
 import { useQuote } from '@/services/live';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
@@ -35,7 +34,7 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
   return (
     <View style={styles.card}>
       <View style={styles.product}>
-        <SvgImage fullUri={product?.image} width={wp(38)} height={wp(38)} />
+        <SvgImage fullUri={product?.image} {...styles.logo} />
         <View style={styles.name}>
           <Label bold size={14} line={20} color="dark1">
             {product?.label}
@@ -43,7 +42,7 @@ export const ProductStatus = ({ symbolId, firstQuote, adrData }: ProductStatusPr
           <DollarMove quote={quote} unknown="Calculating" />
         </View>
         <View style={styles.spread}>
-          <Icon name="move-horizontal" size={wp(12)} color={theme.textGrey} />
+          <Icon name="move-horizontal" size={12} color={theme.textGrey} />
           <Label tabular size={10} color="textGrey">{`Spread ${spread ?? '-'}`}</Label>
         </View>
       </View>
@@ -70,9 +69,10 @@ const Side = ({ name, price, extreme }: { name: string; price?: string; extreme:
   </>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { paddingHorizontal: wp(20), paddingTop: wp(14), backgroundColor: theme.white },
   product: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingBottom: wp(12) },
+  logo: { width: wp(38), height: wp(38) },
   name: { flex: 1 },
   spread: {
     flexDirection: 'row',

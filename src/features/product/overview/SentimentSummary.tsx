@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Label } from '@/ui/Label';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import type { ProductData } from '../useProductData';
@@ -50,6 +49,6 @@ export const SentimentSummary = ({ symbolId, sentiment, toSentiment }: Sentiment
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: wp(8) },
 }));

@@ -6,7 +6,6 @@ import { platformName } from '@/platform/device';
 import { WebFrame } from '@/platform/views/WebFrame';
 import { cacheBuster } from '@/pure/ids';
 import { NotLoaded } from '@/ui/states/NotLoaded';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { GaugeLoading } from '../skeletons';
@@ -55,7 +54,7 @@ export const Gauge = (gauge: GaugeProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   /** To the screen's edge, beyond the section's margin. */
   window: { height: wp(90), marginRight: -wp(20), overflow: 'hidden' },
   page: { position: 'absolute', top: -wp(253), left: -wp(5), width: wp(430), height: wp(365) },

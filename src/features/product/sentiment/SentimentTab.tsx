@@ -12,7 +12,6 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -108,7 +107,7 @@ const Analysis = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   sections: { gap: wp(10), paddingTop: wp(10) },
   disclaimer: {
     marginHorizontal: wp(20),

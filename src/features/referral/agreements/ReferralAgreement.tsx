@@ -19,7 +19,6 @@ import { Logo } from '@/ui/images/Logo';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
@@ -145,7 +144,7 @@ const Articles = ({ texts, titleLengths }: { texts: string[]; titleLengths: numb
     );
   });
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   text: { gap: wp(16), paddingTop: wp(20) },
   letterhead: { alignItems: 'center', gap: wp(8) },
 }));

@@ -14,7 +14,6 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import type { HtmlStyles } from '@/ui/html/styles';
 import { Label } from '@/ui/Label';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts } from '@/ui/theme';
 import { RedirectToProgramme } from '../programme/RedirectToProgramme';
@@ -113,8 +112,8 @@ const useStyles = createUseStyles(() => ({
   date: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
 }));
 
-const useTermsStyles = createUseStyles((): HtmlStyles => ({
+const useTermsStyles = createUseStyles(({ nz }): HtmlStyles => ({
   text: { fontFamily: fonts.regular, fontSize: nz(12), lineHeight: nz(21) },
 }));
 
-const useStatementStyles = createUseStyles((): HtmlStyles => ({ p: { marginTop: nz(10) } }));
+const useStatementStyles = createUseStyles(({ nz }): HtmlStyles => ({ p: { marginTop: nz(10) } }));

@@ -19,7 +19,7 @@ import type { HtmlStyles } from '@/ui/html/styles';
 import { Label } from '@/ui/Label';
 import { Message, MessageTitle } from '@/ui/Message';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -98,6 +98,7 @@ interface AgreementSheetProps {
 
 const AgreementSheet = ({ text, isAgreed, onAgree, isLocked, children }: AgreementSheetProps) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const htmlStyles = useHtmlStyles();
   return (
     <Sheet
@@ -125,14 +126,14 @@ const AgreementSheet = ({ text, isAgreed, onAgree, isLocked, children }: Agreeme
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   text: { flex: 1, marginTop: wp(12), borderTopWidth: 1, borderColor: theme.borderCreateLiveColor },
   textContent: { paddingVertical: wp(12) },
   footer: { gap: wp(12), paddingTop: wp(12) },
   date: { flexDirection: 'row', justifyContent: 'space-between' },
 }));
 
-const useHtmlStyles = createUseStyles((): HtmlStyles => {
+const useHtmlStyles = createUseStyles(({ nz }): HtmlStyles => {
   const text = { fontSize: nz(11.5), color: theme.greyText };
   return {
     p: { ...text, marginBottom: nz(8) },

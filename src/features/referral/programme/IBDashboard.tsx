@@ -8,7 +8,6 @@ import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -34,14 +33,14 @@ export default function IBDashboard() {
         <View style={styles.benefits}>
           {BENEFITS.map((benefit) => (
             <View key={benefit} style={styles.benefit}>
-              <Icon name="circle-check" size={wp(18)} color={theme.mainColor} />
+              <Icon name="circle-check" size={18} color={theme.mainColor} />
               <Label medium>{benefit}</Label>
             </View>
           ))}
         </View>
         <Illustration name="webDashboard" height={160} />
         <Button label="Lihat Dashboard Referral" onPress={() => void openDashboard()} />
-        <Pressable role="link" hitSlop={wp(10)} onPress={() => void openDashboard()}>
+        <Pressable role="link" hitSlop={10} onPress={() => void openDashboard()}>
           <Label bold center size={12} line={24} color="mainColor">
             {IBDASHBOARD_NAME}
           </Label>
@@ -51,7 +50,7 @@ export default function IBDashboard() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12), paddingTop: wp(24) },
   benefits: { gap: wp(8) },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: wp(8) },

@@ -8,7 +8,6 @@ import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -104,7 +103,7 @@ const Status = ({ type, reason, onBackButton }: RouteParams['ReferralStatus']) =
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { alignItems: 'center', gap: wp(16), paddingTop: wp(40) },
   box: {
     width: '100%',

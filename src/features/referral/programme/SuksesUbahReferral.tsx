@@ -5,7 +5,6 @@ import { Illustration } from '@/ui/illustrations';
 import { MessageText, MessageTitle } from '@/ui/Message';
 import { Page } from '@/ui/page/Page';
 import { NothingChosen } from '@/ui/states/NothingChosen';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** Confirms the change of the bank account that receives the referral bonus. */
@@ -30,6 +29,6 @@ export default function SuksesUbahReferral() {
   );
 }
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: wp(16) },
 }));

@@ -8,7 +8,6 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import type { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import {
   type Attributes,
@@ -199,4 +198,4 @@ export const ApplicationFields = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({ note: { marginTop: wp(16) } }));
+const useStyles = createUseStyles(({ wp }) => ({ note: { marginTop: wp(16) } }));

@@ -2,7 +2,6 @@ import { DocumentCard } from '@/features/ekyc/shared/DocumentCard';
 import type { UploadFile } from '@/model/api';
 import { handleOpenImagePicker } from '@/store/overlays';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 const DOCUMENTS = {
@@ -32,4 +31,4 @@ export const DocumentsHeading = () => (
 export const choosePhoto = (callback: (photo: UploadFile) => void) =>
   handleOpenImagePicker({ screenType: '', callback });
 
-const useStyles = createUseStyles(() => ({ heading: { marginTop: wp(24) } }));
+const useStyles = createUseStyles(({ wp }) => ({ heading: { marginTop: wp(24) } }));

@@ -8,7 +8,6 @@ import { navigate } from '@/services/navigation';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
-import { nz, wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
@@ -97,7 +96,7 @@ export const RewardGallery = ({ returns, onChoose }: RewardTabProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   header: { gap: wp(12), paddingVertical: wp(16) },
   chipRow: { minHeight: nz(36), marginHorizontal: wp(-20) },
   chips: { gap: wp(8), paddingHorizontal: wp(20) },

@@ -6,7 +6,6 @@ import { Button } from '@/ui/buttons/Button';
 import { Card } from '@/ui/Card';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -68,7 +67,7 @@ const Balance = ({ total_point, total_point_expiring, expiring_period }: RewardP
   </>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(12), padding: wp(14) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
   texts: { flex: 1 },

@@ -8,7 +8,6 @@ import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { gradients, theme } from '@/ui/theme';
 import { priceText, toPoints, useLacksLiveAccount } from '../points';
@@ -71,7 +70,7 @@ export const RewardProductItem = ({ item, balance }: { item: RewardProduct; bala
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { width: '100%', overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 1 },
   body: { padding: wp(10) },

@@ -3,13 +3,14 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getRewardItem } from '@/services/api/rewards';
 import { asOnePage } from '@/services/hooks/asOnePage';
 import { useParams } from '@/services/navigation';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { GridList } from '@/features/content/shared/Grid';
 import { EmptyProduct, SearchPage } from '@/features/content/shared/SearchPage';
 import { useSearch } from '@/features/content/shared/useSearch';
 import { RewardProductItem } from './RewardProductItem';
 
 const SearchReward = () => {
+  const { wp } = useSizes();
   const { rewardPoint } = useParams<'SearchReward'>();
   const search = useSearch(getRewardItem, ({ data }, keyword) => {
     const result = data?.length ? 'Rewards Result' : 'No Result';

@@ -5,7 +5,6 @@ import { useDidUpdateEffect, usePagedList, useToday } from '@/services/hooks';
 import { Chip } from '@/ui/Chip';
 import { Label } from '@/ui/Label';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wp } from '@/ui/sizes';
 import { NoTransaction } from '@/ui/states/NoTransaction';
 import { createUseStyles } from '@/ui/styles';
 import type { RewardTabProps } from '../tabProps';
@@ -70,7 +69,7 @@ export const History = <Entry,>({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   header: { gap: wp(16), paddingTop: wp(16), paddingBottom: wp(12) },
   chips: { flexDirection: 'row', gap: wp(6) },
   chip: { flexGrow: 1, paddingHorizontal: wp(4) },

@@ -8,7 +8,6 @@ import { getRewardPointHistoryList } from '@/services/api/rewards';
 import { translate } from '@/texts';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { pointsText } from '../points';
 import type { RewardTabProps } from '../tabProps';
@@ -44,7 +43,7 @@ const Movement = ({ point, dr_cr, created_date, description }: PointTransaction)
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(2), marginBottom: wp(10), padding: wp(12) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 }));

@@ -10,7 +10,6 @@ import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { priceText } from '../points';
@@ -85,7 +84,7 @@ const Delivery = ({
           <IconButton
             icon="copy"
             name="Salin No Resi"
-            size={wp(14)}
+            size={14}
             color={theme.mainColor}
             onPress={() => void copyWithToast(shipping_resi, 'No Resi berhasil disalin.')}
           />
@@ -114,7 +113,7 @@ const Column = ({ title, text, children }: { title: string; text?: string; child
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(10), marginBottom: wp(12), padding: wp(12) },
   row: { flexDirection: 'row', gap: wp(12) },
   band: { paddingTop: wp(10), borderTopWidth: 1, borderTopColor: theme.metagroupBorder },

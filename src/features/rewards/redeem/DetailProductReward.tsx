@@ -8,7 +8,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { Pill } from '@/ui/Pill';
-import { wp } from '@/ui/sizes';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { createUseStyles } from '@/ui/styles';
 import { ArticleLoading } from '@/features/content/shared/ArticleLoading';
@@ -79,7 +78,7 @@ const DetailProductReward = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   band: { alignItems: 'center', paddingTop: wp(20) },
   picture: { width: wp(320), height: wp(320), borderRadius: wp(8), overflow: 'hidden' },
   body: { gap: wp(10), padding: wp(20) },

@@ -7,7 +7,6 @@ import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { REDEMPTIONS_TAB } from '../tabProps';
@@ -76,7 +75,7 @@ const KonfirmasiPenukaran = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   title: {
     gap: wp(6),
     paddingVertical: wp(20),

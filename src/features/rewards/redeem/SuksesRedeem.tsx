@@ -6,7 +6,6 @@ import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { LiveLabel } from '@/ui/LiveLabel';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 
@@ -36,7 +35,7 @@ const SuksesRedeem = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: wp(14), paddingTop: wp(48) },
   button: { marginTop: wp(20) },
 }));

@@ -10,7 +10,6 @@ import { Star } from '@/ui/fields/Star';
 import { useForm } from '@/ui/form/useForm';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { RegionFields } from '@/features/ekyc/shared/RegionFields';
 import { usePerson } from '../usePerson';
@@ -122,7 +121,7 @@ const TukarRewards = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   choice: { gap: wp(16), paddingTop: wp(20) },
   address: { height: 'auto', minHeight: nz(80), alignItems: 'flex-start' },
   addressText: { flex: 1, paddingVertical: wp(12), paddingHorizontal: wp(16) },

@@ -4,7 +4,6 @@ import { dateText, getTimeFromSql } from '@/pure/dates';
 import { Card } from '@/ui/Card';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
@@ -99,7 +98,7 @@ const Badge = ({
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { paddingBottom: wp(10) },
   day: { marginTop: wp(4), marginBottom: wp(8) },
   card: { gap: wp(8), padding: wp(12), paddingLeft: wp(17) },

@@ -9,7 +9,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { MoveGuard, TapGuard } from '@/ui/TapGuard';
 import { theme } from '@/ui/theme';
@@ -144,7 +143,7 @@ const Option = ({ role, label, isOn, isFirst, onPress }: OptionProps) => {
       </Label>
       <View style={[styles.mark, isRadio && styles.round, isOn && styles.on]}>
         {isOn &&
-          (isRadio ? <View style={styles.dot} /> : <Icon name="check" size={wp(14)} color={theme.white} />)}
+          (isRadio ? <View style={styles.dot} /> : <Icon name="check" size={14} color={theme.white} />)}
       </View>
     </Pressable>
   );
@@ -165,7 +164,7 @@ const DayBox = ({ title, day, isWrong, onPress }: DayBoxProps) => {
         {title}
       </Label>
       <View style={[styles.box, isWrong && styles.wrong]}>
-        <Icon name="calendar-days" size={wp(16)} />
+        <Icon name="calendar-days" size={16} />
         <Label medium>{dayLabel(day)}</Label>
       </View>
     </Pressable>
@@ -176,7 +175,7 @@ const Apply = ({ isValid, onPress }: { isValid: boolean; onPress: () => void }) 
   <SubmitButton testID="btn_filter" label="Terapkan" isReady={isValid} onPress={onPress} />
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   option: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: wp(44) },
   line: { borderTopWidth: 1, borderTopColor: theme.borderLine },
   mark: {

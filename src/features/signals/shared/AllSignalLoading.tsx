@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
@@ -20,7 +19,7 @@ export const AllSignalLoading = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', gap: wp(4), paddingBottom: wp(12) },
   date: { width: wp(64) },
   bar: { alignSelf: 'center', width: wp(48), height: wp(10) },

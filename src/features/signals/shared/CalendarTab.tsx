@@ -7,7 +7,6 @@ import { Icon } from '@/ui/Icon';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { PagedList } from '@/ui/lists/PagedList';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { NoResultContent } from '@/ui/states/NoResultContent';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -96,14 +95,14 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
           role="button"
           aria-label="Muat ulang"
           disabled={isRefreshing}
-          hitSlop={wp(6)}
+          hitSlop={6}
           onPress={refresh}
           style={[styles.refresh, isRefreshing && styles.refreshing]}
         >
           {isRefreshing ? (
             <ActivityIndicator aria-hidden color={theme.greenDemo} />
           ) : (
-            <Icon name="refresh-cw" size={wp(16)} color={theme.greenDemo} />
+            <Icon name="refresh-cw" size={16} color={theme.greenDemo} />
           )}
         </Pressable>
       </View>
@@ -136,7 +135,7 @@ export const CalendarTab = ({ symbol }: { symbol: string }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
   filters: {
     flexDirection: 'row',

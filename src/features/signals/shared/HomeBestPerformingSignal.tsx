@@ -7,7 +7,6 @@ import { symbolFinder } from '@/store/productFinder';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ProductName } from '../ProductName';
@@ -92,7 +91,7 @@ const Row = ({ row }: { row: BestPerformingSignalRow }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   line: { borderTopWidth: 1, borderTopColor: theme.borderAccountBoxButton },
   head: { flexDirection: 'row', alignItems: 'center', paddingVertical: wp(6) },
   row: { flexDirection: 'row', alignItems: 'center', height: wp(ROW_HEIGHT) },

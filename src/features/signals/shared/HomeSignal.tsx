@@ -9,7 +9,6 @@ import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
 import { HorizontalScroll } from '@/ui/lists/HorizontalScroll';
 import { Section } from '@/ui/page/Section';
-import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -89,7 +88,7 @@ export const HomeSignal = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   slider: { overflow: 'hidden' },
   cardHigh: { height: nz(CARD_SIZE.height) + 2 * wp(4) },
   row: { flex: 1 },

@@ -7,7 +7,6 @@ import { useAppSelector } from '@/store';
 import { activeAccountSelector, tradeableSymbolSelector } from '@/store/selectors';
 import { Label } from '@/ui/Label';
 import { Section } from '@/ui/page/Section';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
@@ -62,7 +61,7 @@ export const HomeTopMovers = ({ refreshing = false, rootStyle }: HomeTopMoversPr
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   rows: { minHeight: LIMIT * wp(MOVER_HEIGHT), justifyContent: 'center', marginTop: wp(10) },
   oneRow: { minHeight: wp(MOVER_HEIGHT) },
 }));

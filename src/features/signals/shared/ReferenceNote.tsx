@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -21,7 +20,7 @@ export const ReferenceNote = ({ text, source }: { text: string; source?: string 
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   box: {
     gap: wp(4),
     marginVertical: wp(12),

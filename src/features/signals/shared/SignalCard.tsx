@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { theme } from '@/ui/theme';
@@ -37,6 +37,7 @@ export const SignalCard = ({
   onProductPress,
 }: SignalCardProps) => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const chartElement = useLayoutElement(overview ? PAGE_ELEMENT.signalChart : undefined);
   const look = signalLook(item, executes ? 'Eksekusi' : 'Potensi');
   const { image_chart: chart, is_expired: isExpired } = item;
@@ -57,11 +58,11 @@ export const SignalCard = ({
           <Pressable
             role="button"
             disabled={!onProductPress && !chart}
-            hitSlop={wp(6)}
+            hitSlop={6}
             onPress={onProductPress ?? toggle}
             style={[styles.row, styles.product]}
           >
-            <SvgImage fullUri={item.image} width={wp(39)} height={wp(30)} />
+            <SvgImage fullUri={item.image} {...styles.logo} />
             <Label bold color="dark1">
               {item.product_name}
             </Label>
@@ -70,7 +71,7 @@ export const SignalCard = ({
             <IconButton
               icon={chevron}
               name={isOpen ? 'Tutup grafik' : 'Lihat grafik'}
-              size={wp(16)}
+              size={16}
               onPress={toggle}
             />
           )}
@@ -95,7 +96,7 @@ export const SignalCard = ({
         ))}
         {!!chart && overview && (
           <View style={styles.chevron}>
-            <Icon name={chevron} size={wp(16)} />
+            <Icon name={chevron} size={16} />
           </View>
         )}
       </Pressable>
@@ -123,9 +124,10 @@ export const SignalCard = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { width: '100%', gap: wp(10), padding: wp(12), borderRadius: wp(8) },
   product: { flex: 1 },
+  logo: { width: wp(39), height: wp(30) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
   levels: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(11) },
   besideChevron: { paddingRight: wp(28) },

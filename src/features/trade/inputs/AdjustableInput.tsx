@@ -6,7 +6,7 @@ import { useField } from '@/ui/form/useField';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, sp, tightTextScale } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { type Bounds, type Direction, normalize, press, type Step } from '../shared/stepperRules';
@@ -57,8 +57,8 @@ export const AdjustableInput = ({
   onBlur,
   ...input
 }: AdjustableInputProps & Rules) => {
-  'use no memo'; // The text's scale follows the frame, which the compiler can't know.
   const styles = useStyles();
+  const { tightTextScale } = useSizes();
   const { rootRef, controlProps, setTyping } = useField();
   const inputRef = useRef<TextInput>(null);
   const text = normalize(String(value));
@@ -74,7 +74,7 @@ export const AdjustableInput = ({
       onPress={() => report(press(text, direction, step, { minimumValue, maximumValue, digit }))}
       style={({ pressed }) => [styles.button, darkMode && styles.darkButton, pressed && styles.pressed]}
     >
-      <Icon name={direction > 0 ? 'plus' : 'minus'} size={nz(16)} color={theme[color]} />
+      <Icon name={direction > 0 ? 'plus' : 'minus'} fontSize={16} color={theme[color]} />
     </Pressable>
   );
 
@@ -99,7 +99,7 @@ export const AdjustableInput = ({
             inputMode="decimal"
             returnKeyType="done"
             autoComplete="off"
-            maxFontSizeMultiplier={tightTextScale()}
+            maxFontSizeMultiplier={tightTextScale}
             placeholderTextColor={theme.metagroup}
             {...input}
             ref={inputRef}
@@ -129,7 +129,7 @@ export const AdjustableInput = ({
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, sp }) => ({
   root: { gap: nz(6) },
   frame: {
     flexDirection: 'row',

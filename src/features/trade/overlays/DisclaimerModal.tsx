@@ -17,7 +17,6 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { Label } from '@/ui/Label';
 import { Backdrop } from '@/ui/sheets/Backdrop';
 import { Layer } from '@/ui/sheets/Layer';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
@@ -58,7 +57,7 @@ const Disclaimer = () => {
             <IconButton
               icon="x"
               name="Tutup"
-              size={nz(20)}
+              fontSize={20}
               color={colors[textColor]}
               onPress={closeTradeDisclamerModal}
             />
@@ -108,7 +107,7 @@ const recordAgreement = async () => {
   return end === 'done';
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   place: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   card: {
     width: '88%',

@@ -4,7 +4,6 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { isLoss } from './OrderSummary';
@@ -57,7 +56,7 @@ const HedgeLine = ({ ticket, cmd, volume, profit }: Hedge) => (
   </Label>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: nz(46) },
   box: {
     paddingHorizontal: wp(12),

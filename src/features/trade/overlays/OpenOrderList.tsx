@@ -9,7 +9,7 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Radio } from '@/ui/fields/Radio';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { TIGHT_TEXT_SCALE, wp } from '@/ui/sizes';
+import { TIGHT_TEXT_SCALE } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { LotInput } from '../shared/LotInput';
@@ -108,7 +108,7 @@ const CloseOrder = ({ order }: { order: TradeOrder }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   modes: { flexDirection: 'row', gap: wp(28), marginVertical: wp(12) },
   bar: { gap: wp(8), marginTop: -wp(8) },
   longLabel: { fontSize: wp(12) },

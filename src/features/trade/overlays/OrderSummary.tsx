@@ -9,7 +9,6 @@ import { translate } from '@/texts';
 import { EaUploaderInfo } from '@/ui/EaUploaderInfo';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -48,7 +47,7 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
         <View style={styles.top}>
           <View style={styles.product}>
             <View style={styles.logo}>
-              <SvgImage fullUri={product?.image} width={wp(36)} height={wp(36)} />
+              <SvgImage fullUri={product?.image} {...styles.image} />
             </View>
             <Label bold size={11} color="dark1">
               {product?.label}
@@ -93,7 +92,7 @@ export const OrderSummary = ({ order, isPending }: OrderSummaryProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   summary: { gap: wp(8) },
   notice: { paddingVertical: wp(8) },
   card: { gap: wp(8), padding: wp(12), borderRadius: wp(8), backgroundColor: theme.lightGrey1 },
@@ -101,6 +100,7 @@ const useStyles = createUseStyles(() => ({
   product: { alignItems: 'flex-start', gap: wp(4), maxWidth: wp(100) },
   /** Gives the picture, whose own margins differ, an edge that stands in line with the texts. */
   logo: { borderRadius: wp(8), backgroundColor: theme.white },
+  image: { width: wp(36), height: wp(36) },
   figures: { flex: 1, alignItems: 'flex-end' },
   row: {
     flexDirection: 'row',

@@ -4,7 +4,6 @@ import { useAppSelector } from '@/store';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { endOrder, hideDeleteModal } from './endOrder';
@@ -37,7 +36,7 @@ const DeleteOrder = ({ order }: { order: TradeOrder }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   bar: { gap: wp(10) },
   delete: { backgroundColor: theme.rejected },
 }));

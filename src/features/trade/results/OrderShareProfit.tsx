@@ -9,7 +9,7 @@ import { makeid } from '@/pure/ids';
 import { navigate, useParams } from '@/services/navigation';
 import { showToast } from '@/store/overlays';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ProfitCard } from '../shared/ProfitCard';
@@ -26,6 +26,7 @@ const DEMO_TEXT =
 /** The profit card at full size. It saves or shares its own picture. */
 const OrderShareProfit = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const { top } = useSafeAreaInsets();
   const { contentBG = 1, data, demoAccount, action } = useParams<'OrderShareProfit'>();
   const card = useRef<View>(null);
@@ -92,7 +93,7 @@ const share = async (card: View, isDemo?: boolean) => {
   await sharePicture(picture, name, platformName === 'android' ? text : undefined);
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.stepBg },
   /** Under the card that is shown. */
   picture: { position: 'absolute' },

@@ -9,7 +9,6 @@ import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
 import { LiveLabel } from '@/ui/LiveLabel';
 import { useEntrance } from '@/ui/motion';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -48,13 +47,13 @@ export const Success = ({ symbol = '', tickets, title, pointsToOrders, children 
   const scale = useEntrance(500).interpolate({ inputRange: [0, 0.7, 1], outputRange: [0.3, 1.08, 1] });
   return (
     <View style={styles.page}>
-      <SvgImage fullUri={product?.image} width={wp(48)} height={wp(48)} />
+      <SvgImage fullUri={product?.image} {...styles.logo} />
       <Label bold center size={16} color="white">
         {product?.label}
       </Label>
       <Animated.View style={[styles.halo, { transform: [{ scale }] }]}>
         <View style={styles.mark}>
-          <Icon name="check" size={wp(52)} color={theme.white} />
+          <Icon name="check" size={52} color={theme.white} />
         </View>
       </Animated.View>
       {children}
@@ -73,7 +72,7 @@ export const Success = ({ symbol = '', tickets, title, pointsToOrders, children 
   );
 };
 
-const useStyles = createUseStyles(() => {
+const useStyles = createUseStyles(({ wp }) => {
   const centred = { alignItems: 'center', justifyContent: 'center' } as const;
   const disc = (size: number) => ({
     ...centred,
@@ -83,6 +82,7 @@ const useStyles = createUseStyles(() => {
   });
   return {
     page: { ...centred, flex: 1, gap: wp(8), paddingHorizontal: wp(20), backgroundColor: theme.stepBg },
+    logo: { width: wp(48), height: wp(48) },
     halo: { ...disc(132), marginVertical: wp(20), backgroundColor: theme.green1 },
     mark: { ...disc(96), backgroundColor: theme.mainColor },
     title: { marginTop: wp(16) },

@@ -4,7 +4,6 @@ import { navigate, useParams } from '@/services/navigation';
 import { store, useAppSelector } from '@/store';
 import { clearOpenOrder } from '@/store/general';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { successTitle } from '../sending/sendWithResultPage';
@@ -41,7 +40,7 @@ const SuksesOpenOrder = () => {
 
 export default SuksesOpenOrder;
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   pill: {
     paddingVertical: wp(6),
     paddingHorizontal: wp(20),

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { hasNativeDriver, prefersReducedMotion } from '@/platform/display/motion';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -21,6 +21,7 @@ const FALLING = [2, 4];
 /** A chart that draws itself, candle by candle, while an order is under way. */
 export const Waiting = () => {
   const styles = useStyles();
+  const { wp } = useSizes();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const round = { toValue: 1, duration: ROUND_MS, easing: Easing.linear, useNativeDriver: hasNativeDriver };
@@ -50,7 +51,7 @@ export const Waiting = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.stepBg },
   chart: {
     flexDirection: 'row',

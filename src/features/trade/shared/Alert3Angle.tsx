@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Decimal } from '@/model/trade';
 import { Label } from '@/ui/Label';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { renderMinusEstimate, renderPip } from './calculations';
@@ -76,7 +75,6 @@ export const Alert3Angle = (props: EstimateRowProps) => {
 
 /** A neutral line of information. */
 export const Alert = ({ label, renderLeft }: { label: string; renderLeft?: () => ReactNode }) => {
-  'use no memo'; // What `renderLeft` gives follows the frame, which the compiler can't know.
   const styles = useStyles();
   return (
     <View style={[styles.row, { backgroundColor: colors.alertGray }]}>
@@ -88,7 +86,7 @@ export const Alert = ({ label, renderLeft }: { label: string; renderLeft?: () =>
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,7 +5,7 @@ import type { CardBackground, SharedTrade } from '@/model/trade';
 import { metaToLocal } from '@/services/live';
 import { productFinder } from '@/store/productFinder';
 import { Logo } from '@/ui/images/Logo';
-import { wp } from '@/ui/sizes';
+import { useSizes } from '@/ui/sizes';
 import { fonts, theme } from '@/ui/theme';
 import { cardLooks, demoCaptions, liveCaptions } from '../results/profitCaptions';
 import { ProfitCardArt } from '../results/ProfitCardArt';
@@ -23,6 +23,7 @@ interface ProfitCardProps {
 
 /** A closed trade as a picture to share, at any size. */
 export const ProfitCard = (props: ProfitCardProps) => {
+  const { wp } = useSizes();
   const { contentBG, data, width, height = (width * 16) / 9, dateFormat = 'DD MMMM YYYY' } = props;
   const look = cardLooks[contentBG];
   const name = productFinder(data.symbol)?.label ?? '';

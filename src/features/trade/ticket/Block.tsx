@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Switch } from '@/ui/fields/Switch';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -28,7 +27,7 @@ export const BlockTitle = ({ title, isOn, onSwitch, isMinor }: BlockTitleProps) 
   </View>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   block: {
     gap: nz(10),
     marginTop: nz(8),

@@ -5,7 +5,6 @@ import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Alert } from '../shared/Alert3Angle';
@@ -58,7 +57,7 @@ const SignalAlert = ({ status, stopLoss = '-', takeProfit = '-' }: TradeScreenPa
   />
 );
 
-const infoIcon = () => <Icon name="info" size={nz(16)} />;
+const infoIcon = () => <Icon name="info" fontSize={16} />;
 
 interface SideButtonProps {
   side: Side;
@@ -79,7 +78,7 @@ const SideButton = ({ side, isActive, onPress }: SideButtonProps) => {
       <View style={[styles.disc, isActive && styles.activeDisc]}>
         <Icon
           name={side === 'buy' ? 'trending-up' : 'trending-down'}
-          size={nz(14)}
+          fontSize={14}
           color={isActive ? color : theme.textGrey}
         />
       </View>
@@ -90,7 +89,7 @@ const SideButton = ({ side, isActive, onPress }: SideButtonProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   sides: { flexDirection: 'row', gap: wp(10), marginBottom: nz(4) },
   side: {
     flex: 1,

@@ -2,7 +2,6 @@ import type { PriceTick } from '@/model/market';
 import type { TradeScreenParams } from '@/model/trade';
 import { translate } from '@/texts';
 import { Label } from '@/ui/Label';
-import { nz } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '../shared/Alert3Angle';
@@ -89,6 +88,6 @@ export const LevelBlock = ({ kind, params, draft, quote, change, isRecalculating
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz }) => ({
   skeleton: { width: '100%', height: nz(34), marginTop: 0, borderRadius: nz(6) },
 }));

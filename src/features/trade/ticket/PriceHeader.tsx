@@ -3,7 +3,6 @@ import type { PriceTick } from '@/model/market';
 import { translate } from '@/texts';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { nz, wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -35,7 +34,7 @@ export const PriceHeader = ({
       <View style={styles.middle}>
         <View style={styles.rule} />
         <View accessible aria-label={`Spread ${spread}`} style={styles.spread}>
-          <Icon name="move-horizontal" size={nz(11)} color={theme.white} />
+          <Icon name="move-horizontal" fontSize={11} color={theme.white} />
           <Label medium tabular size={10} color="white">
             {spread}
           </Label>
@@ -64,7 +63,7 @@ const Side = ({ name, price, extreme }: { name: string; price?: string; extreme:
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   header: {
     flexDirection: 'row',
     minHeight: nz(84),

@@ -10,7 +10,6 @@ import { Fact } from '@/ui/Fact';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { Block } from './Block';
 
 interface RangeBlockProps {
@@ -27,13 +26,7 @@ export const RangeBlock = ({ symbol, quote, isOpen, onToggle }: RangeBlockProps)
   const isIndex = useProduct(symbol)?.type === 'INDEX';
   return (
     <Block>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        hitSlop={wp(12)}
-        onPress={onToggle}
-        style={styles.heading}
-      >
+      <Pressable role="button" aria-expanded={isOpen} hitSlop={12} onPress={onToggle} style={styles.heading}>
         <Label bold size={13} color="dark1">
           Average Daily Range
         </Label>

@@ -13,7 +13,6 @@ import { ChartFrame, type ChartFrameHandle, useChartFailure } from '@/ui/ChartFr
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { nz, wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
@@ -106,7 +105,7 @@ export const ChartToggle = ({ isOpen, onPress }: { isOpen: boolean; onPress: () 
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   area: { minHeight: wp(229), marginTop: nz(8), backgroundColor: theme.white },
   chart: { height: wp(200) },
   failure: { flex: 1, justifyContent: 'center', paddingHorizontal: wp(20) },

@@ -5,7 +5,6 @@ import { navigate } from '@/services/navigation';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useHeader } from '@/ui/page/useHeader';
@@ -37,17 +36,17 @@ export const useTicketHeader = ({
 const ChartLink = ({ symbolId }: { symbolId: string }) => (
   <Pressable
     role="button"
-    hitSlop={wp(12)}
+    hitSlop={12}
     onPress={() => navigate('chartScreen', { symbolId })}
     style={useStyles().link}
   >
-    <Icon name="chart-candlestick" size={wp(16)} color={theme.white} />
+    <Icon name="chart-candlestick" size={16} color={theme.white} />
     <Label medium color="white">
       Grafik
     </Label>
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   link: { flexDirection: 'row', alignItems: 'center', gap: wp(4), height: wp(20), marginRight: wp(6) },
 }));

@@ -4,7 +4,6 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { ToggleLabel } from '../../ToggleLabel';
 
@@ -74,7 +73,7 @@ export const AgreementConsent = ({ statement, isShort, isAgreed, onToggle }: Con
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   bar: { gap: wp(12) },
   column: { gap: wp(8) },
   row: {

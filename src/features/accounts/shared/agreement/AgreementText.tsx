@@ -1,6 +1,5 @@
 import { Html, type HtmlProps } from '@/ui/html/Html';
 import { type HtmlStyles, useHtmlTableTagsStyle } from '@/ui/html/styles';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts } from '@/ui/theme';
 
@@ -23,7 +22,7 @@ export const AgreementText = ({ html, styles, numberedAfter = '', ...options }: 
   );
 };
 
-const useListStyles = createUseStyles((): HtmlStyles => ({
+const useListStyles = createUseStyles(({ nz }): HtmlStyles => ({
   ol: { marginVertical: 0 },
   li: { marginTop: nz(12) },
   number: { fontFamily: fonts.bold },

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { RadioCircle } from '@/ui/fields/RadioCircle';
 import { useControlProps } from '@/ui/form/sending';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ToggleLabel } from '../../ToggleLabel';
@@ -62,7 +61,7 @@ export const DisputeClause = ({ forum, onChoose, hasDefault }: DisputeClauseProp
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   clause: { gap: wp(12) },
   choice: { flexDirection: 'row', gap: wp(10) },
   frame: { padding: wp(10), borderWidth: 1, borderRadius: wp(8), borderColor: theme.fullTransparent },

@@ -1,25 +1,23 @@
 import type { HtmlStyle, HtmlStyles } from '@/ui/html/styles';
-import { nz } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 
-const cell = (width: number, fontFamily: string, size: number): HtmlStyle => ({
-  flex: undefined,
-  width: nz(width),
-  alignItems: 'center',
-  justifyContent: 'center',
-  marginTop: 0,
-  marginBottom: 0,
-  padding: nz(2),
-  borderWidth: 1,
-  borderColor: theme.borderCreateLiveColor,
-  fontFamily,
-  fontSize: nz(size),
-  textAlign: 'center',
-});
-
 /** The tags and classes of the client agreement. */
-export const useClientAgreementStyles = createUseStyles((): HtmlStyles => {
+export const useClientAgreementStyles = createUseStyles(({ nz }): HtmlStyles => {
+  const cell = (width: number, fontFamily: string, size: number): HtmlStyle => ({
+    flex: undefined,
+    width: nz(width),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 0,
+    marginBottom: 0,
+    padding: nz(2),
+    borderWidth: 1,
+    borderColor: theme.borderCreateLiveColor,
+    fontFamily,
+    fontSize: nz(size),
+    textAlign: 'center',
+  });
   const book = { fontFamily: fonts.regular };
   const mark = { width: nz(15), height: nz(15), borderRadius: nz(7.5) };
   return {

@@ -10,7 +10,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { OTHER_HOME } from '../cards';
 import { FormFrame, useProfile, useProfileForm } from './frame';
@@ -148,7 +147,7 @@ const Changeable = ({ flow, testID, hasButton, children }: ChangeableProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: wp(6) },
   field: { flex: 1 },
   button: { width: wp(64) },

@@ -6,7 +6,6 @@ import { Button } from '@/ui/buttons/Button';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { Icon } from '@/ui/Icon';
 import { Page } from '@/ui/page/Page';
-import { wp } from '@/ui/sizes';
 import { Column } from '../parts/Panel';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
@@ -41,7 +40,7 @@ export const ShareField = ({ label, ...input }: ShareFieldProps) => {
       <InputText2
         {...input}
         aria-label={label}
-        renderRight={() => <Icon name="pencil" size={wp(16)} />}
+        renderRight={() => <Icon name="pencil" size={16} />}
         rootStyle={styles.field}
         boxStyle={styles.box}
       />

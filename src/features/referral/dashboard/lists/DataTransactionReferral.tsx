@@ -7,7 +7,6 @@ import { toDisplay } from '@/pure/money';
 import { getTradeHistoryAccount, getTradeReferralSummary } from '@/services/api/partners';
 import { useLoad, usePagedList } from '@/services/hooks';
 import { useParams } from '@/services/navigation';
-import { wp } from '@/ui/sizes';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles } from '@/ui/styles';
@@ -108,7 +107,7 @@ const ReferralTransactionItem = ({ item }: { item: ReferralTrade }) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, backgroundColor: theme.lightGrey1 },
   band: {
     flexDirection: 'row',

@@ -17,7 +17,6 @@ import { Illustration } from '@/ui/illustrations';
 import { Message, MessageText, MessageTitle } from '@/ui/Message';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { Panel } from '../parts/Panel';
 import { InfoLine } from './Line';
@@ -141,7 +140,7 @@ export const ReferralReactivatedBottomSheet = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   message: { alignItems: 'center', gap: wp(6) },
   actions: { gap: wp(16), marginTop: wp(6) },
 }));

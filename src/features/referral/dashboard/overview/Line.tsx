@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { Pressable } from '@/ui/Pressable';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 
 /** A row with its content between an icon and a control. */
@@ -28,14 +27,14 @@ export const Line = ({
 
 /** Opens an explanation. */
 export const InfoLine = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable role="button" aria-label={label} hitSlop={wp(12)} onPress={onPress}>
-    <Line start={<Icon name="info" size={wp(18)} />} end={<Icon name="chevron-right" size={wp(18)} />}>
+  <Pressable role="button" aria-label={label} hitSlop={12} onPress={onPress}>
+    <Line start={<Icon name="info" size={18} />} end={<Icon name="chevron-right" size={18} />}>
       <Label medium>{label}</Label>
     </Line>
   </Pressable>
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
   content: { flex: 1, minWidth: 0 },
 }));

@@ -11,7 +11,6 @@ import { userSelector } from '@/store/selectors';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
-import { wp } from '@/ui/sizes';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { theme } from '@/ui/theme';
 import { Panel } from '../parts/Panel';
@@ -29,7 +28,7 @@ export const LinksCard = ({ links, clientId, refType }: LinksCardProps) => {
     trackMixpanelPage('Referral Dashboard Edit Username', { 'Referral Type': refType });
     navigate('ReferralLink', { name: links[0]?.url?.replace(`${CLIENT_PATH}/demo/r/`, ''), clientId });
   };
-  const icon = { size: wp(18), color: theme.mainColor };
+  const icon = { size: 18, color: theme.mainColor };
   return (
     <Panel
       title="Link Referral"

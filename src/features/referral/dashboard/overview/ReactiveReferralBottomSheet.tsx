@@ -6,7 +6,6 @@ import { RadioMark } from '@/ui/fields/RadioCircle';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { nz, wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Line } from './Line';
@@ -96,7 +95,7 @@ const ReferralProfile = ({ title, sales, isChosen, onPress }: ProfileProps) => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ nz, wp }) => ({
   card: {
     gap: wp(4),
     marginTop: wp(12),

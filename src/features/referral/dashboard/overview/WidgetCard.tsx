@@ -5,7 +5,6 @@ import { copyWithToast } from '@/services/outside';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { Panel } from '../parts/Panel';
@@ -43,7 +42,7 @@ export const WidgetCard = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   box: { padding: wp(12), borderRadius: wp(8), backgroundColor: theme.lightGrey1 },
   banner: { backgroundColor: theme.transparentGreen },
 }));

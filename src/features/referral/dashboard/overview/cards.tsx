@@ -11,7 +11,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Switch } from '@/ui/fields/Switch';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { theme } from '@/ui/theme';
 import { Column, Columns, Panel } from '../parts/Panel';
 import { Line } from './Line';
@@ -72,7 +71,7 @@ export const AgreementsCard = ({ agreements }: { agreements: ReferralData['refer
       agreements.map(({ agreement_label, file_url }, index) => (
         <Line
           key={index}
-          start={<Icon name="file-text" size={wp(18)} />}
+          start={<Icon name="file-text" size={18} />}
           end={
             <TextButton
               label="Download"
@@ -98,7 +97,7 @@ export const ContactCard = () => {
   return (
     <Panel title="Butuh Bantuan?" subtitle="Hubungi Contact Person Anda di QIVA">
       {lines.map(([icon, text]) => (
-        <Line key={icon} start={<Icon name={icon} size={wp(18)} color={theme.mainColor} />}>
+        <Line key={icon} start={<Icon name={icon} size={18} color={theme.mainColor} />}>
           <Label selectable>{text || '-'}</Label>
         </Line>
       ))}

@@ -6,7 +6,6 @@ import { TextLink } from '@/ui/buttons/TextLink';
 import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { HelpSheet, HelpTopic } from '@/ui/sheets/HelpSheet';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
@@ -20,7 +19,7 @@ export const Notice = ({ icon, children }: { icon: 'info' | 'circle-alert'; chil
   const styles = useStyles();
   return (
     <View style={styles.notice}>
-      <Icon name={icon} size={wp(16)} color={theme.incompleteText} />
+      <Icon name={icon} size={16} color={theme.incompleteText} />
       <Label size={11} style={styles.text}>
         {children}
       </Label>
@@ -48,7 +47,7 @@ export const DetailInfoBottomSheet = () => {
   );
 };
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   notice: {
     flexDirection: 'row',
     gap: wp(8),

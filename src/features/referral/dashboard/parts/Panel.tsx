@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/ui/Card';
 import { Label } from '@/ui/Label';
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
@@ -83,7 +82,7 @@ export const Total = ({ label, children }: { label: string; children: ReactNode 
   />
 );
 
-const useStyles = createUseStyles(() => ({
+const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(10), marginTop: wp(12), padding: wp(14) },
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
   divided: { paddingBottom: wp(10), borderBottomWidth: 1, borderBottomColor: theme.borderLine },

@@ -1,9 +1,8 @@
-import { wp } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 /** Fields and buttons here stand close under a label of their own. */
-export const useFieldStyles = createUseStyles(() => ({
+export const useFieldStyles = createUseStyles(({ wp }) => ({
   field: { marginTop: wp(4) },
   box: { height: wp(44), backgroundColor: theme.white },
   button: { height: wp(40), marginTop: wp(8) },
