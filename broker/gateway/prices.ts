@@ -1,5 +1,5 @@
 import type { PriceTick } from '@/model/market';
-import { fixFloatingPoint } from '@/pure/ticket';
+import { fixFloatingPoint } from '@/pure/numbers';
 import { anyText, oneOf, text } from '../http/fields';
 import { findInstrument, type Instrument } from '../market/catalogue';
 import type { Market } from '../market/market';

@@ -1,4 +1,4 @@
-import { toSteps } from '@/pure/ticket';
+import { toSteps } from '@/pure/numbers';
 import { DAY_MS } from '../serverTime';
 import { type Account, isPending, type Order } from './account';
 import { ASSETS } from './assets';

@@ -6,7 +6,13 @@ import {
   moneyFormatCurrency,
   toDisplay,
 } from './money';
-import { numberWithCommas, numberWithSeparator, valueEmptyChecker, wholeNumberText } from './numbers';
+import {
+  fixFloatingPoint,
+  numberWithCommas,
+  numberWithSeparator,
+  valueEmptyChecker as orDash,
+  wholeNumberText,
+} from './numbers';
 
 test.each([
   [numberWithCommas(), '0'],
@@ -32,6 +38,7 @@ test.each([
   [toDisplay(NaN, '', '%'), '-'],
   [amountWithCommas(0), '0'],
   [amountWithCommas(undefined), '-'],
+  [fixFloatingPoint(0.1 + 0.2), 0.3],
 ])('%j reads %j', (shown, expected) => {
   expect(shown).toBe(expected);
 });
@@ -39,13 +46,13 @@ test.each([
 test.each([0, '', false, null, undefined, Number.NaN, 'NaN', minusConverter(undefined)])(
   '%p is nothing to show',
   (value) => {
-    expect(valueEmptyChecker(value)).toBe('-');
+    expect(orDash(value)).toBe('-');
   },
 );
 
 test('what holds something is shown as it is', () => {
-  expect(valueEmptyChecker('0')).toBe('0');
-  expect(valueEmptyChecker(-1)).toBe(-1);
+  expect(orDash('0')).toBe('0');
+  expect(orDash(-1)).toBe(-1);
 });
 
 test.each([

@@ -18,3 +18,10 @@ const groupThousands = (text: string, separator: string) =>
   text.replace(/\.?\d+/g, (digits) =>
     digits.startsWith('.') ? digits : digits.replace(/\B(?=(\d{3})+$)/g, separator),
   );
+
+/** Removes floating-point noise: 0.1 + 0.2 is 0.30000000000000004. */
+export const fixFloatingPoint = (value: number) => Number(value.toPrecision(15));
+
+/** A number in whole steps of its last decimal, halves rounded up: 1.005 with two decimals is 101. */
+export const toSteps = (value: number, decimals: number) =>
+  Math.round(fixFloatingPoint(value * 10 ** decimals));

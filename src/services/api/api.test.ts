@@ -7,7 +7,7 @@ import { setCheckMetaTokenResult } from '@/store/session';
 import { getLiveList, mt4Password } from './accounts';
 import { generateApiToken, getAccessTokenMeta, validateToken } from './auth';
 import { DepositPost, EWalletLinkedSubmit, getDetailDeposit } from './deposit';
-import { deleteBankAccountList, SaveRecipientBankAccount } from './funds';
+import { deleteBankAccountList, SaveRecipientBankAccount as saveRecipient } from './funds';
 import { getClientTopMovers, getEconomicCalendar, getFavorites } from './markets';
 import { getMaintenanceInfo } from './notifications';
 import { getCommisionData, getMyLink } from './partners';
@@ -80,7 +80,7 @@ test.each<[what: string, call: () => Promise<unknown>, line: string]>([
   ['no body', validateToken, 'POST /v3/auth/tokenvalidate'],
   [
     'a write whose field travels in the address',
-    () => SaveRecipientBankAccount({ id: 5 }),
+    () => saveRecipient({ id: 5 }),
     'POST /v3/profile/profile-bank-set-as-commission?id=5',
   ],
   ['a removal', () => deleteBankAccountList({ id: 5 }), 'DELETE /v3/profile/profile-bank-disable?id=5'],

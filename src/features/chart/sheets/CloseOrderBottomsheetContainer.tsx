@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
-import { closeTradeCalculate } from '@/pure/ticket';
+import { closeTradeCalculate, isSet, priceText } from '@/features/trade/shared/prices';
 import { localTimeText, useIsGone, useIsTaken, useOrder } from '@/services/live';
 import { translate } from '@/texts';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -17,7 +17,7 @@ import { ChartLabel } from '../ChartLabel';
 import { BUY_COLOR, SELL_COLOR, usePalette } from '../palette';
 import { useSelected } from '../state';
 import type { ChartTrading } from '../trading/chartTrading';
-import { isPendingOrder, isSet, priceText } from '../trading/orders';
+import { isPendingOrder } from '../trading/orders';
 import { closeRequest, deleteRequest } from '../trading/requests';
 import { FieldCard } from './DraftFields';
 import { commandText, EaNotice, Figure } from './OrderFacts';

@@ -13,7 +13,7 @@ import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '@/features/trade/shared/Alert3Angle';
-import { isIndexProduct } from '@/features/trade/shared/calculations';
+import { isIndexProduct, isSet } from '@/features/trade/shared/prices';
 import { type Draft, type Level, switchExpiry, switchLevel } from '@/features/trade/shared/draft';
 import { toServerExpiry, useLocalExpiry } from '@/features/trade/shared/expiry';
 import { LotInput } from '@/features/trade/shared/LotInput';
@@ -23,7 +23,6 @@ import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 import type { ChartTrading } from '../trading/chartTrading';
 import { estimateOf, LEVEL_NAMES } from '../trading/draft';
-import { isSet } from '../trading/orders';
 
 export interface DraftProps {
   trading: ChartTrading;

@@ -6,7 +6,7 @@ import type { Decimal, Side, TradeReply } from '@/model/trade';
 import type { Draft, Level } from '@/features/trade/shared/draft';
 import { isNewOrder, orderKind } from '@/features/trade/shared/orderKind';
 import { tellGone } from '@/features/trade/shared/tradeNotices';
-import { calculatePrice } from '@/pure/ticket';
+import { calculatePrice, isSet, priceText } from '@/features/trade/shared/prices';
 import { store } from '@/store';
 import { productFinder } from '@/store/productFinder';
 import { activeAccountSelector } from '@/store/selectors';
@@ -20,7 +20,7 @@ import { createDraftLines } from './draftLines';
 import { showChartToast, showDragHint, showSignalHint } from './notices';
 import { createOrderBook } from './orderBook';
 import { createOrderLines, type Post } from './orderLines';
-import { hasLevels, isPendingOrder, isSet, priceText } from './orders';
+import { hasLevels, isPendingOrder } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
 import { createOrderSender } from './trades';
 

@@ -3,9 +3,15 @@ import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal, Side } from '@/model/trade';
 import { hasExpiry } from '@/pure/dates';
-import { renderMinusEstimate, renderPip, SlAlertCalculates } from '@/features/trade/shared/calculations';
 import type { Draft, Level } from '@/features/trade/shared/draft';
-import { isPendingOrder, isSet, priceText, sideOf } from './orders';
+import {
+  isSet,
+  priceText,
+  renderMinusEstimate,
+  renderPip,
+  SlAlertCalculates as moneyAtLevel,
+} from '@/features/trade/shared/prices';
+import { isPendingOrder, sideOf } from './orders';
 
 export const LEVEL_NAMES = { tp: 'Take Profit', sl: 'Stop Loss' } as const;
 
@@ -108,7 +114,7 @@ export const estimateOf = (draft: Draft, which: Level, symbol: string, quote?: P
   const measured = { ...quote, symbol, side, entry, lot, level, pending: isSet(entry) };
   return {
     sign: renderMinusEstimate(measured) ?? '',
-    amount: `$${SlAlertCalculates(measured)}`,
+    amount: `$${moneyAtLevel(measured)}`,
     distance: renderPip(measured),
   };
 };

@@ -1,9 +1,9 @@
 import type { PriceTick } from '@/model/market';
 import type { Draft } from '@/features/trade/shared/draft';
+import { isSet } from '@/features/trade/shared/prices';
 import { createTimers } from '../timers';
 import { levelEstimates } from './draft';
 import type { Post } from './orderLines';
-import { isSet } from './orders';
 
 /** Keeps the lines of the order that is being edited, or of a signal's, in step with its sheet. */
 export const createDraftLines = (post: Post, symbol: string, quote: () => PriceTick | undefined) => {

@@ -4,8 +4,8 @@ import { openAlert } from '@/store/overlays';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import { showTradeToast } from '@/features/trade/shared/tradeNotices';
+import { isSet } from '@/features/trade/shared/prices';
 import { chartThemeSelector } from '../saved/preferences';
-import { isSet } from './orders';
 
 const chartTheme = () => chartThemeSelector(store.getState());
 

@@ -1,18 +1,13 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
-import type { Decimal, Side } from '@/model/trade';
+import { isSet } from '@/features/trade/shared/prices';
+import type { Side } from '@/model/trade';
 import { dayjs, hasExpiry, parseDate, SERVER_TIME } from '@/pure/dates';
 import { localToMeta, readOrders } from '@/services/live';
 
 export const sideOf = ({ cmd }: { cmd: string }): Side => (cmd.startsWith('buy') ? 'buy' : 'sell');
 export const isPendingOrder = ({ cmd }: TradeOrder) => / (limit|stop)$/.test(cmd);
 
-/** Servers write a missing stop loss or take profit as 0, "0.000000" or nothing. */
-export const isSet = (level: Decimal | undefined) => Number(level) > 0;
 export const hasLevels = ({ SL, TP }: TradeOrder) => isSet(SL) || isSet(TP);
-
-/** A price with the symbol's decimals, or as short as it can be while those aren't known. */
-export const priceText = (price: Decimal | undefined, digit: Decimal | undefined) =>
-  digit === undefined ? String(Number(price)) : Number(price).toFixed(Number(digit));
 
 /** The symbol's open and pending orders whose side is known, or undefined when they can't be read. */
 export const getListOrder = async (symbol: string) =>

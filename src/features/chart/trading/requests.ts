@@ -2,7 +2,8 @@ import type { PriceTick, TradeOrder } from '@/model/market';
 import type { Decimal, Side, TradeReply, TradeRequest } from '@/model/trade';
 import { capitalizeFirstLetterString } from '@/pure/texts';
 import { type Draft, expDateOf } from '@/features/trade/shared/draft';
-import { isSet, priceText, sideOf } from './orders';
+import { isSet, priceText } from '@/features/trade/shared/prices';
+import { sideOf } from './orders';
 
 type Sent =
   'submitType' | 'mode' | 'ticket' | 'order' | 'lot' | 'price' | 'ask' | 'bid' | 'sl' | 'tp' | 'expDate';

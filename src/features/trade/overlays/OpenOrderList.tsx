@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { TradeOrder } from '@/model/market';
 import { readAmount } from '@/pure/money';
-import { closeTradeCalculate } from '@/pure/ticket';
+import { closeTradeCalculate } from '../shared/prices';
 import { useAppSelector } from '@/store';
 import { Button } from '@/ui/buttons/Button';
 import { VariantButton } from '@/ui/buttons/VariantButton';

@@ -4,7 +4,7 @@ import type { Decimal } from '@/model/trade';
 import { Label } from '@/ui/Label';
 import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
-import { renderMinusEstimate, renderPip } from './calculations';
+import { renderMinusEstimate, renderPip } from './prices';
 
 interface EstimateRowProps {
   label?: string;

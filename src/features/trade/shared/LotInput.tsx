@@ -1,5 +1,5 @@
 import { AdjustableInput, type AdjustableInputProps } from '../inputs/AdjustableInput';
-import { toNumber } from './calculations';
+import { toNumber } from './prices';
 import { lotError, lotStep, microLotStep, typeLot, useLotUnit } from './lots';
 
 interface LotInputProps extends Omit<AdjustableInputProps, 'minimumValue'> {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { PriceTick } from '@/model/market';
-import { fixFloatingPoint, SlTpLoopValue as quoteStep } from '@/pure/ticket';
+import { fixFloatingPoint } from '@/pure/numbers';
 import { AdjustableInput, type AdjustableInputProps } from '../inputs/AdjustableInput';
 import { typePrice } from '../inputs/typePrice';
+import { SlTpLoopValue as quoteStep } from './prices';
 
 interface PriceInputProps extends AdjustableInputProps {
   /** Tells how the product's prices are written. */

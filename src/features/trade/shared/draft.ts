@@ -1,6 +1,6 @@
 import type { Decimal, Side } from '@/model/trade';
 import { parseDate, SERVER_TIME } from '@/pure/dates';
-import { toNumber } from './calculations';
+import { toNumber } from './prices';
 import { firstExpiry } from './expiry';
 
 export type Level = 'sl' | 'tp';

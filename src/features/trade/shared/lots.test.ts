@@ -1,4 +1,4 @@
-import { barLotStep, lotError, lotStep, microLotStep, typeLot } from './lots';
+import { barLotStep, calculateIntialLot, lotError, lotStep, microLotStep, typeLot } from './lots';
 import { press } from './stepperRules';
 
 const MICRO = { minimumValue: 0.01 };
@@ -49,3 +49,16 @@ it('knows the lots that an account trades', () => {
     [false, false, true],
   ]);
 });
+
+it.each([
+  ['no order yet', undefined, 0.01, 0.1],
+  ['a micro lot on a micro account', '0.05', 0.01, 0.01],
+  ['a micro lot on another account', '0.05', 0.1, 0.1],
+  ['a lot between micro and mini', 0.095, 0.01, 0.1],
+  ['a mini lot', '0.9', 0.01, 0.1],
+  ['whole lots', '2.3', 0.01, 1],
+  ['a mini lot on an account of whole lots', '0.2', 1, 1],
+  ['no order yet on an account of whole lots', undefined, 1, 1],
+])('starts after %s', (_, lot, unit, expected) =>
+  expect(calculateIntialLot(lot === undefined ? undefined : { lot }, { lot: unit })).toBe(expected),
+);

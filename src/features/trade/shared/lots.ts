@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import type { ActiveAccount } from '@/model/account';
 import type { Decimal } from '@/model/trade';
-import { calculateIntialLot, toSteps } from '@/pure/ticket';
+import { toSteps } from '@/pure/numbers';
 import { type RootState, store, useAppSelector } from '@/store';
 import { showToast } from '@/store/overlays';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
@@ -13,6 +14,16 @@ export const useLotUnit = () => useAppSelector(lotUnitOf);
 export const isCorporateSelector = (state: RootState) => !!userSelector(state).corporate_info?.is_corporate;
 
 // Where a new order starts
+
+/** The initial lot of an order: 0.01, 0.1 or 1, by the size of the last trade. Some accounts trade whole lots. */
+export const calculateIntialLot = (
+  lastTrade: { lot?: number | string } | undefined,
+  account: Pick<ActiveAccount, 'lot'>,
+) => {
+  const last = Number(lastTrade?.lot);
+  if (last >= 1 || Number(account.lot) === 1) return 1;
+  return last >= 0.01 && last <= 0.09 && Number(account.lot) === 0.01 ? 0.01 : 0.1;
+};
 
 export const firstLot = (state: RootState) =>
   calculateIntialLot(state.generalReducer.lastTrade, activeAccountSelector(state));

@@ -5,7 +5,7 @@ import { Label } from '@/ui/Label';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 import { Alert3Angle } from '../shared/Alert3Angle';
-import { SlAlertCalculates as moneyAtLevel } from '../shared/calculations';
+import { SlAlertCalculates as moneyAtLevel } from '../shared/prices';
 import { type Draft, type Level, switchLevel } from '../shared/draft';
 import { PriceInput } from '../shared/PriceInput';
 import { Block, BlockTitle } from './Block';

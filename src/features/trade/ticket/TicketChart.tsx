@@ -16,7 +16,7 @@ import { Pressable } from '@/ui/Pressable';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { createUseStyles, markInside } from '@/ui/styles';
 import { theme } from '@/ui/theme';
-import { toNumber } from '../shared/calculations';
+import { toNumber } from '../shared/prices';
 import type { Draft } from '../shared/draft';
 
 type TicketLines = Extract<ChartCommand, { event: 'line_chart' }>;

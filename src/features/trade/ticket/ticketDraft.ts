@@ -3,7 +3,7 @@ import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
 import { hasExpiry } from '@/pure/dates';
 import type { RootState } from '@/store';
-import { fitLevel, toNumber } from '../shared/calculations';
+import { fitLevel, toNumber } from '../shared/prices';
 import { type Draft, expDateOf } from '../shared/draft';
 import { firstTicketLot } from '../shared/lots';
 

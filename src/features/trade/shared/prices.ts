@@ -1,7 +1,52 @@
+import type { PriceTick } from '@/model/market';
 import type { Decimal } from '@/model/trade';
 import { rangeUnit } from '@/pure/dailyRange';
-import { toSteps } from '@/pure/ticket';
+import { fixFloatingPoint, toSteps } from '@/pure/numbers';
 import { productFinder } from '@/store/productFinder';
+
+// Numbers
+
+/** NaN for anything but digits around one point or comma. */
+export const toNumber = (value: Decimal | undefined) => {
+  const text = String(value ?? '').replace(',', '.');
+  return typeof value === 'number' || /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
+};
+
+/** Servers write a missing stop loss or take profit as 0, "0.000000" or nothing. */
+export const isSet = (level: Decimal | undefined) => toNumber(level) > 0;
+
+// Prices as texts
+
+/** A price with the symbol's decimals, or as short as it can be while those aren't known. */
+export const priceText = (price: Decimal | undefined, digit: Decimal | undefined) =>
+  digit === undefined ? String(Number(price)) : Number(price).toFixed(Number(digit));
+
+/** A stored level with exactly the quote's decimals: filled with zeros, or cut. "" for no level. */
+export const fitLevel = (level: Decimal | undefined, digit: Decimal = 0) => {
+  if (!isSet(level)) return '';
+  const [whole, fraction = ''] = String(level).split(/[.,]/);
+  const decimals = Number(digit);
+  return (whole || '0') + (decimals ? `.${fraction.padEnd(decimals, '0').slice(0, decimals)}` : '');
+};
+
+// Steps of the price
+
+/** The step of the price, stop-loss and take-profit steppers. */
+export const SlTpLoopValue = (digit: Decimal, poin_increment: number) => poin_increment / 10 ** Number(digit);
+
+/** A price tapped on the chart goes up to the instrument's next tick. */
+export const calculatePrice = (
+  { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
+  price: number,
+) => {
+  if (poin_increment <= 1) return price;
+  const ticks = Math.ceil(toSteps(price, Number(digit)) / poin_increment);
+  return fixFloatingPoint(ticks * SlTpLoopValue(digit, poin_increment));
+};
+
+// Money and distances
+
+export const isIndexProduct = (symbol = '') => productFinder(symbol)?.type === 'INDEX';
 
 /** Where a level is measured from: the entry of a pending or an existing order, else the live quote. */
 interface Reference {
@@ -19,14 +64,6 @@ interface Level extends Reference {
   digit?: Decimal;
 }
 
-export const isIndexProduct = (symbol = '') => productFinder(symbol)?.type === 'INDEX';
-
-/** NaN for anything but digits around one point or comma. */
-export const toNumber = (value: Decimal | undefined) => {
-  const text = String(value ?? '').replace(',', '.');
-  return typeof value === 'number' || /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
-};
-
 /** A price in steps of its last decimal: 1.25 with two decimals is 125. */
 const points = (price: Decimal | undefined, digit: Decimal = 0) => toSteps(toNumber(price), Number(digit));
 
@@ -40,7 +77,7 @@ interface Estimate extends Level {
 /** The money won or lost at a level, without a sign; 0 where there is nothing to measure. */
 export const SlAlertCalculates = (estimate: Estimate) => {
   const { pending, entry, side, status, ask, bid, level, digit, poin_usd, lot } = estimate;
-  if (!(toNumber(level) > 0)) return 0;
+  if (!isSet(level)) return 0;
   const reference = pending ? entry : side === 'buy' || status === 'potential_buy' ? ask : bid;
   const distance = Math.abs(points(reference, digit) - points(level, digit));
   return toSteps(Math.abs(distance * Number(poin_usd) * toNumber(lot) * 10), 2) / 100 || 0;
@@ -61,7 +98,7 @@ export const renderPip = ({
   const hasDecimals = Number(digit) >= 1;
   const quoted = pending ? undefined : side === 'buy' ? ask : side === 'sell' ? bid : undefined;
   const prefersEntry = quoted === undefined || (isIndex && hasDecimals);
-  const reference = prefersEntry && toNumber(entry) > 0 ? entry : quoted;
+  const reference = prefersEntry && isSet(entry) ? entry : quoted;
   const steps = Math.abs(points(level, digit) - points(reference, digit));
   if (Number.isNaN(steps)) return '';
   const stepsPerUnit = !isIndex ? 10 : hasDecimals ? 100 : 1;
@@ -76,10 +113,6 @@ export const renderMinusEstimate = ({ pending, entry, side = '', ask, bid, level
   return (isBuy ? difference < 0 : difference > 0) ? '-' : '';
 };
 
-/** A stored level with exactly the quote's decimals: filled with zeros, or cut. "" for no level. */
-export const fitLevel = (level: Decimal | undefined, digit: Decimal = 0) => {
-  if (!(toNumber(level) > 0)) return '';
-  const [whole, fraction = ''] = String(level).split(/[.,]/);
-  const decimals = Number(digit);
-  return (whole || '0') + (decimals ? `.${fraction.padEnd(decimals, '0').slice(0, decimals)}` : '');
-};
+/** The share of the profit that closing a part of the order brings. */
+export const closeTradeCalculate = (profit: number, lotToClose: number, volume: number) =>
+  `$${(toSteps((profit * lotToClose) / volume, 2) / 100).toFixed(2)}`;

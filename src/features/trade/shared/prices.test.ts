@@ -1,5 +1,13 @@
-import { closeTradeCalculate } from '@/pure/ticket';
-import { fitLevel, renderMinusEstimate, renderPip, SlAlertCalculates, toNumber } from './calculations';
+import {
+  calculatePrice,
+  closeTradeCalculate,
+  fitLevel,
+  renderMinusEstimate,
+  renderPip,
+  SlAlertCalculates as moneyAtLevel,
+  SlTpLoopValue as quoteStep,
+  toNumber,
+} from './prices';
 
 jest.mock('@/store/productFinder', () => ({
   productFinder: (symbol: string) => ({ type: symbol === 'DJ' ? 'INDEX' : 'FOREX' }),
@@ -17,7 +25,7 @@ it.each([
   [{ side: 'buy', level: -1 }, 0],
   [{ side: 'buy', level: '1.15', lot: '' }, 0],
 ])('estimates %j as %p', (order, money) => {
-  expect(SlAlertCalculates({ ...quote, lot: 1, poin_usd: 0.1, ...order })).toBe(money);
+  expect(moneyAtLevel({ ...quote, lot: 1, poin_usd: 0.1, ...order })).toBe(money);
 });
 
 it.each([
@@ -46,4 +54,17 @@ it.each([
 ])('fits the level %p to %p decimals', (level, digit, fitted) => expect(fitLevel(level, digit)).toBe(fitted));
 
 it('reads no lot in a text with a letter', () => expect(toNumber('1e2')).toBeNaN());
-it("rounds half a cent of a close's share up", () => expect(closeTradeCalculate(2.01, 0.5, 1)).toBe('$1.01'));
+
+it.each([
+  [quoteStep('5', 1), 0.00001],
+  [quoteStep(2, 5), 0.05],
+  [calculatePrice({ poin_increment: 5, digit: '0' }, 1234.2), 1235],
+  [calculatePrice({ poin_increment: 5, digit: '0' }, 1235.4), 1235],
+  [calculatePrice({ poin_increment: 5, digit: '0' }, 1236), 1240],
+  [calculatePrice({ poin_increment: 5, digit: '2' }, 1234.56), 1234.6],
+  [calculatePrice({ poin_increment: 1, digit: '5' }, 1.23456), 1.23456],
+  [closeTradeCalculate(12.5, 0.4, 1), '$5.00'],
+  [closeTradeCalculate(12.5, 0.7, 0.7), '$12.50'],
+  // Half a cent is rounded up.
+  [closeTradeCalculate(2.01, 0.5, 1), '$1.01'],
+])('%p is %p', (result, expected) => expect(result).toBe(expected));
