@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { onForegroundChange } from '@/platform/foreground';
+import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { hasNotificationPermission } from '@/platform/push/notifications';
 import { advanceTime, renderRoute, resetApp, serve, signedIn, toast } from '@/services/testing';
 import { store } from '@/store';
@@ -9,7 +9,7 @@ import SettingsPushNotif from './SettingsPushNotif';
 
 jest.mock('@/platform/push/notifications');
 jest.mock('@/platform/foreground', () => ({
-  isInForeground: () => true,
+  isInForeground: jest.fn(() => true),
   onForegroundChange: jest.fn(() => () => {}),
 }));
 jest.mock('@/platform/linking/appSettings', () => ({ openAppSettings: async () => true }));
@@ -46,7 +46,10 @@ const press = async (role: 'switch' | 'button', name: string) => {
   await advanceTime(1000);
 };
 const comeBack = async () => {
-  act(() => jest.mocked(onForegroundChange).mock.calls.forEach(([listener]) => listener()));
+  for (const isBack of [false, true]) {
+    jest.mocked(isInForeground).mockReturnValue(isBack);
+    act(() => jest.mocked(onForegroundChange).mock.calls.forEach(([listener]) => listener()));
+  }
   await advanceTime(0);
 };
 const offs = (...ids: number[]) => ids.map((id) => ({ notification_type_id: id, is_push_notification: 0 }));

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FilterOption } from '@/model/filter';
-import { isInForeground, onForegroundChange } from '@/platform/foreground';
 import { isYes } from '@/pure/forms';
 import { getMyNotification } from '@/services/api/notifications';
-import { useLoad } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
+import { useInFront, useLoad } from '@/services/hooks';
 import { syncNotifPermission } from '@/services/push';
 import { store, useAppSelector } from '@/store';
 import { setPushNotificationSettings } from '@/store/general';
@@ -77,7 +75,6 @@ export const useSignalPushes = () => {
  * for what is being saved.
  */
 const usePermissionChange = (initial: boolean, isSaving: boolean, onChange: (isGiven: boolean) => void) => {
-  const page = usePage();
   const [known, setKnown] = useState(initial);
   const handled = useRef(initial);
   const sync = () => syncNotifPermission().then((isGiven) => setKnown((last) => isGiven ?? last));
@@ -89,12 +86,10 @@ const usePermissionChange = (initial: boolean, isSaving: boolean, onChange: (isG
     handled.current = known;
   }, [known, isSaving]);
 
-  const syncInFront = useEffectEvent(() => {
-    if (isInForeground() && isInFront(page)) void sync();
-  });
+  const isShown = useInFront();
+  const syncAgain = useEffectEvent(sync);
   useEffect(() => {
-    syncInFront();
-    return onForegroundChange(() => syncInFront());
-  }, []);
+    if (isShown) void syncAgain();
+  }, [isShown]);
   return sync;
 };

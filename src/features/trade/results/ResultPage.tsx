@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useProduct } from '@/features/markets/shared/useProduct';
 import type { Id } from '@/model/api';
-import { useTimeout } from '@/services/hooks';
+import { useInFront, useTimeout } from '@/services/hooks';
 import { Icon } from '@/ui/Icon';
 import { SvgImage } from '@/ui/images/SvgImage';
 import { Label } from '@/ui/Label';
@@ -27,8 +26,8 @@ export const useResult = <Result extends { submissionId?: string }>(
   if (complete && complete !== kept && complete.submissionId === submissionId) keep(complete);
   const result = kept?.submissionId === submissionId ? kept : undefined;
 
-  const isFocused = useIsFocused();
-  useTimeout(() => result && redirect(result), result && isFocused ? REDIRECT_MS : null, result);
+  const isInFront = useInFront();
+  useTimeout(() => result && redirect(result), result && isInFront ? REDIRECT_MS : null, result);
   return result;
 };
 
