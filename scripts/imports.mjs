@@ -14,8 +14,8 @@ const LAYERS = [
   ['store'],
   ['texts', 'pure', 'model', 'config', 'platform'],
 ];
-/** The rooms of `services/`, also from the top down. Screens alone may use those that aren't listed. */
-const ROOMS = (
+/** The folders and files of `services/`, also from the top down. Screens alone may use those that aren't listed. */
+const SERVICES = (
   'push links guards session live options hooks api gateway request storedSession navigation installation ' +
   'analytics scopes'
 ).split(' ');
@@ -33,14 +33,14 @@ const importViolations = (sources) => {
     const isTest = file.includes('.test.');
     for (const [, name] of text.matchAll(IMPORT)) {
       const target = name.startsWith('@/') ? name.slice(2) : posix.join(posix.dirname(file), name);
-      const [toFolder, toFeature, toRoom] = target.split('/');
+      const [toFolder, toFeature, toPart] = target.split('/');
       if (toFolder === '..') continue;
-      const isRoomAbove = !isTest && ROOMS.indexOf(toFeature) < ROOMS.indexOf(feature);
-      if (depthOf(toFolder) < depthOf(folder) || (toFolder === 'services' && isRoomAbove))
+      const isServiceAbove = !isTest && SERVICES.indexOf(toFeature) < SERVICES.indexOf(feature);
+      if (depthOf(toFolder) < depthOf(folder) || (toFolder === 'services' && isServiceAbove))
         faults.push(`${file}: '${name}' points up`);
       if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
       offered.add(target);
-      if (toRoom !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
+      if (toPart !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
       // A test may render the feature that hosts its own.
       else if (!isTest) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
     }
