@@ -63,6 +63,8 @@ const onStateChange = () => {
 
 const screenOptions: NativeStackNavigationOptions = {
   animation: 'ios_from_right',
+  // From iOS 26 a swipe anywhere would leave the page, also one across the chart. The edge is enough.
+  fullScreenGestureEnabled: false,
   contentStyle: { backgroundColor: theme.lightGrey1 },
   header: ({ options }: NativeStackHeaderProps) => <NavigationHeader {...(options as HeaderOptions)} />,
 };
