@@ -7,6 +7,7 @@ const mockAdjust = {
 const mockBraze = {
   initialize: jest.fn(),
   changeUser: jest.fn(),
+  enableSDK: jest.fn(),
   wipeData: jest.fn(),
   requestImmediateDataFlush: jest.fn(),
   registerPushToken: jest.fn(),
@@ -119,10 +120,11 @@ test('without a client, the messaging platform starts anew with the same push to
   changeUser('secret-7');
   changeUser();
   expect(mockBraze.changeUser).toHaveBeenCalledTimes(1);
-  const [wiped] = mockBraze.wipeData.mock.invocationCallOrder;
-  for (const { mock } of [mockBraze.initialize, mockBraze.registerPushToken]) {
+  let [previous] = mockBraze.wipeData.mock.invocationCallOrder;
+  for (const { mock } of [mockBraze.initialize, mockBraze.enableSDK, mockBraze.registerPushToken]) {
     expect(mock.calls).toHaveLength(2);
-    expect(mock.invocationCallOrder[1]).toBeGreaterThan(wiped!);
+    expect(mock.invocationCallOrder[1]).toBeGreaterThan(previous!);
+    previous = mock.invocationCallOrder[1];
   }
 });
 

@@ -6,8 +6,11 @@ import { ignoreErrors } from './ignoreErrors';
 
 const CARD_REFRESH_MS = 2000;
 
-const start = () =>
+const start = () => {
   Braze.initialize(process.env.EXPO_PUBLIC_BRAZE_KEY ?? '', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT ?? '');
+  // `wipeData` turns the library off, on an iPhone for all later starts too.
+  Braze.enableSDK();
+};
 ignoreErrors(start)();
 
 let pushToken: string | undefined;
