@@ -4,7 +4,7 @@ import { sessionScope } from '@/services/scopes';
 import { resetApp } from '@/services/testing';
 import { store } from '@/store';
 import { setUser, setUserTrId } from '@/store/session';
-import { adjustConfigInit, adjustEvent } from './adjust';
+import { adjustConfigInit, adjustEvent, unmountAdjust } from './adjust';
 
 jest.mock('@/platform/vendors/adjust');
 
@@ -36,22 +36,29 @@ test('an event that waited for a client is never sent for the next one', () => {
   expect(reportAttribution).not.toHaveBeenCalled();
 });
 
+const [, deliverLink] = jest.mocked(Linking.addEventListener).mock.lastCall!;
+
 test('every link into the app is handed on once, also after a second start', async () => {
-  const listeners = new Set<(event: { url: string }) => void>();
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('kzap://news');
-  jest.spyOn(Linking, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) } as never;
-  });
   adjustConfigInit(() => {});
   const open = jest.fn();
   adjustConfigInit(open);
   await new Promise(process.nextTick);
-  for (const listener of listeners) listener({ url: 'kzap://market' });
+  deliverLink({ url: 'kzap://market' });
   jest.mocked(onDeferredLink).mock.lastCall![0]('kzap://order');
   expect(open.mock.calls.flat().map(({ url }) => url)).toEqual([
     'kzap://news',
     'kzap://market',
     'kzap://order',
   ]);
+});
+
+test('a link that comes before the start is followed then', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  unmountAdjust();
+  deliverLink({ url: 'kzap://news' });
+  const open = jest.fn();
+  adjustConfigInit(open);
+  await new Promise(process.nextTick);
+  expect(open.mock.calls).toEqual([[{ url: 'kzap://news' }]]);
 });

@@ -1,6 +1,8 @@
 import Braze from '@braze/react-native-sdk';
 import type { Fields } from '@/model/api';
 import type { ContentCard, InAppMessage } from '@/model/messages';
+// Listens before the library starts, which opens the link of the push that started the app.
+import '../../linking/links';
 import { wait } from '../../wait';
 import { ignoreErrors } from './ignoreErrors';
 
