@@ -125,3 +125,15 @@ it('posts nothing to a page of another origin, and leaves it when confined', () 
   expect(native.postMessage.mock.calls).toEqual([['orders']]);
   expect(native.goBack).toHaveBeenCalledTimes(1);
 });
+
+it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
+  'loads a page anew that the system has ended: %s',
+  (event) => {
+    const createNodeMock = jest.fn(() => ({}));
+    const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
+    render(<WebFrame title="Grafik" address="https://qiva.test/chart" {...ends} />, { createNodeMock });
+    const mounted = createNodeMock.mock.calls.length;
+    act(() => screen.UNSAFE_getByType(WebView).props[event]?.({}));
+    expect(createNodeMock.mock.calls.length).toBeGreaterThan(mounted);
+  },
+);

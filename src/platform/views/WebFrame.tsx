@@ -106,12 +106,16 @@ export const WebFrame = ({
     return false;
   };
   const secretHeaders = isBrokerUrl(uri) ? headers : undefined;
+  // The system ends pages of apps in the background when memory runs short, and leaves the view empty.
+  const [restarts, setRestarts] = useState(0);
+  const restart = () => setRestarts((count) => count + 1);
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
   };
   return (
     isSafePage(address) && (
       <WebView
+        key={restarts}
         ref={view}
         accessibilityLabel={title}
         source={{ uri, headers: publicHeaders ? { ...publicHeaders, ...secretHeaders } : secretHeaders }}
@@ -132,6 +136,8 @@ export const WebFrame = ({
         onError={renderFailure ? undefined : onFailure}
         onHttpError={renderFailure ? undefined : onFailure}
         renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
+        onContentProcessDidTerminate={restart}
+        onRenderProcessGone={restart}
         onMessage={onMessage && handleMessage}
         incognito={isPrivate}
         cacheEnabled={!isPrivate}
