@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { lockPortrait } from '../display/orientation';
+import { isInForeground, onForegroundChange } from '../foreground';
 
 export interface VideoProps {
   /** A file of the app, or an address. */
@@ -38,6 +39,8 @@ export const Video = ({
     if (isPaused) return player.pause();
     if (!hasControls || !hasStarted.current) player.play();
     hasStarted.current = true;
+    // The library pauses it in the background, and leaves it so.
+    return hasControls ? undefined : onForegroundChange(() => isInForeground() && player.play());
   }, [player, isPaused, hasControls]);
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'playToEnd', () => onEnd?.());
