@@ -1,3 +1,4 @@
+import type { ProfileValues } from '@/model/profile';
 import { ageCalculator } from '@/pure/dates';
 import type { Client } from '../../clients';
 import { remember } from '../../memory';
@@ -100,12 +101,13 @@ export const copyToProfile = (client: Client) => {
   client.user.personal_info.mobile_phone = `62${national(String(answers.mobile_phone_number))}`;
 };
 
-/** Whatever the client changes in the profile, the next application begins with it. */
-export const copyFromProfile = (client: Client, names: string[]) => {
+/** What the client changes in the profile is in the application too. An answer is never emptied from there. */
+export const copyFromProfile = (client: Client, changes: ProfileValues) => {
   const { answers } = applicationOf(client);
-  answers.mobile_phone_number = client.user.personal_info.mobile_phone;
-  for (const [attribute, name] of Object.entries(IN_PROFILE))
-    if (names.includes(name)) answers[attribute] = profileOf(client)[name] ?? null;
+  for (const [attribute, name] of Object.entries(IN_PROFILE)) {
+    const value = changes[name] ?? '';
+    if (value !== '') answers[attribute] = value;
+  }
 };
 
 const bankAnswers = ({ bank_id, bank_account_no, bank_account_name, bank_branch }: BankAccount) => ({

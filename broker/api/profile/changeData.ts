@@ -5,7 +5,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { checkCode, otpChannel } from '../auth/otp';
 import { checkSecret } from '../auth/secrets';
-import { copyFromProfile } from '../ekyc/application';
+import { applicationOf } from '../ekyc/application';
 import { checkMobilePhone } from './phones';
 
 interface Change {
@@ -135,8 +135,11 @@ export const changeData = signedIn({
     ({ world, client, body }) => {
       const { attribute, value } = changeOf(client, body, 2);
       if (attribute === 'email') client.email = client.user.personal_info.email = value;
-      else client.user.personal_info.mobile_phone = checkMobilePhone(world, value, client);
-      copyFromProfile(client, []);
+      else {
+        const phone = checkMobilePhone(world, value, client);
+        client.user.personal_info.mobile_phone = phone;
+        applicationOf(client).answers.mobile_phone_number = phone;
+      }
       Object.assign(changes(client), { open: undefined, hasPassword: false });
       return {};
     },

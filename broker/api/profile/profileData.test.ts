@@ -1,3 +1,5 @@
+import type { FormAttribute } from '@/model/forms';
+import { mapAttributesToForm } from '@/pure/forms';
 import { withBroker } from '../../testing';
 
 const { signIn } = withBroker();
@@ -39,6 +41,52 @@ test('a changed address is in the next application and in the referral form, bes
     domisili_address: { value: address },
     domisili_kelurahan_id: { value: 1020102 },
     npwp_no: { value: '09.254.294.3-407.000' },
+  });
+});
+
+test('a saved profile takes nothing from the application, and gives it what the client has changed', async () => {
+  const { api } = await signIn('demo@qiva.test');
+  const read = async (path: string) =>
+    mapAttributesToForm((await api('GET', path)).body.data.attributes as FormAttribute[]);
+  /** "Data Pribadi" as the app sends it, with what a new client lacks. */
+  const saveProfile = async (changes: object) => {
+    const { attributes } = (await api('GET', '/v3/profile/profile-update-attributes')).body.data;
+    const isChosen = /_(gender|identity_type|home_type|marital_type)$/;
+    const form = Object.keys(attributes)
+      .filter((name) => /^(personal_(?!purpose|invest|is_)|email|zip_code)/.test(name))
+      .map((name) => [name, attributes[name].value ?? (isChosen.test(name) ? null : '-')]);
+    const { status } = await api('POST', '/v3/profile/profile-update', {
+      ...Object.fromEntries(form),
+      ...changes,
+    });
+    expect(status).toBe(200);
+  };
+  const identity = {
+    identity_no: '3273015704900007',
+    mobile_phone_number: '081299998888',
+    full_name: 'Dewi Lestari',
+    date_of_birth: '1990-04-17',
+    place_of_birth: 'Bandung',
+    gender_id: 2,
+    job_type_id: 2,
+    address: 'Jl. Dago No. 12',
+    country_id: 102,
+    zip_code: '40135',
+  };
+
+  await saveProfile({ personal_gender: 1 });
+  await api('POST', '/v3/ekyc/account-store', {
+    transaction_type_id: 1,
+    nationality_type_id: 1,
+    password: 'Rahasia#2026',
+  });
+  expect(await read('/v3/ekyc/simple-cdd-attributes')).toMatchObject({ identity_type_id: 1, gender_id: 1 });
+  expect((await api('POST', '/v3/ekyc/simple-cdd-store', identity)).body).toMatchObject({ status: 1 });
+  await saveProfile({ personal_place_of_birth: 'Garut' });
+  expect(await read('/v3/ekyc/simple-cdd-attributes')).toMatchObject({
+    ...identity,
+    identity_type_id: 1,
+    place_of_birth: 'Garut',
   });
 });
 

@@ -67,12 +67,15 @@ export const profileData = signedIn({
   'POST /v3/profile/profile-update': accepts(
     { json: z.union(FORMS.map((form) => z.strictObject(form))) },
     ({ client, body }) => {
+      const stored = profileOf(client);
+      const changes: ProfileValues = {};
       for (const [name, sent] of Object.entries(body as ProfileValues)) {
         const isAmount = name.startsWith('wealth_') && typeof sent === 'number';
-        if (!READ_ONLY.has(name))
-          profileOf(client)[name] = sent === '-' ? null : isAmount ? sent.toFixed(2) : sent;
+        const value = sent === '-' ? null : isAmount ? sent.toFixed(2) : sent;
+        if (!READ_ONLY.has(name) && value !== stored[name]) changes[name] = value;
       }
-      copyFromProfile(client, Object.keys(body));
+      copyFromProfile(client, changes);
+      Object.assign(stored, changes);
       return {};
     },
   ),
