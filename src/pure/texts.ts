@@ -9,6 +9,9 @@ export const capitalizeFirstLetterString = (text: string) => text.charAt(0).toUp
 
 export const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
+/** Keeps the digits, and the "+" before a country code. */
+export const phoneOnly = (text: string) => (/^\D*\+/.test(text) ? '+' : '') + digitsOnly(text);
+
 /** Keeps letters, digits, "_" and single blanks. */
 export const removeSpecialCars = (text = '') =>
   text

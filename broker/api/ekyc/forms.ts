@@ -44,7 +44,7 @@ const region = (label: string, parent?: string): Attribute => ({
 });
 const when = (name: string, value: number) => ({ required: (answers: Answers) => answers[name] === value });
 
-const PHONE = /^\d{9,15}$/;
+const PHONE = /^\+?\d{9,15}$/;
 
 const person: Form = {
   identity_type_id: { ...option('Jenis identitas', 'personalidentitytype'), isReadOnly: true },

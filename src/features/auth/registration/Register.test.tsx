@@ -48,7 +48,7 @@ test('a registration tells where the user comes from, and hands the password on 
   const link_params = { utm_source: 'mail', gclid: 'g', sales_code: 'x' };
   store.dispatch(setActiveSalesCode({ alias: 'SITI', code_type: null, campaign_id: '7', link_params }));
   const registration = await open();
-  await fill({ ...PERSON, phone: '0812-3456 789' });
+  await fill({ ...PERSON, phone: ' +62 812-3456 789' });
   // Nothing is sent without the consent, so the button is free at once.
   fireEvent.press(screen.getByTestId('btn_register'));
   expect(alert()).toMatchObject({ visible: true, description: expect.stringContaining('menyetujui') });
@@ -59,7 +59,7 @@ test('a registration tells where the user comes from, and hands the password on 
   expect(registration()).toEqual({
     ...PERSON,
     email: 'ayu@qiva.test',
-    phone: '08123456789',
+    phone: '+628123456789',
     platform: 'API-QIVA-MOBILE',
     token: 'token',
     alias: 'SITI',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { digitsOnly } from '@/pure/texts';
+import { phoneOnly } from '@/pure/texts';
 import { trackMixpanelPage } from '@/services/analytics';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDidUpdateEffect, useLoad, useSubmit } from '@/services/hooks';
@@ -93,7 +93,7 @@ const Register = () => {
           placeholder="No. Handphone..."
           inputMode="tel"
           autoComplete="tel"
-          {...form.text('phone', digitsOnly)}
+          {...form.text('phone', phoneOnly)}
         />
         <Consent isGiven={isAgreed} onChange={setAgreed} />
         <Button

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ApiReply, Id } from '@/model/api';
-import { digitsOnly } from '@/pure/texts';
+import { phoneOnly } from '@/pure/texts';
 import { changeDataCheckEmail, changeDataCheckPhone, changeDataSubmitLastStep } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
 import { getCurrentRoute, reset, useParams } from '@/services/navigation';
@@ -90,7 +90,7 @@ const NewValue = ({ flow, request_id }: StepProps) => {
         autoCorrect={false}
         value={newData}
         error={error}
-        onChangeText={(text) => setNewData(flow === 'email' ? text : digitsOnly(text))}
+        onChangeText={(text) => setNewData(flow === 'email' ? text : phoneOnly(text))}
         onSubmitEditing={() => void check()}
         rootStyle={styles.value}
       />

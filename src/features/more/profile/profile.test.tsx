@@ -148,11 +148,11 @@ test('an emergency contact is saved although its page is left while the number i
   const saves = await start({ emergency_name: 'Agus' });
   openForm('emergency');
   fireEvent.changeText(screen.getByTestId('inp_emergency_name'), 'Budi');
-  fireEvent.changeText(screen.getByTestId('inp_emergency_phone'), '0812-3456 789');
+  fireEvent.changeText(screen.getByTestId('inp_emergency_phone'), '+65 8123-4567');
   fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
   act(() => pop());
   await advanceTime(1100);
-  const contact = { emergency_name: 'Budi', emergency_phone: '08123456789' };
+  const contact = { emergency_name: 'Budi', emergency_phone: '+6581234567' };
   expect(saves()).toEqual([expect.objectContaining(contact)]);
 });
 

@@ -1,7 +1,7 @@
 import { RegionFields, withoutRegions } from '@/features/ekyc/shared/RegionFields';
 import type { Fields } from '@/model/api';
 import type { SelectOption } from '@/model/options';
-import { branchOnly, digitsOnly, lettersOnly } from '@/pure/texts';
+import { branchOnly, digitsOnly, lettersOnly, phoneOnly } from '@/pure/texts';
 import { translate } from '@/texts';
 import { Datepicker } from '@/ui/fields/Datepicker';
 import { DropDown } from '@/ui/fields/DropDown';
@@ -100,7 +100,7 @@ export const ApplicationFields = ({
         placeholder="Nomor Handphone..."
         error={phoneError || form.errorOf('mobile_phone')}
         onChangeText={(phone) => {
-          form.set({ mobile_phone: digitsOnly(phone) });
+          form.set({ mobile_phone: phoneOnly(phone) });
           onPhoneChange();
         }}
       />

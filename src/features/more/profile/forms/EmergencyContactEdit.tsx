@@ -1,6 +1,6 @@
 import type { ProfileValues } from '@/model/profile';
 import { firstError } from '@/pure/replies';
-import { digitsOnly } from '@/pure/texts';
+import { phoneOnly } from '@/pure/texts';
 import { updateProfile, validateEmergencyPhoneNumber } from '@/services/api/user';
 import { settle } from '@/services/request/settle';
 import { alertError } from '@/store/overlays';
@@ -41,7 +41,7 @@ export const EmergencyContactEdit = () => {
     <FormFrame isSaving={form.isSaving} onSave={form.submit}>
       <InputText2 {...form.text('emergency_name', 'emergency_name')} />
       <InputText2
-        {...form.text(PHONE, 'emergency_phone', digitsOnly)}
+        {...form.text(PHONE, 'emergency_phone', phoneOnly)}
         keyboardType="phone-pad"
         error={refusal}
       />
