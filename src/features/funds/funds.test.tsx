@@ -323,6 +323,19 @@ describe('the bank accounts', () => {
       expect(general().alertBottomSheet.visible).toBe(!isAutomatic);
     },
   );
+
+  it('show the commission account that the server has when the reply to its change is lost', async () => {
+    const answers: Record<string, Answer> = {
+      '/v3/profile/profile-bank-list': done([bank(1), bank(2, 2)]),
+      '/v3/referral/my-referral': done({ process_status: 'active' }),
+      '/v3/data/get-data': done({ referral: { is_bank_commission_auto_approve: true } }),
+    };
+    await open('manageBankAccount', ManageBankAccount, answers);
+    await choose('No. Rekening Bank', 1);
+    answers['/v3/profile/profile-bank-list'] = done([bank(1, 1), bank(2, 2)]);
+    await pressButton('Simpan Rekening Referral');
+    expect(screen.getByText('Diproses - Menunggu Approval')).toBeTruthy();
+  });
 });
 
 describe('adding a bank account', () => {

@@ -92,7 +92,9 @@ const ManageBankAccount = () => {
       {banks.map((bank) => (
         <BankAccountCard key={bank.id} bank={bank} onDelete={() => setToDelete(bank)} />
       ))}
-      {reply.isPartner && <RekeningReferralComponent responseBank={reply} pageName="manageBankAccount" />}
+      {reply.isPartner && (
+        <RekeningReferralComponent responseBank={reply} reload={reload} pageName="manageBankAccount" />
+      )}
       {toDelete && (
         <InformationBankModal
           descriptionType={checkBankAccount(toDelete, banks.length)}

@@ -22,6 +22,8 @@ export const COMMISSION = { waiting: 1, active: 2 };
 interface RekeningReferralProps {
   /** The reply of `getBankAccountList`. A new one undoes a choice that wasn't saved. */
   responseBank?: ApiReply<BankAccountRecord[]>;
+  /** Asks for a new one. */
+  reload: () => void;
   /** The route that the success page returns to. */
   pageName: RouteName;
 }
@@ -33,7 +35,7 @@ const toOption = (bank: BankAccountRecord) => ({
 });
 
 /** A referral partner chooses the bank account that receives the commissions. */
-export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningReferralProps) => {
+export const RekeningReferralComponent = ({ responseBank, reload, pageName }: RekeningReferralProps) => {
   const styles = useStyles();
   const options = (responseBank?.data ?? [])
     .map(toOption)
@@ -54,7 +56,11 @@ export const RekeningReferralComponent = ({ responseBank, pageName }: RekeningRe
     {
       unseenText: 'Perubahan rekening penerima bonus referral telah didaftarkan.',
       onDone: ({ isApprove }) => navigate('SuksesUbahReferral', { pageName, isApprove }),
-      onSettled: ({ end }) => end === 'done' && closeAlert(),
+      onSettled: ({ end }) => {
+        if (end === 'done' || end === 'unknown') closeAlert();
+        // Without a reply, only the server knows which account it is now.
+        if (end === 'unknown') reload();
+      },
     },
   );
   const [showAlert, isAsking] = useSubmit(getDashboardInitialData, {

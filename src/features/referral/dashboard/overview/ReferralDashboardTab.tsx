@@ -50,7 +50,7 @@ export const ReferralDashboardTab = ({ overview, refType, refData }: DashboardTa
       ) : (
         <InactiveCard refData={refData ?? record} reactivation={reactivation} />
       )}
-      <RekeningReferralComponent pageName="Referral" responseBank={banks} />
+      <RekeningReferralComponent pageName="Referral" responseBank={banks} reload={reload} />
       {!!record.is_show_ultra_low_button && <UltraLowCard isSaved={!!record.is_show_ultra_low} />}
       <AgreementsCard agreements={record.referral_agreements} />
       {mayShareLinks && <WidgetCard />}
