@@ -313,13 +313,14 @@ describe('the lists', () => {
     expect(sent('my-leads')).toHaveLength(2);
   });
 
+  const record = (take: number) =>
+    done({
+      referral_detail: { referral_type_name: 'gold' },
+      is_show_default_commission_percentage_take: true,
+      default_commission_percentage_take: take,
+    });
+
   it('show a default that was saved after its tab was left, and every lead after a save', async () => {
-    const record = (take: number) =>
-      done({
-        referral_detail: { referral_type_name: 'gold' },
-        is_show_default_commission_percentage_take: true,
-        default_commission_percentage_take: take,
-      });
     let resolve!: (answer: Answer) => void;
     const saving = new Promise<Answer>((settle) => (resolve = settle));
     await open('Referral', undefined, {
@@ -337,6 +338,20 @@ describe('the lists', () => {
     await advanceTime(0);
     expect(screen.getAllByTestId('default_take_sub_referral').at(-1)).toHaveProp('value', '20');
     expect(screen.getByPlaceholderText('Cari...')).toHaveProp('value', '');
+  });
+
+  it('show the default that the server has when the reply to its change is lost', async () => {
+    const answers: Answers = {
+      'my-referral': [record(10)],
+      'set-gold-commission-setting-submit': ['unreachable'],
+    };
+    await open('Referral', undefined, answers);
+    await press('Sub-Referral', 'tab');
+    fireEvent.changeText(screen.getByTestId('default_take_sub_referral'), '20');
+    answers['my-referral']![0] = record(20);
+    await press('Apply');
+    await advanceTime(1100);
+    expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
   });
 
   it("don't say that a client hasn't traded when nothing could be read", async () => {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { Id } from '@/model/api';
+import type { ApiReply, Id } from '@/model/api';
 import type { MarkupSettingAttributes } from '@/model/partners';
 import { setMaximumNumber } from '@/pure/amounts';
 import { objToArray } from '@/pure/collections';
 import { sameId } from '@/pure/ids';
-import { serverText } from '@/pure/replies';
+import { refusalText } from '@/pure/replies';
 import { trackMixpanelPage } from '@/services/analytics';
 import * as api from '@/services/api/partners';
 import { useLoad, useSubmit } from '@/services/hooks';
@@ -19,7 +19,7 @@ import { BaseLoader } from '@/ui/states/BaseLoader';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Column, Columns, Panel } from '../parts/Panel';
-import { useRefreshIfLeft } from '../parts/refresh';
+import { refreshIfLost, refreshTabs } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 type Values = { commission_percentage_take: Id; markup_commission: Id };
@@ -72,7 +72,7 @@ const CLIENT: Kind = {
   }),
 };
 
-const showFailure = (failure?: unknown) => showToast(serverText(failure) || 'Gagal Atur Markup', 'error');
+const showRefusal = (reply?: ApiReply) => showToast(refusalText(reply) || 'Gagal Atur Markup', 'error');
 
 /** Sets the markup of one member of the partner's network, and the partner's take of it. */
 export default function AturMarkup() {
@@ -96,12 +96,13 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   });
   const [editedTake, setTake] = useState<Id>();
   const [chosenMarkup, setMarkup] = useState<Id | null>(null);
-  const refreshIfLeft = useRefreshIfLeft();
-  const send = (values: Values) => trackSave(kind, kind.save(id, values)).then(refreshIfLeft);
+  const send = (values: Values) => trackSave(kind, kind.save(id, values));
   const [save, isSaving] = useSubmit(send, {
     successText: 'Berhasil Atur Markup',
     onDone: () => navigate('Referral'),
-    onError: showFailure,
+    onDoneUnseen: refreshTabs,
+    onSettled: refreshIfLost,
+    onRefused: (_text, reply) => showRefusal(reply),
   });
 
   const { markups, current, hasTake, hasMarkup } = kind.read(data);
@@ -112,7 +113,7 @@ const Editor = ({ kind, id, name }: { kind: Kind; id: Id; name?: string }) => {
   const markup = chosenMarkup ?? options.find(({ value }) => sameId(Number(value), current))?.value;
   const take = editedTake ?? data.commission_percentage_take ?? '0';
   const submit = () => {
-    if (markup === undefined) showFailure();
+    if (markup === undefined) showRefusal();
     else void save({ commission_percentage_take: take, markup_commission: markup });
   };
 

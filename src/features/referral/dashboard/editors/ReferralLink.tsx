@@ -13,7 +13,7 @@ import { Page } from '@/ui/page/Page';
 import { useAliasSuggestion } from '../../useAliasSuggestion';
 import { NothingChosen } from '@/ui/states/NothingChosen';
 import { Panel } from '../parts/Panel';
-import { useRefreshIfLeft } from '../parts/refresh';
+import { refreshIfLost, refreshTabs } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** Changes the alias that ends the partner's links. */
@@ -32,11 +32,14 @@ const Editor = ({ name, clientId }: { name: string; clientId: Id }) => {
     setAlias(text);
   };
 
-  const refreshIfLeft = useRefreshIfLeft();
-  const send = () => updateAliasLink({ client_id: clientId, alias_link: alias }).then(refreshIfLeft);
+  const send = () => updateAliasLink({ client_id: clientId, alias_link: alias });
   const [save, isSaving] = useSubmit(send, {
     onDone: () => pop(),
-    onSettled: ({ end }) => end === 'done' && openAlert({ type: 'SUCCESS_ALERT_REFERRAL_LINK' }),
+    onDoneUnseen: refreshTabs,
+    onSettled: (outcome) => {
+      refreshIfLost(outcome);
+      if (outcome.end === 'done') openAlert({ type: 'SUCCESS_ALERT_REFERRAL_LINK' });
+    },
     onRefused: (_text, reply) =>
       openAlert({ type: 'ERROR_ALERT_REFERRAL_LINK', title: refusalText(reply) || undefined }),
   });

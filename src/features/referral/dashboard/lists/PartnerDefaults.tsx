@@ -13,7 +13,7 @@ import { DropDown } from '@/ui/fields/DropDown';
 import { InputText2 } from '@/ui/fields/InputText2';
 import { NotLoaded } from '@/ui/states/NotLoaded';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
-import { useRefresh, useRefreshIfLeft } from '../parts/refresh';
+import { refreshIfLost, refreshTabs, useRefresh } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
 /** The partner's record beside a list. Both reload after a change, and on coming back from another page. */
@@ -61,14 +61,14 @@ const useSave = <Body,>(
   subject: string,
   send: (body: Body) => Promise<ApiReply | undefined>,
   onDone: () => void,
-) => {
-  const refreshIfLeft = useRefreshIfLeft();
-  return useSubmit((body: Body) => send(body).then(refreshIfLeft), {
+) =>
+  useSubmit(send, {
     successText: `Berhasil Update ${subject}`,
-    onError: () => showToast(`Gagal Update ${subject}`, 'error'),
+    onRefused: () => showToast(`Gagal Update ${subject}`, 'error'),
     onDone,
+    onDoneUnseen: refreshTabs,
+    onSettled: refreshIfLost,
   });
-};
 
 const DefaultTake = ({ record, onSaved }: EditorProps) => {
   const styles = useFieldStyles();

@@ -4,8 +4,7 @@ import { openUrl } from '@/platform/linking/openUrl';
 import { setVariableReferral } from '@/services/api/partners';
 import { useSubmit } from '@/services/hooks';
 import { trackSave } from '@/services/request/saves';
-import { store, useAppSelector } from '@/store';
-import { toggleRefreshReferral } from '@/store/general';
+import { useAppSelector } from '@/store';
 import { contactSalesSelector } from '@/store/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Switch } from '@/ui/fields/Switch';
@@ -13,6 +12,7 @@ import { Icon } from '@/ui/Icon';
 import { Label } from '@/ui/Label';
 import { theme } from '@/ui/theme';
 import { Column, Columns, Panel } from '../parts/Panel';
+import { refreshTabs } from '../parts/refresh';
 import { Line } from './Line';
 
 export const TotalsCard = ({ record }: { record: ReferralData }) => {
@@ -49,7 +49,7 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
       successText: `${ULTRA_LOW} berhasil diubah`,
       onSettled: ({ end }) => {
         // Without a reply, only the server knows whether it was saved.
-        if (end === 'unknown') store.dispatch(toggleRefreshReferral());
+        if (end === 'unknown') refreshTabs();
         else if (end !== 'done') setOn((wanted) => !wanted);
       },
     },

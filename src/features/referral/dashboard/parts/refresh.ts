@@ -1,7 +1,5 @@
-import type { ApiReply } from '@/model/api';
-import { isDone } from '@/pure/replies';
 import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
-import { isInFront, usePage } from '@/services/hooks/front';
+import type { Outcome } from '@/services/request/settle';
 import { store, useAppSelector } from '@/store';
 import { toggleRefreshReferral } from '@/store/general';
 
@@ -12,11 +10,10 @@ export const useRefresh = (reload: () => void) => {
   useDidUpdateEffect(reload, [refreshReferral]);
 };
 
-/** For an editor's reply. If the editor was left before it came, the tabs reloaded too early and show the old value. */
-export const useRefreshIfLeft = () => {
-  const page = usePage();
-  return <Reply extends ApiReply | undefined>(reply: Reply) => {
-    if (isDone(reply) && !isInFront(page)) store.dispatch(toggleRefreshReferral());
-    return reply;
-  };
+/** For a save whose editor was left before the reply came: the tabs reloaded too early, and show the old value. */
+export const refreshTabs = () => void store.dispatch(toggleRefreshReferral());
+
+/** Without a reply, only the server knows whether it was saved. */
+export const refreshIfLost = ({ end }: Outcome<unknown>) => {
+  if (end === 'unknown') refreshTabs();
 };
