@@ -42,6 +42,19 @@ test.each<[string, Answer, isOn: boolean, isTold: boolean]>([
   expect(JSON.stringify(general()).includes('telah disetujui')).toBe(isTold);
 });
 
+test('the switch is off only when the server says so: without an answer to that, it can be asked again', async () => {
+  await flip(TEXT, 'unreachable');
+  serve(() => 'unreachable');
+  act(() => general().referralBottomSheet.onPress?.());
+  await advanceTime(1100);
+  expect(screen.queryByRole('switch')).toBeNull();
+
+  serve(() => done({ is_show_toggle: 1, is_agree: '1' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
+  await advanceTime(100);
+  expect(screen.getByRole('switch', { checked: true })).toBeTruthy();
+});
+
 test('no consent is asked for without its text', async () => {
   await flip('unreachable', done({ is_agree: 1 }));
   await advanceTime(1100);

@@ -11,10 +11,8 @@ import { useLoad, useSubmit } from '@/services/hooks';
 import { store, useAppSelector } from '@/store';
 import { closeAgreementReferral, openAgreementReferral, showToast } from '@/store/overlays';
 import { accountIdSelector } from '@/store/selectors';
-import { Switch } from '@/ui/fields/Switch';
-import { MenuCard } from '../parts/MenuItem';
+import { ServerSwitch } from './ServerSwitch';
 
-const TITLE = 'Tampilkan Data ke Referral';
 const GIVEN = 'Permohonan pengajuan tampilkan Data Pribadi pada Referral telah disetujui.';
 const WITHDRAWN = 'Tampilan data pribadi kepada referral berhasil dinonaktifkan.';
 
@@ -65,9 +63,14 @@ const AccountConsent = ({ account }: { account: string }) => {
 
   return (
     !!status.data?.is_show_toggle && (
-      <MenuCard icon="users-round" title={TITLE}>
-        <Switch name={TITLE} value={isGiven} forceValue={isGiven} setValue={handleAgreementReferral} />
-      </MenuCard>
+      <ServerSwitch
+        icon="users-round"
+        title="Tampilkan Data ke Referral"
+        isLoading={status.state === 'loading'}
+        isOn={status.state === 'ready' ? isGiven : undefined}
+        onChange={handleAgreementReferral}
+        onRetry={status.reload}
+      />
     )
   );
 };
