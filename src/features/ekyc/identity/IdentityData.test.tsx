@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayjs } from '@/pure/dates';
-import { getCurrentRoute, navigate } from '@/services/navigation';
+import { getCurrentRoute, navigate, push } from '@/services/navigation';
 import { openCameraScreen } from '@/services/photos';
 import { advanceTime, type Answer, done, renderRoute } from '@/services/testing';
 import { loadHtmlRenderer } from '@/ui/html/Html';
@@ -28,7 +28,7 @@ const WithDialogs = () => (
   </LayerHost>
 );
 
-const open = async (liveAccountType: string, stored = {}, answers: Record<string, Answer> = {}) => {
+const open = async (liveAccountType: string, stored = {}, answers: Parameters<typeof startWith>[0] = {}) => {
   const form = attributes({ ...STORED, ...stored });
   const bodies = await startWith({
     'simple-cdd-attributes': form,
@@ -163,4 +163,26 @@ test('under 21, nothing goes on without a statement to agree to', async () => {
   );
   await press();
   expect(getCurrentRoute()?.name).toBe('IdentityData');
+});
+
+test('the form that is opened while it is still being saved waits for what was sent', async () => {
+  let endSave = () => {};
+  const sent = await open(
+    'simple_cdd',
+    {},
+    {
+      'simple-cdd-store': () =>
+        new Promise((answer) => {
+          endSave = () => answer(done());
+        }),
+    },
+  );
+  await press();
+  const before = sent('simple-cdd-attributes').length;
+  act(() => push('IdentityData', { liveAccountType: 'simple_cdd' }));
+  await advanceTime(0);
+  expect(sent('simple-cdd-attributes')).toHaveLength(before);
+  endSave();
+  await advanceTime(0);
+  expect(sent('simple-cdd-attributes')).toHaveLength(before + 1);
 });

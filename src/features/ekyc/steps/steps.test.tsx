@@ -94,6 +94,14 @@ test("the partner's name is asked for only while married, and is dropped otherwi
   expect(currentStep()).toBe('Tujuan');
 });
 
+test('a purpose that is not in the list is described', async () => {
+  const bodies = await open('Tujuan', { 'tujuan-attributes': attributes({}) });
+  await choose('purpose', 4);
+  type('purpose_account_type_description', 'Lindung nilai');
+  await press();
+  expect(bodies('tujuan-store')).toMatchObject([{ purpose_account_type_description: 'Lindung nilai' }]);
+});
+
 test.each(['Data Pribadi', 'Kontak Darurat'])(
   'an edit of "%s" is left while the server refuses it',
   async (title) => {
