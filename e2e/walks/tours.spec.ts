@@ -168,7 +168,7 @@ test('a tour stays through a press of the back button, and comes again after a l
   await expect(page.getByTestId('tour_spotlight')).toBeInViewport({ ratio: 1 });
 });
 
-test('a late answer about notifications leaves the tour on screen alone, and Home shows its own', async ({
+test('an open question about notifications hides nothing of Home, and a late answer leaves the tour on screen alone', async ({
   page,
   origin,
 }) => {
@@ -180,6 +180,7 @@ test('a late answer about notifications leaves the tour on screen alone, and Hom
   await signInFirstTime(page, origin);
   await button('Tidak perlu. Saya sudah paham.').click();
   await button('Mengerti').click();
+  await expect(page.getByText('Pro Tips')).toBeVisible();
   await tab('Order').click();
   await expect(tourOn(page)).toBeVisible();
   await page.evaluate(() => dispatchEvent(new Event('answer')));

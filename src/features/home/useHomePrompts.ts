@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { wait } from '@/platform/wait';
 import { trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getStatusToken } from '@/services/api/auth';
 import { useDidUpdateEffect, useOnFocus } from '@/services/hooks';
@@ -16,6 +17,8 @@ import { hasDoneTutorial } from '@/ui/tours';
 import { handleCheckPopUp } from './loads';
 
 const CONSENT_DELAY_MS = 1000;
+/** How long Home makes room for the tour that follows the answers. */
+const PATIENCE_MS = 5000;
 
 const resumeWithNewPin = async () => {
   if ((await userAuthorize({ mode: 'registerDashboard' })) === 'done') showToast('Berhasil Membuat Pin');
@@ -64,7 +67,7 @@ export const useHomePrompts = () => {
   }, [user]);
 };
 
-/** Starts the Home tour when it is due. True while it is shown, and during the questions that it follows. */
+/** Starts the Home tour when it is due. True while it is shown, and for some seconds of the questions before it. */
 export const useHomeTour = () => {
   const [isAwaited, setAwaited] = useState(false);
   const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');
@@ -80,7 +83,8 @@ export const useHomeTour = () => {
     if (noticeStatus !== 'willshow') return;
     const understandCallback = async () => {
       setAwaited(true);
-      await checkPermission();
+      // A browser's user can leave the question about notifications open for good.
+      await Promise.race([checkPermission(), wait(PATIENCE_MS)]);
       setAwaited(false);
     };
     store.dispatch(openVideoAgreeBottomSheet({ understandCallback }));
