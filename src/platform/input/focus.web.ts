@@ -1,5 +1,9 @@
 import { bringIntoWindow } from '../display/frame.web';
 
+// An iPhone would zoom into each field with a small text, and stay there. Fingers can zoom all the same.
+if (navigator.userAgent.includes('iPhone'))
+  document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
+
 /** Hides what a layer covers from the keyboard and from screen readers. */
 export const coveredProps = (covered: boolean): object => ({
   ref: (element: HTMLElement | null) => {
