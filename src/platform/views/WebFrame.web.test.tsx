@@ -1,15 +1,19 @@
 import { render } from '@testing-library/react-native';
 import { WebFrame } from './WebFrame.web';
 
+jest.useFakeTimers();
+
+const ends = { onNavigate: jest.fn(), onMessage: jest.fn(), onLoad: jest.fn(), onFailure: jest.fn() };
+const listeners: ((event: object) => void)[] = [];
+Object.assign(globalThis, {
+  location: { origin: 'https://app.test' },
+  addEventListener: (_type: string, listener: (event: object) => void) => listeners.push(listener),
+  removeEventListener: () => {},
+});
+beforeEach(jest.clearAllMocks);
+
 it('takes an address only from its own frame, and only from the reporting origin', () => {
-  const listeners: ((event: object) => void)[] = [];
-  Object.assign(globalThis, {
-    location: { origin: 'https://app.test' },
-    addEventListener: (_type: string, listener: (event: object) => void) => listeners.push(listener),
-    removeEventListener: () => {},
-  });
   const contentWindow = {};
-  const ends = { onNavigate: jest.fn(), onMessage: jest.fn(), onLoad: jest.fn(), onFailure: jest.fn() };
   render(
     <WebFrame
       title="Halaman"
@@ -18,7 +22,7 @@ it('takes an address only from its own frame, and only from the reporting origin
       {...ends}
     />,
     {
-      createNodeMock: () => ({ contentWindow, removeEventListener: () => {} }),
+      createNodeMock: () => ({ contentWindow, addEventListener: () => {}, removeEventListener: () => {} }),
     },
   );
   const say = (data: string, origin: string, source = contentWindow) =>
@@ -31,4 +35,19 @@ it('takes an address only from its own frame, and only from the reporting origin
   say('site', 'https://site.test');
   expect(ends.onNavigate.mock.calls).toEqual([['site']]);
   expect(ends.onMessage.mock.calls).toEqual([['provider']]);
+});
+
+it.each([
+  ['uncovers a page whose load event never comes', false, 1],
+  ['reports a load once', true, 0],
+])('%s', (_, isLoaded, reports) => {
+  let load = () => {};
+  const addEventListener = (_type: string, listener: () => void) => (load = listener);
+  const element = { addEventListener, removeEventListener: () => {} };
+  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...ends} />, {
+    createNodeMock: () => element,
+  });
+  if (isLoaded) load();
+  jest.advanceTimersByTime(60_000);
+  expect(ends.onLoad).toHaveBeenCalledTimes(reports);
 });

@@ -5,6 +5,7 @@ import { isOnline } from '../network';
 import { isSafePage, originOf } from '../linking/webPages';
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
+const PATIENCE_MS = 10_000;
 
 /** A browser reports no load errors of a frame, but shows its own error page there. So it loads only when online. */
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
@@ -58,6 +59,14 @@ const Frame = (props: WebFrameProps) => {
 
   const reportOffline = useEffectEvent((isConnected: boolean) => isConnected || onFailure());
   useEffect(() => void isOnline().then(reportOffline), []);
+
+  // Only Chromium fires a load event for a page that can't be reached.
+  const uncover = useEffectEvent(onLoad);
+  useEffect(() => {
+    const timer = setTimeout(uncover, PATIENCE_MS);
+    frame.current?.addEventListener('load', () => clearTimeout(timer), { once: true });
+    return () => clearTimeout(timer);
+  }, []);
 
   useImperativeHandle(
     ref,
