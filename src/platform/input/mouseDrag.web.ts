@@ -55,7 +55,10 @@ const drag = (down: PointerEvent) => {
     if (to === from || prefersReducedMotion()) return;
     list.style.scrollSnapType = 'none';
     list[offset] = from;
-    list.addEventListener('scrollend', () => (list.style.scrollSnapType = ''), { once: true });
+    const snap = () => (list.style.scrollSnapType = '');
+    // Safari has this event only since 26.2.
+    if ('onscrollend' in list) list.addEventListener('scrollend', snap, { once: true });
+    else setTimeout(snap, 500);
     // Not `scrollTo`, in whose place React Native Web puts its own.
     list.scrollBy({ [offset === 'scrollLeft' ? 'left' : 'top']: to - from, behavior: 'smooth' });
   };
