@@ -105,6 +105,13 @@ test('a visitor at a desk trades, shares a profit and withdraws', async ({ page,
   });
 });
 
+test('a window that gets lower keeps no room for a scrollbar', async ({ app }) => {
+  for (const height of [800, 600]) {
+    await app.setViewportSize({ width: 400, height });
+    await expect.poll(() => app.locator('body').boundingBox()).toEqual({ x: 0, y: 0, width: 400, height });
+  }
+});
+
 test('a visitor at a desk opens a live account', async ({ page, signInAs }) => {
   await signInAs('demo');
   await openSimpleAccount(page);

@@ -46,7 +46,7 @@ test('a phone that is turned takes the frame along where a page allows it', () =
 
 test('a window with room for the frame never scrolls', () => {
   resizeTo(1920, 1080);
-  expect(documentElement.style).toEqual({ height: 'max(100%, 1079px)' });
+  expect(documentElement.style).toMatchObject({ height: 'max(100%, 1079px)' });
 });
 
 test('only a frame of another size is news, not its new place', () => {

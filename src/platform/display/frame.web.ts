@@ -69,15 +69,19 @@ const fit = ({ width, height }: Size): Size => {
  */
 const layOut = () => {
   const before = frame;
+  const root = document.documentElement;
+  // In a window that has just got smaller, the old frame's scrollbars would take room from the new one.
+  root.style.overflow = 'hidden';
   // Unlike `innerWidth`, this doesn't grow with what overflows.
-  const { clientWidth: width, clientHeight: height } = document.documentElement;
+  const { clientWidth: width, clientHeight: height } = root;
+  root.style.overflow = '';
   frame = fit({ width, height });
   const left = Math.round((width - frame.width) / 2);
   // A window without room for the shortest frame scrolls, margins included.
   const scrolls = width > MAX_PHONE_WIDTH && frame.height === MIN_HEIGHT;
   // Rounded up, both margins would be a pixel higher than the window, which would scroll.
   top = scrolls ? MARGIN : Math.floor((height - frame.height) / 2);
-  document.documentElement.style.height = `max(100%, ${frame.height + 2 * top}px)`;
+  root.style.height = `max(100%, ${frame.height + 2 * top}px)`;
   Object.assign(document.body.style, {
     width: `${frame.width}px`,
     height: `${frame.height}px`,
