@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { CONNECTION_TEXT } from '@/pure/replies';
+import { secrets } from '@/platform/security/secrets';
 import { onStorageLost } from '@/platform/tabs';
 import { getCurrentRoute } from '@/services/navigation';
 import { settle } from '@/services/request/settle';
+import { sessionScope } from '@/services/scopes';
 import { onSessionEnd } from '@/services/storedSession/end';
 import { flags } from '@/services/storedSession/flags';
 import { getAccessTokenObj } from '@/services/storedSession/tokens';
@@ -92,6 +94,18 @@ test('when the server can’t be told, the session goes on and a retry is offere
   general().networkBottomSheet.retryCallback!();
   await advanceTime(2000);
   expect(session().user).toBeNull();
+});
+
+test('on a slow device the loader covers the next page until a press on it counts', async () => {
+  serve(() => [200]);
+  let finish = () => {};
+  jest.spyOn(secrets, 'remove').mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  void handleLogout();
+  await advanceTime(2000);
+  expect([getCurrentRoute()?.name, general().screenLoader.visible]).toEqual(['Login', true]);
+  finish();
+  await advanceTime(0);
+  expect([sessionScope.isOver(), general().screenLoader.visible]).toEqual([false, false]);
 });
 
 test('the activity log has the sign-out before the server answers', async () => {

@@ -3,7 +3,7 @@ import { clearWebCookies } from '@/platform/views/webCookies';
 import { accountScope, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
-import { closeRootSheets } from '@/store/overlays';
+import { behindLoader, closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { removePinFromLocal } from './pin';
 import { removeAccessTokenObj } from './tokens';
@@ -43,12 +43,13 @@ export const leaveSession = () => {
 export const clearInternalSession = async (reason?: string) => {
   leaveSession();
   const ended = sessionScope.current();
-  if (reason === 'LOGIN_PIN_PAGE') await removeUser();
-  else {
+  // The next page is open already, but sends nothing yet.
+  await behindLoader(async () => {
+    if (reason === 'LOGIN_PIN_PAGE') return removeUser();
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));
     store.dispatch(setHasRefreshToken(false));
     await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
-  }
+  });
   if (ended !== sessionScope.current()) return false;
   sessionScope.begin(true);
   return true;
