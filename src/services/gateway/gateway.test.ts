@@ -38,9 +38,9 @@ test('the order history names the account in its own way', async () => {
   expect(sent().data).toEqual({ runtime: 0, token: API_TOKEN_REQUEST, metaserverip: 'Demo-1', mode: '116' });
 });
 
-test('nothing is polled for the placeholder account', async () => {
+test.each([true, false])('nothing is polled without an account (placeholder: %s)', async (isFakeAccount) => {
   jest.mocked(request).mockClear();
-  store.dispatch(setCurrentActiveAccount({ id: '', server: '', isFakeAccount: true }));
+  store.dispatch(setCurrentActiveAccount({ id: '', server: '', isFakeAccount }));
   await getGatewayForwarder({ mode: 'user-info' }, [], 'quiet');
   expect(request).not.toHaveBeenCalled();
 });

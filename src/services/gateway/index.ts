@@ -40,8 +40,9 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
     if (handleError !== 'quiet') return forward<Reply>(body, options, span);
 
     const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS };
-    // The placeholder account has no login, and the token can come before the real account does.
-    return queuePoll(async () => (isFakeAccount ? undefined : forward<Reply>(body, pollOptions, span)));
+    // The token can come before the real account does, or before the client has chosen one.
+    const hasAccount = !isFakeAccount && !!body.login;
+    return queuePoll(async () => (hasAccount ? forward<Reply>(body, pollOptions, span) : undefined));
   });
 };
 

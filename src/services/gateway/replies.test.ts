@@ -3,7 +3,7 @@ import { settle } from '@/services/request/settle';
 import { accountScope, sessionScope } from '@/services/scopes';
 import { type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
 import { store } from '@/store';
-import { setCheckMetaTokenResult } from '@/store/session';
+import { setCheckMetaTokenResult, setCurrentActiveAccount } from '@/store/session';
 import { getGatewayForwarder } from '.';
 
 jest.useFakeTimers();
@@ -13,6 +13,7 @@ beforeEach(async () => {
   resetApp();
   await signedIn();
   store.dispatch(setCheckMetaTokenResult(true));
+  store.dispatch(setCurrentActiveAccount({ id: '800101' }));
 });
 
 const NO_MONEY = { end: 'refused', text: 'Not enough money' };
