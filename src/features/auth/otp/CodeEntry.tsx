@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { Vibration, View } from 'react-native';
+import type { ApiReply } from '@/model/api';
 import { firstError, refusalText } from '@/pure/replies';
 import type { OtpChannel } from '@/services/api/auth';
 import { useSubmit, useTimeout } from '@/services/hooks';
+import type { Outcome } from '@/services/request/settle';
 import { showToast } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
@@ -20,7 +22,7 @@ interface CodeEntryProps {
   to?: string;
   /** The resend cooldown. */
   seconds: number;
-  onSend: (channel: OtpChannel) => void;
+  onSend: (channel: OtpChannel) => Promise<Outcome<ApiReply> | undefined>;
   dark?: boolean;
 }
 
@@ -60,7 +62,8 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
 
   const sendAgain = (by: OtpChannel) => {
     field.current?.clear();
-    onSend(by);
+    // A new code can't have been accepted yet.
+    void onSend(by).then((outcome) => outcome?.end === 'done' && setUnheard(false));
   };
   return (
     <>

@@ -206,6 +206,21 @@ test.each<[Partial<CodeRequest>, string]>([
   },
 );
 
+test('after a lost reply and a new code, a mistyped one is refused as such', async () => {
+  const answers: Answer[] = ['unreachable', [400, { errors: { message: { id: 'Kode salah.' } } }]];
+  open({}, (path) => (path.endsWith('verify-otp') ? answers.shift()! : [200, { status: 1 }]));
+  await press('Verifikasi via SMS');
+  type('123456');
+  await press('Verifikasi');
+  await press('Kirim Ulang');
+  type('123465');
+  await press('Verifikasi');
+  expect([stack(), store.getState().generalReducer.toastController.message]).toEqual([
+    ['NewOtp'],
+    'Kode salah.',
+  ]);
+});
+
 test('a refused code is taken away after a while, but not what is typed since', async () => {
   const refusal = { errors: { message: { id: 'Kode salah.' }, attribute: 'otp_key' } };
   open({}, (path) => (path.endsWith('verify-otp') ? [400, refusal] : [200, { status: 1 }]));
