@@ -12,12 +12,13 @@ export const showFailure = (failure: unknown) => {
   loginIfRequired(failure);
 };
 
-/** Opens the login page when the server accepts nothing else any more. */
+/** Opens the login page when the server accepts nothing else any more. A missing PIN ends no session. */
 export const loginIfRequired = (failure: unknown) => {
-  const isRequired = ['LOGIN_PAGE', 'SETTING_PIN_PAGE'].includes(redirectTarget(failure));
-  if (!isRequired) return false;
+  const isSignedIn = loginSessionSelector(store.getState());
+  const target = redirectTarget(failure);
+  if (target !== 'LOGIN_PAGE' && (isSignedIn || target !== 'SETTING_PIN_PAGE')) return false;
   closeRootSheets();
   reset('Login');
-  if (loginSessionSelector(store.getState())) void clearInternalSession();
+  if (isSignedIn) void clearInternalSession();
   return true;
 };

@@ -12,13 +12,14 @@ import {
   renderRoute,
   resetApp,
   serve,
+  session,
   signedIn,
   stack,
   toast,
 } from '@/services/testing';
 import { store } from '@/store';
 import { setCurrentSettings } from '@/store/general';
-import { setHasBiometricSignature } from '@/store/session';
+import { setHasBiometricSignature, setInLoginSession } from '@/store/session';
 import PinRegistration from './PinRegistration';
 
 jest.mock('@/platform/security/biometrics');
@@ -303,6 +304,18 @@ describe('for another page', () => {
     await advanceTime(0);
     const { functionCallback, navigationCallback } = page()!.params as typeof flow;
     expect([functionCallback, navigationCallback]).toEqual([undefined, flow.navigationCallback]);
+  });
+
+  test.each([
+    ['SETTING_PIN_PAGE', 'pinRegistration', true],
+    ['LOGIN_PAGE', 'Login', false],
+  ])('is refused with %s: %s follows, and the session goes on: %s', async (redirect, next, goesOn) => {
+    await storePinToLocal('246810');
+    store.dispatch(setInLoginSession(true));
+    flow.functionCallback.mockRejectedValueOnce({ status: 400, data: refusal('Ditolak', redirect) });
+    open({ mode: 'REDIRECT_PIN', ...flow });
+    await type('246810');
+    expect([page()?.name, !!session().user, session().hasStoredPin]).toEqual([next, goesOn, goesOn]);
   });
 
   test('takes the password when the server wants it', async () => {
