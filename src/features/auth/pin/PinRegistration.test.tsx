@@ -259,6 +259,15 @@ describe('a new PIN', () => {
     },
   );
 
+  test('in place of one forgotten in the settings leads back there', async () => {
+    open({ mode: 'CHANGE_PIN' });
+    fireEvent.press(screen.getByRole('button', { name: 'Lupa Pin?' }));
+    await advanceTime(0);
+    const { navigationCallback } = page()!.params as ParamsOf<'forgotPin'>;
+    act(() => navigationCallback?.());
+    expect(page()?.name).toBe('settings');
+  });
+
   test('opens nothing over the page that a link has opened meanwhile', async () => {
     await storePinToLocal('246810');
     let reply = (_answer: Answer) => {};
