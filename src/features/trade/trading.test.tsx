@@ -143,6 +143,14 @@ describe('the engine', () => {
     expect(general().lastTrade).toEqual({});
   });
 
+  it('says that the pending order has filled that was to be changed', async () => {
+    positions = [{ ticket: 7, symbol: 'NK', cmd: 'buy' } as TradeOrder];
+    answer = () => [400, { error: '1', errors: 'Invalid parameters' }];
+    void handleTrading({ submitType: 'edit-order-pending', symbol: 'NK', ticket: 7 });
+    await advanceTime(100);
+    expect(general().toastController.message).toBe('Pending Order Anda telah tereksekusi atau dihapus (NK)');
+  });
+
   it('fetches a disclaimer whose text was not loaded at sign-in', async () => {
     serve(() => [200, { data: { disclaimer: { description: { id: 'Harga dapat berubah.' } } } }]);
     store.dispatch(setCurrentSettings({ one_click_trading: false }));

@@ -148,21 +148,25 @@ const fail = async (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
   const reply = hasFailed ? (outcome.reply as TradeReply | undefined) : undefined;
   reportFailure(trade, form, reply);
   const isGone = outcome.end === 'refused' && (await hasGone(trade));
-  if (isGone) tellResult(request, GONE[request.submitType.endsWith('pending') ? 'pending' : 'open'], 'error');
+  if (isGone) tellResult(request, GONE[changesPending(request) ? 'pending' : 'open'], 'error');
   else if (!session.isOver())
     tellFailure(request, outcome, endsOrder(request) ? () => void retry(trade) : undefined);
   onResult(isGone ? undefined : reply);
 };
 
+const changesPending = ({ submitType }: TradeRequest) => submitType.endsWith('pending');
+
 const PATIENCE_MS = 1500;
 
-/** The order may have reached a level behind the disclaimer, of which the server's refusal says nothing. */
-const hasGone = async ({ request: { ticket, order }, account }: Trade) => {
+/** The order may have reached a level meanwhile, of which the server's refusal says nothing. */
+const hasGone = async ({ request, account }: Trade) => {
+  const { ticket } = request;
   if (!ticket || account.id !== accountIdSelector(store.getState())) return false;
   const orders = await Promise.race([readOrders(), wait(PATIENCE_MS)]);
   if (!orders) return false;
   const now = orders.find((one) => sameId(one.ticket, ticket));
-  return !now || (!!order && now.cmd !== order.cmd);
+  // A pending order that has filled is listed as a position.
+  return !now || (changesPending(request) && ['buy', 'sell'].includes(now.cmd));
 };
 
 /** The lost request may have been executed: an order that has changed since the tap isn't closed a second time. */
