@@ -288,6 +288,16 @@ describe('the ticket', () => {
     ]);
   });
 
+  it('starts a level at the last price while none can be read', async () => {
+    await openTicket();
+    quote = { ...QUOTE, bid: '9980' };
+    await advanceTime(1000);
+    quote = undefined;
+    await advanceTime(20_000);
+    await tap('Stop Loss', 'switch');
+    expect(screen.getAllByLabelText('Stop Loss').at(-1)!.props.value).toBe('9980');
+  });
+
   it('sends the price of the moment in which the order leaves', async () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     await openTicket();

@@ -49,15 +49,13 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const { symbolId, type } = params;
   const live = useQuote(symbolId);
   const hasPrice = useHasPrice(symbolId) && !!live?.bid;
-  // While no price can be read, the fields stay as they are.
-  const [first, setFirst] = useState<PriceTick>();
-  const quote = live?.bid ? live : first;
+  // While no price can be read, the fields go by the last one.
+  const [last, setLast] = useState<PriceTick>();
+  const quote = live?.bid ? live : last;
   const [saved] = useState(() => ticketDraft(params, store.getState()));
   const [draft, setDraft] = useState(saved);
-  if (!first && live?.bid) {
-    setFirst(live);
-    setDraft(fitToQuote(draft, live));
-  }
+  if (quote !== last) setLast(quote);
+  if (quote && !last) setDraft(fitToQuote(draft, quote));
   const change: DraftChange = (fields) => setDraft((current) => ({ ...current, ...fields }));
   const [isRecalculating, startRecalculating] = useCalculating(3000);
   const { sending, sendOnce } = useSingleOrder();
