@@ -272,11 +272,11 @@ describe('the ticket', () => {
     expect(orders).toEqual([]);
   });
 
-  it('takes the marks that separate nothing out of every typed price', async () => {
+  it('sends every typed price as a plain number', async () => {
     await openTicket();
     for (const [name, section, price] of [
       ['Open Buy On', 'Pending Order', '9.950'],
-      ['Stop Loss', 'Stop Loss', '9.900'],
+      ['Stop Loss', 'Stop Loss', '.5'],
       ['Take Profit', 'Take Profit', '10.100,'],
     ] as const) {
       await tap(section, 'switch');
@@ -284,7 +284,7 @@ describe('the ticket', () => {
     }
     await tap('Place Pending Order');
     expect(orders).toMatchObject([
-      { 'data[0][price]': '9950', 'data[0][sl]': '9900', 'data[0][tp]': '10100' },
+      { 'data[0][price]': '9950', 'data[0][sl]': '0.5', 'data[0][tp]': '10100' },
     ]);
   });
 

@@ -117,10 +117,11 @@ it('saves nothing over drawings that it could not read', async () => {
 
 it('sends one order for two taps, and opens its result', async () => {
   await open();
+  fireEvent.changeText(screen.getByLabelText('Lot'), '.5');
   press('Buy');
   press('Sell');
   await advanceTime(100);
-  expect(sent('order')).toHaveLength(1);
+  expect(sent('order')).toEqual([expect.objectContaining({ 'data[0][lot]': 0.5 })]);
   expect(getCurrentRoute()).toMatchObject({ name: 'SuksesOpenOrder', params: { mode: 'buy' } });
   expect(store.getState().generalReducer.openOrder).toMatchObject({ ticket: 7, cmd: 'buy' });
 });

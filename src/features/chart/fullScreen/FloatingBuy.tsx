@@ -11,7 +11,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 interface Props {
-  onTrade: (side: Side, lot: Decimal) => void;
+  onTrade: (side: Side, lot: number) => void;
   /** The side whose order is under way. */
   busySide?: string;
   isLandscape?: boolean;
@@ -31,7 +31,7 @@ export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props
       label={translate(`${side}-v2`)}
       isSubmitting={busySide === side}
       disabled={!hasLot || Boolean(busySide)}
-      onPress={() => refuseLot(lot) || onTrade(side, lot)}
+      onPress={() => refuseLot(lot) || onTrade(side, Number(lot))}
       rootStyle={[styles.button, height, !hasLot && styles.disabled]}
       style={styles[side]}
     />

@@ -1,4 +1,4 @@
-import type { Decimal, Side } from '@/model/trade';
+import type { Side } from '@/model/trade';
 import { useSingleOrder } from '@/features/trade/shared/useSingleOrder';
 import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
@@ -7,7 +7,7 @@ import { isPortrait } from './isPortrait';
 /** Market orders without levels. One at a time, from the tap on. */
 export const useQuickTrade = (symbol: string) => {
   const { sending, sendOnce } = useSingleOrder();
-  const trade = (side: Side, lot: Decimal) =>
+  const trade = (side: Side, lot: number) =>
     sendOnce({
       submitType: side,
       symbol,

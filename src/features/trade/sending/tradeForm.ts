@@ -24,12 +24,13 @@ export const tradeForm = (request: TradeRequest, { login, server, ipAddress }: S
   };
 };
 
-/** Typing may have ended at the mark, as in "2380.". */
-const withoutLastMark = (typed?: Decimal) => (typeof typed === 'string' ? typed.replace(/\.$/, '') : typed);
+/** A number can be typed as "2380." or ".5". */
+const tidy = (typed?: Decimal) =>
+  typeof typed === 'string' ? typed.replace(/\.$/, '').replace(/^\./, '0.') : typed;
 
 const operation = (request: TradeRequest, login: Sender['login']): [string | number, Fields] => {
   const { submitType, symbol, ticket, expDate: expired } = request;
-  const [lot, price, sl, tp] = [request.lot, request.price, request.sl, request.tp].map(withoutLastMark);
+  const [lot, price, sl, tp] = [request.lot, request.price, request.sl, request.tp].map(tidy);
   const risk = request.sl_type === 'risk' && { sl_risk: 1 };
   const levels = { sl: sl || 0, tp: tp || 0 };
   const blank = { comment: '', password: '' };
