@@ -267,18 +267,26 @@ describe('an order on the chart', () => {
     });
   });
 
-  it.each([true, false])('is closed again behind the loader only with one click on (%p)', async (isOn) => {
-    const position = order({ cmd: 'buy' });
-    await start(position);
-    tradeAnswer = [400, { error: '1', is_connection_failed: true }];
-    void trading.tradeEvent(closeRequest(position, '1'));
-    await advanceTime(3000);
-    store.dispatch(setCurrentSettings({ one_click_trading: false, one_click_close: isOn }));
-    tradeAnswer = 'silent';
-    void general().alertBottomSheet.onSubmit?.();
-    await advanceTime(3000);
-    expect([trades.length, general().screenLoader.visible]).toEqual([2, isOn]);
-  });
+  it.each([
+    [true, true],
+    [false, true],
+    [true, false],
+  ])(
+    'is closed again behind the loader only with one click on (%p) and in front (%p)',
+    async (isOn, isInFront) => {
+      const position = order({ cmd: 'buy' });
+      await start(position);
+      trading.mount(() => isInFront);
+      tradeAnswer = [400, { error: '1', is_connection_failed: true }];
+      void trading.tradeEvent(closeRequest(position, '1'));
+      await advanceTime(3000);
+      store.dispatch(setCurrentSettings({ one_click_trading: false, one_click_close: isOn }));
+      tradeAnswer = 'silent';
+      void general().alertBottomSheet.onSubmit?.();
+      await advanceTime(3000);
+      expect([trades.length, general().screenLoader.visible]).toEqual([2, isOn && isInFront]);
+    },
+  );
 
   it('frees the chart again when its choices are dismissed or its close waits for the disclaimer', async () => {
     await start(PROTECTED);

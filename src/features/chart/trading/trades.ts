@@ -52,6 +52,8 @@ export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options
   const onStage = (stage: OrderStage) => {
     setTrading(stage !== 'asking');
     if (stage !== 'preparing' && !(stage === 'repeating' && isAnyOneClick())) return;
+    // The user may have left the chart under the disclaimer, or under the notice of a lost close.
+    if (!isSeen()) return;
     uncover();
     uncover = showLoader();
   };
