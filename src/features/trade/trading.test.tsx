@@ -615,6 +615,8 @@ describe('closing', () => {
       if (cover) act(() => navigate(cover));
       await advanceTime(600);
       expect(page()).toBe(expected);
+      if (cover) act(() => pop());
+      expect(page()).toBe('Dashboard');
     },
   );
 });

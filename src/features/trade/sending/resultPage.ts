@@ -1,5 +1,5 @@
 import type { ResultParams, TradeRequest } from '@/model/trade';
-import { getCurrentRoute, navigate, pop } from '@/services/navigation';
+import { closeBeneath, getCurrentRoute, navigate, pop } from '@/services/navigation';
 import { capturePage } from '@/services/navigation/capturePage';
 import { isNewOrder } from '../shared/orderKind';
 
@@ -14,8 +14,10 @@ export const isResultPageShown = (request: TradeRequest) => {
   return route?.name === routeOf(request) && params?.submissionId === request.paramsData?.submissionId;
 };
 
+/** Also from under a page that a link has opened over it: it would wait for ever. */
 export const closeResultPage = (request: TradeRequest) => {
   if (isResultPageShown(request)) pop();
+  else closeBeneath([routeOf(request)]);
 };
 
 /** Like `capturePage`, but a result page that the app opens over the user's page doesn't count as leaving it. */
