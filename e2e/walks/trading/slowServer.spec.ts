@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { LOGINS } from '../../../broker/fixtures/logins';
 import { expect, test } from '../../app';
 import { button, chartFrame, openTab, press } from '../../find';
 import { openTicket } from '../../openTicket';
@@ -39,6 +40,29 @@ test('a position is closed once, and stays away when an older list comes late', 
   await nextCall(page, 'active-trade-login');
   await expect(cards(page)).toHaveCount(4);
   expect(await requests({ mode: 'trade-close' })).toHaveLength(1);
+});
+
+test('two positions that are closed in a row both close, also without live prices', async ({
+  page,
+  signInAs,
+  control,
+  requests,
+}) => {
+  await control(`PATCH users/${LOGINS.live.email}`, { accounts: { 700201: { oneClick: { open: true } } } });
+  await signInAs('live', { account: '700201' });
+  await openTab(page, 'Order');
+  await cards(page).nth(0).click();
+  await cards(page).nth(1).click();
+  await control('POST replies', { mode: 'trade-close', delay: 8000, times: 2 });
+  await control('POST replies', { mode: 'active-trade-login', delay: 3000, times: 5 });
+  for (const position of [0, 1]) {
+    await button(page, 'Close Order').nth(position).click();
+    await press(page, /^TUTUP DENGAN/);
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await page.goBack();
+  }
+  await expect(cards(page)).toHaveCount(3);
+  expect(await requests({ mode: 'trade-close' })).toHaveLength(2);
 });
 
 test('a position that is closed while its chart opens leaves the chart, with its sheet', async ({
@@ -95,7 +119,7 @@ test('a quick trade that still waits for its price ends with its chart', async (
   await openTicket(page);
   await button(page, 'Grafik').click();
   await button(page, 'Buy').click();
-  await control('POST replies', { mode: 'price', delay: 3000 });
+  await control('POST replies', { mode: 'price', delay: 6000 });
   const price = nextCall(page, 'price');
   await press(page, 'Saya Setuju');
   await price;

@@ -5,7 +5,7 @@ import { AlertBottomSheet } from '@/overlays/AlertBottomSheet';
 import { wait } from '@/platform/wait';
 import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { useOrderStore } from '@/services/live';
+import { isTaken, useOrderStore } from '@/services/live';
 import { GATEWAY_NOT_READY } from '@/services/request';
 import { leaveSession } from '@/services/storedSession/end';
 import {
@@ -454,6 +454,7 @@ describe('closing', () => {
       await tap(/^TUTUP/);
       expect([page(), orders.length]).toEqual(['SuksesCloseOrder', ticket === 9 ? 2 : 0]);
       act(() => pop());
+      expect(isTaken(ticket)).toBe(true);
       if (ticket === 8) await advanceTime(3000);
     }
     act(() => navigate('Filter'));

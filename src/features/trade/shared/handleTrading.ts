@@ -100,20 +100,26 @@ const send = async (trade: Trade, listed?: TradeOrder) => {
   store.dispatch(clearOpenOrder());
   store.dispatch(clearCloseOrderProfit());
 
+  const tickets = endedTickets(trade.request);
+  const isUnderWay = tickets.some(isTaken);
+  const reportOutcome = takeOrders(isUnderWay ? [] : tickets);
+  const giveUp = (reason: Parameters<typeof tellNotSent>[1]) => {
+    reportOutcome(false);
+    abandon(trade, reason);
+  };
+
   const live = livePrices(trade.request, listed);
   const preparations = [getIpAddress(), getAccessTokenObj(), live ?? askPrices(trade.request)] as const;
   if (!live) onStage('underWay');
   const [ipAddress, tokens, prices] = await Promise.all([...preparations, wait(POST_DELAY_MS)]);
   if (session.isOver()) return trade.onResult(undefined);
-  const tickets = endedTickets(trade.request);
-  if (account.id !== accountIdSelector(store.getState())) return abandon(trade, 'switched');
-  if (tickets.some(isTaken)) return abandon(trade, 'taken');
-  if (!prices) return abandon(trade, 'noPrice');
+  if (account.id !== accountIdSelector(store.getState())) return giveUp('switched');
+  if (isUnderWay) return giveUp('taken');
+  if (!prices) return giveUp('noPrice');
 
   const request = { ...trade.request, ...prices };
   const form = tradeForm(request, { login: account.id, server: account.server, ipAddress });
   reportAttempt(trade, form);
-  const reportOutcome = takeOrders(tickets);
   const sending = settle(() => forwardOrder<ApiReply<TradeReply>>(form, tokens), whereToCheck(request));
   if (live) onStage('underWay');
   const outcome = await sending;
