@@ -205,6 +205,7 @@ describe('the ticket', () => {
     fireEvent.press(button);
     await advanceTime(50);
     expect(orders).toMatchObject([{ mode: 100, 'data[0][price]': '9995', 'data[0][lot]': 0.1 }]);
+    expect(orders[0]).not.toHaveProperty(['data[0][sl_risk]']);
     expect(screen.getByText('No. Ticket: #7')).toBeTruthy();
   });
 

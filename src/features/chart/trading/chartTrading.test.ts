@@ -28,7 +28,7 @@ const SIGNAL = {
 } as TradingSignal;
 const PROTECTED = order({ SL: '1.09000', TP: '1.12000' });
 
-let listed: TradeOrder[] | Answer[1];
+let listed: TradeOrder[] | 'silent' | undefined;
 let tradeAnswer: Answer;
 let trades: Body[];
 let reads: number;
@@ -73,7 +73,7 @@ beforeEach(async () => {
     if (body.mode === 'price') return [200, { data: [quote(1.1)] }];
     if (body.mode !== 'active-trade-login') return trades.push(body) ? tradeAnswer : DONE;
     reads += 1;
-    return Array.isArray(listed) ? [200, { status: 1, data: listed }] : 'unreachable';
+    return Array.isArray(listed) ? [200, { status: 1, data: listed }] : (listed ?? 'unreachable');
   });
 });
 
@@ -115,6 +115,17 @@ describe('a new order', () => {
     expect(state().sheet).toBeUndefined();
     expect(toast()[0]).toBe('Order berhasil dibuat');
     expect(general().alertBottomSheet.title).toBe('Transaksi Anda mengalami Gangguan');
+    expect(general().screenLoader.visible).toBe(false);
+  });
+
+  it('uncovers the chart within 40 seconds while its list of orders hangs', async () => {
+    await start(order());
+    listed = 'silent';
+    trading.onBuySell('buy', 1);
+    confirm();
+    await advanceTime(5000);
+    expect(general().screenLoader.visible).toBe(true);
+    for (let seconds = 5; seconds < 45; seconds++) await advanceTime(1000);
     expect(general().screenLoader.visible).toBe(false);
   });
 
