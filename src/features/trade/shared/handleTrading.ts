@@ -162,7 +162,7 @@ const fail = async (trade: Trade, form: object, outcome: Outcome<ApiReply>) => {
 
 const changesPending = ({ submitType }: TradeRequest) => submitType.endsWith('pending');
 
-const PATIENCE_MS = 1500;
+const PATIENCE_MS = 5000;
 
 /** The order may have reached a level meanwhile, of which the server's refusal says nothing. */
 const hasGone = async ({ request, account }: Trade) => {
