@@ -55,7 +55,7 @@ test('two positions that are closed in a row both close, also without live price
   await cards(page).nth(1).click();
   await control('POST replies', { mode: 'trade-close', delay: 8000, times: 2 });
   await control('POST replies', { mode: 'active-trade-login', delay: 3000, times: 5 });
-  for (const position of [0, 1]) {
+  for (const position of [1, 0]) {
     await button(page, 'Close Order').nth(position).click();
     await press(page, /^TUTUP DENGAN/);
     await expect(page.getByRole('progressbar')).toBeVisible();

@@ -454,9 +454,9 @@ describe('closing', () => {
       openModal(ticket);
       await tap(/^TUTUP/);
       expect([page(), orders.length]).toEqual(['SuksesCloseOrder', ticket === 9 ? 2 : 0]);
-      act(() => pop());
       expect(isTaken(ticket)).toBe(true);
       if (ticket === 8) await advanceTime(3000);
+      act(() => pop());
     }
     act(() => navigate('Filter'));
     await advanceTime(3000);
