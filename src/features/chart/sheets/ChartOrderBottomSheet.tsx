@@ -80,7 +80,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
               label="Pending Order"
               isOn={draft.isPending}
               onChange={(isOn) =>
-                trading.changeDraft(switchPending(draft, isOn, getQuote(trading.symbol), proposal))
+                trading.changeDraft(switchPending(draft, isOn, trading.lastQuote(), proposal))
               }
             />
             {draft.isPending && <PendingFields {...fields} />}

@@ -5,7 +5,7 @@ import { calculateRangeSimulation, rangeUnit } from '@/pure/dailyRange';
 import { datetimeDisplayFormatter, MINUTES, parseDate } from '@/pure/dates';
 import { dateStringToMoment } from '@/pure/dateFields';
 import { trackMixpanelPage } from '@/services/analytics';
-import { getQuote, useQuote, useServerClock } from '@/services/live';
+import { useQuote, useServerClock } from '@/services/live';
 import { useAppSelector } from '@/store';
 import { DateSheet } from '@/ui/dates/DateSheet';
 import { Switch } from '@/ui/fields/Switch';
@@ -172,7 +172,7 @@ export const LevelFields = ({ trading, draft, level }: DraftProps & { level: Lev
   const isOn = draft[level] !== undefined;
   const change = (on: boolean) => {
     Keyboard.dismiss();
-    const start = draft.entry || (getQuote(trading.symbol)?.bid ?? '');
+    const start = draft.entry || (trading.lastQuote()?.bid ?? '');
     trading.changeDraft(switchLevel(draft, level, on, start));
   };
   return (

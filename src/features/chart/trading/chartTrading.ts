@@ -301,6 +301,8 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   return {
     state,
     symbol,
+    /** Where a price starts, also while none can be read. */
+    lastQuote: () => quote,
     tradeEvent,
     uncover,
     changeDraft,
