@@ -86,12 +86,12 @@ it('books only an hour that it offers', async () => {
   expect([await book(''), await book('12:00'), await book('10:00')]).toEqual([400, 400, 200]);
 });
 
-it('keeps the phone number and the address of an approved application', async () => {
+it('keeps the phone number, the address and the described job of an approved application', async () => {
   const { api } = await start(LOGINS.live.email);
   const { attributes } = (await api('GET', '/v3/ekyc/standard-cdd-attributes')).body.data;
   const moved = { mobile_phone_number: '081299998888', address: 'Jl. Dago No. 12' };
-  const { job_type_description: _empty, ...stored } = mapAttributesToForm(attributes);
-  await api('POST', '/v3/ekyc/standard-cdd-store', { ...stored, ...moved });
+  const job = { job_type_id: 7, job_type_description: 'Pelukis' };
+  await api('POST', '/v3/ekyc/standard-cdd-store', { ...mapAttributesToForm(attributes), ...moved, ...job });
   await api('POST', '/v3/ekyc/agreement-store-all', CONSENT);
   await api('POST', '/v3/ekyc/save-account', SAVE);
   await api('GET', '/v3/ekyc/finish?type_page=full_cdd&live_id=4501');
@@ -100,6 +100,10 @@ it('keeps the phone number and the address of an approved application', async ()
   expect((await api('GET', '/v3/data/get-data?type=initial_data')).body.data.personal_info).toMatchObject({
     mobile_phone: '6281299998888',
     address: 'Jl. Dago No. 12',
+  });
+  expect((await api('GET', '/v3/profile/profile-update-attributes')).body.data.attributes).toMatchObject({
+    job_type: { value: 7 },
+    job_type_desc: { value: 'Pelukis' },
   });
 });
 
