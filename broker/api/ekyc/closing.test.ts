@@ -107,6 +107,20 @@ it('keeps the phone number, the address and the described job of an approved app
   });
 });
 
+it('upgrades a client who has changed jobs in the profile', async () => {
+  await call('PATCH', `/control/users/${LOGINS.live.email}`, { accounts: { 700201: null, 700202: null } });
+  const { api } = await signIn(LOGINS.live.email);
+  await api('POST', '/v3/ekyc/account-store', { ...OPENING, transaction_type_id: 1 });
+  await api('POST', '/v3/ekyc/agreement-store-all', { is_agree: 1, is_agree_referral: 1 });
+  await api('POST', '/v3/ekyc/save-account', SAVE);
+  await api('GET', '/v3/ekyc/finish?type_page=simple_cdd&live_id=4501');
+  const { attributes } = (await api('GET', '/v3/profile/profile-update-attributes')).body.data;
+  const job = Object.keys(attributes).filter((name) => name.startsWith('job_'));
+  const form = Object.fromEntries(job.map((name) => [name, attributes[name].value ?? '-']));
+  expect((await api('POST', '/v3/profile/profile-update', { ...form, job_type: 7 })).status).toBe(200);
+  expect((await api('GET', '/v3/ekyc/finish?type_page=upgrade_cdd&live_id=4501')).status).toBe(200);
+});
+
 const PHOTO = new File(['jpeg'], 'photo.jpg', { type: 'image/jpeg' });
 const BANK = {
   bank_id: '2',

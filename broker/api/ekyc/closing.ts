@@ -14,8 +14,8 @@ import { askForBankData } from './feedback';
 import { type FormName, isComplete } from './forms';
 import { approve, inviteToCall, pendingVerification, startVerification } from './verification';
 
+/** Beside the identity's. */
 const FULL_FORMS: FormName[] = [
-  'standard-cdd',
   'data-pribadi',
   'tujuan',
   'profile-job',
@@ -29,9 +29,10 @@ const counter = remember((_world: World) => ({ accounts: 0 }));
 const latest = remember((_client: Client): { account?: Account } => ({}));
 const isOpened = (client: Client, { login }: Account) => login in client.accounts;
 
-const checkComplete = (client: Client, simple: boolean) => {
+const checkComplete = (client: Client, identity: 'simple-cdd' | 'standard-cdd' | 'upgrade-cdd') => {
   const application = applicationOf(client);
-  const forms: FormName[] = simple ? ['simple-cdd', 'profile-bank'] : FULL_FORMS;
+  const simple = identity === 'simple-cdd';
+  const forms: FormName[] = [identity, ...(simple ? (['profile-bank'] as const) : FULL_FORMS)];
   refuseUnless(
     (simple ? SIMPLE_DOCUMENTS : FULL_DOCUMENTS).every((name) => application.documents[name]),
     'Foto dokumen Anda belum lengkap.',
@@ -46,7 +47,7 @@ const saveAccount = (world: World, client: Client) => {
   const { request, consent } = startedApplication(client);
   const saved = latest(client);
   if (request) {
-    checkComplete(client, isSimple(client));
+    checkComplete(client, isSimple(client) ? 'simple-cdd' : 'standard-cdd');
     refuseUnless(consent, 'Anda perlu menyetujui perjanjian terlebih dahulu.');
     const unfinished = saved.account && !isOpened(client, saved.account) ? saved.account : undefined;
     const number = unfinished?.id ?? 4500 + ++counter(world).accounts;
@@ -103,7 +104,7 @@ const finishUpgrade = (world: World, client: Client, liveId: string) => {
   const account = accountsOf(client, 'live').find((one) => String(one.id) === liveId);
   refuseUnless(account, 'Akun tidak ditemukan.');
   if (needsUpgrade(client)) {
-    checkComplete(client, false);
+    checkComplete(client, 'upgrade-cdd');
     applicationOf(client).completedAs = 'full_cdd';
     const { feedback } = pendingVerification(client) ?? {};
     const verification = startVerification(client, account, 'awaitingCall');
