@@ -108,6 +108,14 @@ test('on a slow device the loader covers the next page until a press on it count
   expect([sessionScope.isOver(), general().screenLoader.visible]).toEqual([false, false]);
 });
 
+test('a storage that never answers keeps nobody from signing in again', async () => {
+  serve(() => [200]);
+  jest.spyOn(secrets, 'remove').mockReturnValueOnce(new Promise(() => {}));
+  void handleLogout();
+  await advanceTime(10_000);
+  expect([sessionScope.isOver(), general().screenLoader.visible]).toEqual([false, false]);
+});
+
 test('the activity log has the sign-out before the server answers', async () => {
   serve(() => 'silent');
   void handleLogout();

@@ -1,5 +1,6 @@
 import { reportError } from '@/platform/vendors/errorReports';
 import { clearWebCookies } from '@/platform/views/webCookies';
+import { wait } from '@/platform/wait';
 import { accountScope, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
@@ -8,6 +9,9 @@ import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { removePinFromLocal } from './pin';
 import { removeAccessTokenObj } from './tokens';
 import { removeUser } from './profile';
+
+/** A storage that a phone cuts off in the background may never answer. */
+const STORAGE_TIMEOUT_MS = 10_000;
 
 const cleanUps = new Set<() => void>();
 
@@ -43,13 +47,14 @@ export const leaveSession = () => {
 export const clearInternalSession = async (reason?: string) => {
   leaveSession();
   const ended = sessionScope.current();
-  // The next page is open already, but sends nothing yet.
-  await behindLoader(async () => {
+  const clear = async () => {
     if (reason === 'LOGIN_PIN_PAGE') return removeUser();
     store.dispatch(setCurrentSettings({ touch_id_auth: false }));
     store.dispatch(setHasRefreshToken(false));
     await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
-  });
+  };
+  // The next page is open already, but sends nothing yet.
+  await behindLoader(() => Promise.race([clear(), wait(STORAGE_TIMEOUT_MS)]));
   if (ended !== sessionScope.current()) return false;
   sessionScope.begin(true);
   return true;
