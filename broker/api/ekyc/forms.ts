@@ -97,7 +97,7 @@ export const FORMS = {
     ...domicile,
   }),
   'data-pribadi': () => ({
-    home_phone_number: matching('Nomor telepon rumah', /^\d{6,15}$/, { required: false }),
+    home_phone_number: matching('Nomor telepon rumah', /^\D*(\d\D*){6,15}$/, { required: false }),
     home_owner_status_id: option('Status kepemilikan rumah', 'personalhometype'),
     home_owner_status_description: optional('Deskripsi kepemilikan rumah'),
     mother_name: text('Nama ibu kandung'),

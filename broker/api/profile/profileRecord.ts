@@ -12,7 +12,7 @@ const APPLICATION: ProfileValues = {
   personal_npwp_no: '09.254.294.3-407.000',
   personal_domisili: 'Jl. Tebet Barat Dalam IV No. 12, Tebet, Jakarta Selatan',
   zip_code_domisili: '12810',
-  personal_phone: '0218301245',
+  personal_phone: '021-8301245',
   personal_home_type: 1,
   personal_mother_name: 'Sri Mulyati',
   personal_marital_type: 1,
