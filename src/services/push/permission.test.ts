@@ -15,7 +15,7 @@ import * as navigation from '@/services/navigation';
 import { leaveSession } from '@/services/storedSession/end';
 import { advanceTime, general, resetApp, serve, session } from '@/services/testing';
 import { store } from '@/store';
-import { closeTutorialScreen, setFirstTutor } from '@/store/general';
+import { closeTutorialScreen, openTutorialScreen, setFirstTutor } from '@/store/general';
 import { checkPermission, syncNotifPermission } from './permission';
 
 jest.mock('@/platform/push/notifications');
@@ -80,7 +80,7 @@ test('who answers in the settings gets the tour with the next visit to Home', as
   expect(general()).toMatchObject({ tutorial: { visible: false }, firstTutorHome: false });
 });
 
-test('who answers late, or has a new token, is registered then', async () => {
+test('who answers late, or has a new token, is registered then, and sees no finished tour again', async () => {
   const calls = serve(() => [200, { status: 1 }]);
   const registered = () => calls.map(({ body }) => (body as { fcm_token: string }).fcm_token);
   let allow = (_answer: 'granted') => {};
@@ -92,10 +92,12 @@ test('who answers late, or has a new token, is registered then', async () => {
   await advanceTime(5000);
   expect(general().notifPermissionAllowed).toBe(false);
 
+  store.dispatch(openTutorialScreen('HOME_TUTORIAL'));
+  store.dispatch(closeTutorialScreen());
   jest.mocked(hasNotificationPermission).mockResolvedValue(true);
   allow('granted');
   await advanceTime(0);
-  expect(general().notifPermissionAllowed).toBe(true);
+  expect(general()).toMatchObject({ notifPermissionAllowed: true, tutorial: { visible: false } });
   await syncNotifPermission();
   await advanceTime(0);
   expect(registered()).toEqual(['token']);

@@ -39,11 +39,10 @@ const RATIONALE = {
 /** Requests the push and tracking permissions, which the Home tour follows. Resolves once all are answered. */
 export const checkPermission = async () => {
   const session = sessionScope.current();
-  let isTourOpened = false;
-  // Once only: the user may have skipped it before the second answer.
   const showHomeTour = () => {
-    if (!isTourOpened && !session.isOver()) startHomeTour();
-    isTourOpened = true;
+    // The user may have finished or skipped it before the answer.
+    const { completedTutorial } = store.getState().authorizationReducer;
+    if (!completedTutorial.includes('HOME_TUTORIAL') && !session.isOver()) startHomeTour();
   };
   await Promise.all([requestPush(showHomeTour), settleConsent(showHomeTour)]);
 };
