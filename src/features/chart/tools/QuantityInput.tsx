@@ -31,6 +31,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
     // Companies don't step below one lot.
     if (value) report(press(value, direction, barLotStep, { minimumValue: isCompany ? 1 : lotUnit || 0.01 }));
   };
+  // The buttons are as high as their bar: with a larger touch area they would take taps on SELL and on the tabs above.
   return (
     <View style={styles.box}>
       <IconButton
@@ -38,6 +39,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
         name="Kurangi lot"
         fontSize={17}
         color={color}
+        hitSlop={0}
         onPress={() => step(-1)}
         style={styles.step}
       />
@@ -61,6 +63,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
         name="Tambah lot"
         fontSize={17}
         color={color}
+        hitSlop={0}
         onPress={() => step(1)}
         style={styles.step}
       />
