@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { API_URL } from '@/config/settings';
 import { WebFrame, type WebFrameHandle } from './WebFrame';
@@ -127,13 +127,18 @@ it('posts nothing to a page of another origin, and leaves it when confined', () 
 });
 
 it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
-  'loads a page anew that the system has ended: %s',
+  'loads a page anew that the system has ended, once the user is back: %s',
   (event) => {
     const createNodeMock = jest.fn(() => ({}));
     const ends = { onLoad: jest.fn(), onFailure: jest.fn() };
     render(<WebFrame title="Grafik" address="https://qiva.test/chart" {...ends} />, { createNodeMock });
     const mounted = createNodeMock.mock.calls.length;
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    AppState.currentState = 'background';
     act(() => screen.UNSAFE_getByType(WebView).props[event]?.({}));
+    expect(createNodeMock).toHaveBeenCalledTimes(mounted);
+    AppState.currentState = 'active';
+    act(() => listen.mock.lastCall?.[1]('active'));
     expect(createNodeMock.mock.calls.length).toBeGreaterThan(mounted);
   },
 );

@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { whenInForeground } from '../foreground';
 import { isAppsLink } from '../linking/openUrl';
 import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
 
@@ -106,9 +107,10 @@ export const WebFrame = ({
     return false;
   };
   const secretHeaders = isBrokerUrl(uri) ? headers : undefined;
-  // The system ends pages of apps in the background when memory runs short, and leaves the view empty.
+  // The system ends pages of apps in the background when memory runs short, and leaves the view empty. There it would
+  // end the new page too.
   const [restarts, setRestarts] = useState(0);
-  const restart = () => setRestarts((count) => count + 1);
+  const restart = () => whenInForeground(() => setRestarts((count) => count + 1));
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     if (originOf(nativeEvent.url) === originOf(address)) onMessage?.(nativeEvent.data);
   };
