@@ -585,6 +585,20 @@ describe('closing', () => {
     expect(general().toastController.message).toBe('Order Anda berhasil ditutup (1 Lot NK)');
   });
 
+  it('leaves no page that waits for an order of the former account', async () => {
+    let reply = () => {};
+    answer = () => new Promise((resolve) => (reply = () => resolve(done())));
+    openModal(7);
+    await tap(/^TUTUP/);
+    act(() => navigate('MyAccount'));
+    act(() => setAccount('700202'));
+    reply();
+    await advanceTime(50);
+    act(() => pop());
+    expect(page()).toBe('Dashboard');
+    expect(general().toastController.message).toBe('Order Anda berhasil ditutup (1 Lot NK)');
+  });
+
   it('asks for a review after a profit, unless the user has left the page', async () => {
     answer = () => done({ nett_profit: '1,234.50' });
     openModal(7);

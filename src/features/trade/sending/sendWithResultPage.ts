@@ -31,9 +31,11 @@ export const sendWithResultPage = (order: TradeRequest, onBusyChange = (_isBusy:
   };
   const onResult = (result?: TradeReply) => {
     onBusyChange(false);
-    if (!isTradeDone(result)) return closeResultPage(request);
-    if (!isResultPageShown(request)) tellResult(request, successTitle(type));
-    if (login !== accountIdSelector(store.getState())) return;
+    const isAwaited = isResultPageShown(request) && login === accountIdSelector(store.getState());
+    // Under another page, the next order could take its record away, and it would wait for ever.
+    if (!isTradeDone(result) || !isAwaited) closeResultPage(request);
+    if (!isTradeDone(result)) return;
+    if (!isAwaited) return tellResult(request, successTitle(type));
     if (isNewOrder(request)) store.dispatch(setOpenOrder({ ...newOrder(request, result), submissionId }));
     else store.dispatch(setCloseOrderProfit({ type, profit: amount(profitOf(type, result)), submissionId }));
   };
