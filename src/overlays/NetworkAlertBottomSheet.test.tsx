@@ -26,7 +26,12 @@ test.each<[NetworkNotice['type'], string, number]>([
   expect(retryCallback).not.toHaveBeenCalled();
 
   act(() => openNetworkAlert({ type, retryCallback }));
-  fireEvent.press(screen.getByRole('button', { name }));
+  const button = screen.getByRole('button', { name });
+  // The second tap of a double tap can come before the notice has gone.
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   expect(retryCallback).toHaveBeenCalledTimes(times);
   expect(screen.queryByRole('heading')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import type { NetworkNotice } from '@/store/general';
 import { closeNetworkAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
@@ -13,8 +13,10 @@ export const NetworkAlertBottomSheet = () => {
   );
   const isRetry = type === 'no-connection' && !!retryCallback;
   const acknowledge = () => {
+    // Closing empties it, so that a second tap repeats nothing.
+    const retry = store.getState().generalReducer.networkBottomSheet.retryCallback;
     closeNetworkAlert();
-    if (isRetry) retryCallback();
+    if (isRetry) retry?.();
   };
   const texts = textsOf(screen);
   return (
