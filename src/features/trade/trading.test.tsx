@@ -5,8 +5,9 @@ import { AlertBottomSheet } from '@/overlays/AlertBottomSheet';
 import { wait } from '@/platform/wait';
 import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
-import { isTaken, useOrderStore } from '@/services/live';
+import { isTaken, readOrders, useOrderStore } from '@/services/live';
 import { GATEWAY_NOT_READY } from '@/services/request';
+import { sessionScope } from '@/services/scopes';
 import { leaveSession } from '@/services/storedSession/end';
 import {
   advanceTime,
@@ -520,6 +521,18 @@ describe('closing', () => {
     expect(general().alertBottomSheet.visible).toBe(false);
   });
 
+  it('is possible again for whoever signs in after a session that ended while the price was awaited', async () => {
+    quoteDelay = 3000;
+    openModal(7);
+    await tap(/^TUTUP/);
+    act(() => leaveSession());
+    await advanceTime(3000);
+    sessionScope.begin();
+    await act(async () => void readOrders());
+    await advanceTime(50);
+    expect(isTaken(7)).toBe(false);
+  });
+
   it('closes by no other position than the chosen one', async () => {
     const hedge = (ticket: number) => ({ ticket, cmd: 'sell', volume: '1', profit: '1.00' });
     const list = (...tickets: number[]) => {
@@ -562,6 +575,7 @@ describe('closing', () => {
   it('by an opposite order sends the one that was picked', async () => {
     const hedge_pair = [8, 9].map((ticket) => ({ ...position(ticket), cmd: 'sell' }));
     const activeTrade = { ...position(7), hedge_pair } as TradeOrder;
+    positions = [activeTrade];
     act(() => void store.dispatch(setCloseOrderModal({ visible: true, activeTrade })));
     await tap('Close By', 'radio');
     await tap(/#8 /);

@@ -112,7 +112,11 @@ const send = async (trade: Trade, listed?: TradeOrder) => {
   const preparations = [getIpAddress(), getAccessTokenObj(), live ?? askPrices(trade.request)] as const;
   if (!live) onStage('underWay');
   const [ipAddress, tokens, prices] = await Promise.all([...preparations, wait(POST_DELAY_MS)]);
-  if (session.isOver()) return trade.onResult(undefined);
+  if (session.isOver()) {
+    // After a server error, the same user can sign in again without a restart.
+    reportOutcome(false);
+    return trade.onResult(undefined);
+  }
   if (account.id !== accountIdSelector(store.getState())) return giveUp('switched');
   if (isUnderWay) return giveUp('taken');
   if (!prices) return giveUp('noPrice');
