@@ -110,7 +110,7 @@ export const takeOrders = (ids: Id[]) => {
   const tickets = ids.map(String);
   markTaken(tickets, 'sent');
   return (isDone: boolean) => {
-    // They are forgotten with their session.
+    // A sign-out has forgotten them.
     markTaken(tickets.filter(isTaken), 'answered');
     restartPolls();
     if (isDone) takeOut(tickets);

@@ -15,7 +15,7 @@ import { setCurrentSettings } from '@/store/general';
 import { behindLoader, openNetworkAlert, showToast } from '@/store/overlays';
 import { setUserLoginData } from '@/store/session';
 
-/** Signs the user out, at the server first. False when the server could not be told: the session goes on. */
+/** Signs the user out, at the server first. False when the session goes on, or has ended in another way. */
 export const handleLogout = async () => {
   flags.qivaOnLogout = true;
   void storeActivityLog({ act: ACTIVITY_TYPE.logout, typ: ACTIVITY_CLASS.ac, st: ACTIVITY_STATUS.success });

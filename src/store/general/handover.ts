@@ -6,7 +6,7 @@ import { keyReducers } from '../keyReducers';
 
 /** Records that one screen leaves for the next. */
 export interface HandoverState {
-  /** The last order request that succeeded. The next ticket starts with its lot. */
+  /** Of the last order that succeeded. The next one starts with a lot of about that size. */
   lastTrade: { lot?: number | string } & Fields;
   openOrder: Partial<TradeOrder> & { submissionId?: string };
   closeOrderProfit: CloseResult;

@@ -113,7 +113,7 @@ const send = async (trade: Trade, listed?: TradeOrder) => {
   if (!live) onStage('underWay');
   const [ipAddress, tokens, prices] = await Promise.all([...preparations, wait(POST_DELAY_MS)]);
   if (session.isOver()) {
-    // After a server error, the same user can sign in again without a restart.
+    // A sign-out forgets the taken orders, but a server error that ends the session doesn't.
     reportOutcome(false);
     return trade.onResult(undefined);
   }

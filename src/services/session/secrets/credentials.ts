@@ -56,7 +56,7 @@ export const handleCachedCredential = async () => {
   await Promise.all([removeAccessTokenObj(), removeUserCredential()]);
 };
 
-/** Once per start. Reports when no tokens are stored. */
+/** At the first start, and the first after a sign-out. Reports when no tokens are stored. */
 export const handleCheckHasAccessToken = async () => {
   if (store.getState().authorizationReducer.hasRefreshToken) return;
   await getAccessTokenObj();
