@@ -19,7 +19,7 @@ export const useEntrance = (duration = 200) => {
 };
 
 /** Animates between 0 and 1 as something turns off and on. */
-export const useToggleAnimation = (isOn: boolean, duration = 150) => {
+export const useToggleAnimation = (isOn: boolean) => {
   const [progress] = useState(() => new Animated.Value(Number(isOn)));
   const last = useRef(isOn);
   useEffect(() => {
@@ -27,10 +27,10 @@ export const useToggleAnimation = (isOn: boolean, duration = 150) => {
     last.current = isOn;
     Animated.timing(progress, {
       toValue: Number(isOn),
-      duration: prefersReducedMotion() ? 0 : duration,
+      duration: prefersReducedMotion() ? 0 : 150,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: hasNativeDriver,
     }).start();
-  }, [progress, isOn, duration]);
+  }, [progress, isOn]);
   return progress;
 };
