@@ -1,6 +1,6 @@
 import { buildApp, findChromium, handOver, installPackages } from './setup.mjs';
 
-/** Runs the browser walks whose file has a given word in its name. Arguments go to Playwright. */
+/** Runs the browser walks whose path has a given word in it. Arguments go to Playwright. */
 
 installPackages();
 buildApp();

@@ -39,7 +39,7 @@ export const isTradeDone = (result: TradeResult): result is TradeReply => String
  * Where an order stands before its result. "asking" waits for the user, at the disclaimer or the network notice, and is
  * the last that is heard of an order whose notice is dismissed. "repeating" prepares a lost close or deletion again.
  * "underWay" is the time to show a page that waits for the order: once it has left, so that it doesn't wait for the page,
- * or at once when it has to wait for its price.
+ * or at once when it has to wait for its price, or when the user has just waived the disclaimer.
  */
 export type OrderStage = 'asking' | 'preparing' | 'repeating' | 'underWay';
 
