@@ -16,7 +16,7 @@ interface Fixtures {
 }
 
 interface WorkerFixtures {
-  /** The address of this worker's broker, which serves the exported app too. */
+  /** The address of this worker's broker, which serves the exported app to browsers. */
   origin: string;
 }
 
@@ -24,8 +24,9 @@ interface WorkerFixtures {
 export const test = base.extend<Fixtures, WorkerFixtures>({
   origin: [
     // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of a fixture's needs here
-    async ({}, provide) => {
-      const broker = await startBroker({ port: 0, appDir: join(__dirname, '../dist/web') });
+    async ({}, provide, { project }) => {
+      const appDir = project.name === 'browser' ? join(__dirname, '../dist/web') : undefined;
+      const broker = await startBroker({ appDir });
       await provide(broker.origin);
       await broker.close();
     },
