@@ -20,15 +20,16 @@ test.beforeEach(({ control }) => control('PUT quotes/EURUSD', { bid: 1.085, ask:
 
 test('every time frame and chart type ends at the live quote', async ({ page, origin, control }) => {
   const { post, errors } = await openChartPage(page, origin, QUERY);
-  const opens = new Set<string>();
+  const bars = new Set<string>();
   for (const payload of TIME_FRAMES) {
     const polled = page.waitForResponse(new RegExp(`res=${payload}&from=`));
     await post({ event: 'change_interval', payload });
     await polled;
     await expect(ohlc(page)).toContainText('C 1.08500');
-    opens.add(await ohlc(page).innerText());
+    bars.add(await ohlc(page).innerText());
   }
-  expect(opens.size).toBeGreaterThan(3);
+  // Most share one bar in a minute in which they all begin, as at midnight.
+  expect(bars.size).toBeGreaterThan(1);
 
   await control('PUT quotes/EURUSD', { bid: 1.0911, ask: 1.0912 });
   await expect(ohlc(page)).toContainText('C 1.09110');
