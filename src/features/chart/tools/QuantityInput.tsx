@@ -28,8 +28,9 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
     if (next !== undefined && !Number.isNaN(lot)) onValueChange(lot > 0 && lot < 1 ? String(lot) : next);
   };
   const step = (direction: Direction) => {
-    // Companies don't step below one lot.
-    if (value) report(press(value, direction, barLotStep, { minimumValue: isCompany ? 1 : lotUnit || 0.01 }));
+    // Companies don't step down below one lot.
+    const minimumValue = isCompany && direction < 0 ? 1 : lotUnit || 0.01;
+    if (value) report(press(value, direction, barLotStep, { minimumValue }));
   };
   // The buttons are as high as their bar: with a larger touch area they would take taps on SELL and on the tabs above.
   return (
