@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 import { Vibration, View } from 'react-native';
-import type { ApiReply } from '@/model/api';
 import { firstError, refusalText } from '@/pure/replies';
 import type { OtpChannel } from '@/services/api/auth';
 import { useSubmit, useTimeout } from '@/services/hooks';
-import type { Outcome } from '@/services/request/settle';
 import { showToast } from '@/store/overlays';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { type OtpHandle, OtpNumber } from '@/ui/fields/OtpNumber';
@@ -17,12 +15,11 @@ import type { CodeFlow } from './codeFlow';
 
 interface CodeEntryProps {
   flow: CodeFlow;
-  /** The channel and the recipient of the code. */
-  channel: OtpChannel;
-  to?: string;
+  /** The latest code: its channel and recipient. */
+  sent: { channel: OtpChannel; to?: string };
   /** The resend cooldown. */
   seconds: number;
-  onSend: (channel: OtpChannel) => Promise<Outcome<ApiReply> | undefined>;
+  onSend: (channel: OtpChannel) => void;
   dark?: boolean;
 }
 
@@ -32,12 +29,14 @@ const OTHER = { whatsapp: 'sms', sms: 'whatsapp', email: undefined } as const;
 const NAMES = { whatsapp: 'WhatsApp', sms: 'SMS', email: 'Email' };
 
 /** The user types the one-time code, or asks for another. */
-export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntryProps) => {
+export const CodeEntry = ({ flow, sent, seconds, onSend, dark }: CodeEntryProps) => {
+  const { channel, to } = sent;
   const styles = useStyles();
   const field = useRef<OtpHandle>(null);
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<'marked' | 'unmarked'>();
-  const [isUnheard, setUnheard] = useState(false);
+  /** The code whose check had no reply. A newer one can't have been accepted yet. */
+  const [unheard, setUnheard] = useState<object>();
   const isComplete = code.length === 6;
   const other = OTHER[channel];
 
@@ -45,11 +44,11 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
     // A correct code takes effect on the server, so the user must not leave before the next step.
     loader: true,
     onDone: () => flow.finish(channel),
-    onSettled: ({ end }) => end === 'unknown' && setUnheard(true),
+    onSettled: ({ end }) => end === 'unknown' && setUnheard(sent),
     onRefused: (_text, reply) => {
       const { attribute, attributes } = firstError(reply) ?? {};
       const isAboutCode = (attribute ?? attributes) === 'otp_key';
-      if (isUnheard && !isAboutCode && flow.onUsed) return flow.onUsed();
+      if (unheard === sent && !isAboutCode && flow.onUsed) return flow.onUsed();
       if (flow.isStrict) Vibration.vibrate(150);
       setRefusal(flow.isStrict || isAboutCode ? 'marked' : 'unmarked');
       showToast(refusalText(reply) || 'Verifikasi OTP gagal.', 'error');
@@ -62,8 +61,7 @@ export const CodeEntry = ({ flow, channel, to, seconds, onSend, dark }: CodeEntr
 
   const sendAgain = (by: OtpChannel) => {
     field.current?.clear();
-    // A new code can't have been accepted yet.
-    void onSend(by).then((outcome) => outcome?.end === 'done' && setUnheard(false));
+    onSend(by);
   };
   return (
     <>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as network from '@/platform/network';
 import { seal } from '@/pure/sealed';
 import { getCurrentRoute, navigate, push } from '@/services/navigation';
 import type { CodeRequest } from '@/services/navigation/params';
@@ -206,13 +207,16 @@ test.each<[Partial<CodeRequest>, string]>([
   },
 );
 
-test('after a lost reply and a new code, a mistyped one is refused as such', async () => {
+test('after a lost reply and a new code, also from the offline notice, a mistyped one is refused as such', async () => {
   const answers: Answer[] = ['unreachable', [400, { errors: { message: { id: 'Kode salah.' } } }]];
   open({}, (path) => (path.endsWith('verify-otp') ? answers.shift()! : [200, { status: 1 }]));
   await press('Verifikasi via SMS');
   type('123456');
   await press('Verifikasi');
+  jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
   await press('Kirim Ulang');
+  act(() => store.getState().generalReducer.networkBottomSheet.retryCallback?.());
+  await advanceTime(1100);
   type('123465');
   await press('Verifikasi');
   expect([stack(), store.getState().generalReducer.toastController.message]).toEqual([

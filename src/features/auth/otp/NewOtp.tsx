@@ -53,7 +53,7 @@ const NewOtp = () => {
   return (
     <Page dark={dark}>
       {sentBy ? (
-        <CodeEntry {...sentBy} flow={flow} seconds={seconds} onSend={send} dark={dark} />
+        <CodeEntry flow={flow} sent={sentBy} seconds={seconds} onSend={(by) => void send(by)} dark={dark} />
       ) : flow.newEmail ? (
         <NewEmail address={flow.newEmail} title={flow.title} onSend={() => void send('email')} />
       ) : (
