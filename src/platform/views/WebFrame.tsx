@@ -15,7 +15,7 @@ export interface WebFrameProps {
   address: string;
   /** What a screen reader calls it. */
   title: string;
-  /** After each load. */
+  /** After each load. In a browser also after ten seconds without one, unless the view is confined. */
   onLoad: () => void;
   /** A browser doesn't report it. */
   onLoadStart?: () => void;

@@ -38,15 +38,17 @@ it('takes an address only from its own frame, and only from the reporting origin
 });
 
 it.each([
-  ['uncovers a page whose load event never comes', false, 1],
-  ['reports a load once', true, 0],
-])('%s', (_, isLoaded, reports) => {
+  ['uncovers a page whose load event never comes', false, false, 1],
+  ['reports a load once', false, true, 0],
+  ['reports no load of a slow chart', true, false, 0],
+])('%s', (_, isConfined, isLoaded, reports) => {
   let load = () => {};
   const addEventListener = (_type: string, listener: () => void) => (load = listener);
   const element = { addEventListener, removeEventListener: () => {} };
-  render(<WebFrame title="Halaman" address="https://wallet.test/pay" {...ends} />, {
-    createNodeMock: () => element,
-  });
+  const frame = (
+    <WebFrame title="Halaman" address="https://wallet.test/pay" isConfined={isConfined} {...ends} />
+  );
+  render(frame, { createNodeMock: () => element });
   if (isLoaded) load();
   jest.advanceTimersByTime(60_000);
   expect(ends.onLoad).toHaveBeenCalledTimes(reports);

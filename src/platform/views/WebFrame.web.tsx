@@ -20,6 +20,7 @@ const Frame = (props: WebFrameProps) => {
     onMessage,
     onNavigate,
     reportingOrigin,
+    isConfined,
     isPrivate,
     isFixed,
     hasVideo,
@@ -60,8 +61,8 @@ const Frame = (props: WebFrameProps) => {
   const reportOffline = useEffectEvent((isConnected: boolean) => isConnected || onFailure());
   useEffect(() => void isOnline().then(reportOffline), []);
 
-  // Only Chromium fires a load event for a page that can't be reached.
-  const uncover = useEffectEvent(onLoad);
+  // Only Chromium fires a load event for a page that can't be reached. A chart is told of its load alone.
+  const uncover = useEffectEvent(() => isConfined || onLoad());
   useEffect(() => {
     const timer = setTimeout(uncover, PATIENCE_MS);
     frame.current?.addEventListener('load', () => clearTimeout(timer), { once: true });
