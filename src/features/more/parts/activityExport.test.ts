@@ -8,14 +8,17 @@ jest.mock('@/platform/files/documents', () => ({ saveTable: jest.fn() }));
 
 const show = jest.fn();
 const toast = () => store.getState().generalReducer.toastController.message;
-const note = (ts: Date | string, act: string, usr = 'Sari') =>
-  store.dispatch(addActivityLog({ act, usr, ts: String(ts) } as Parameters<typeof addActivityLog>[0]));
+const note = (ts: Date | string, act: string, usr = 'Sari', num = '') =>
+  store.dispatch(addActivityLog({ act, usr, num, ts: String(ts) } as Parameters<typeof addActivityLog>[0]));
 
 beforeAll(() => {
-  store.dispatch(setUser({ personal_info: { name: 'Sari' } }));
+  store.dispatch(setUser({ personal_info: { name: 'Sari' }, demo_accounts: [{ account: '5001' }] }));
   note(new Date(2025, 0, 31, 23, 59), 'login');
   note(new Date(2025, 1, 1, 0, 1), 'trade');
-  note(new Date(2025, 1, 1, 9), 'close', 'Budi');
+  note(new Date(2025, 1, 1, 9), 'close', 'Budi', '6001');
+  // An application has changed her name since. A sign-in is noted before its account is active.
+  note(new Date(2025, 1, 1, 10), 'login', 'S. Dewi');
+  note(new Date(2025, 1, 1, 10, 5), 'order', 'S. Dewi', '5001');
   note('no date', 'close');
   note(new Date(2025, 1, 1, 12), 'logout');
 });
@@ -29,7 +32,12 @@ it("saves and shows the user's own records of one day", async () => {
   await expect(getActivityLogs('2025-02-01')).resolves.toBe('opened');
   const [name, table] = jest.mocked(saveTable).mock.lastCall!;
   expect(name).toBe('al-2025-02-03-140508.csv');
-  expect(table.match(/"(login|trade|close|logout)"/g)).toEqual(['"trade"', '"logout"']);
+  expect(table.match(/"(login|trade|close|order|logout)"/g)).toEqual([
+    '"trade"',
+    '"login"',
+    '"order"',
+    '"logout"',
+  ]);
   expect(show).toHaveBeenCalled();
   expect(toast()).toBe('Berhasil Mendownload Log Aktivitas');
 });

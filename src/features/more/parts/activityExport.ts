@@ -1,17 +1,21 @@
 import { saveTable } from '@/platform/files/documents';
 import { toCsv } from '@/pure/csv';
 import { DAY, dayjs } from '@/pure/dates';
+import { sameId } from '@/pure/ids';
 import { store } from '@/store';
 import { activityLogSelector } from '@/store/activityLog';
 import { showToast } from '@/store/overlays';
-import { userSelector } from '@/store/selectors';
+import { accountsSelector, userSelector } from '@/store/selectors';
 
 /** Exports one day's log ("YYYY-MM-DD") as CSV and opens it. On failure, shows a toast and rejects with "failed". */
 export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
-  // The device keeps the records of everyone who has used it.
-  const name = userSelector(store.getState()).personal_info?.name;
-  const records = log.filter(({ ts, usr }) => (!usr || usr === name) && dayjs(ts).format(DAY) === day);
+  // The device keeps the records of everyone who has used it. An application can change the client's name; the former
+  // one stands in the records of the client's accounts.
+  const accounts = accountsSelector(store.getState());
+  const onAccounts = log.filter(({ num }) => accounts.some(({ account }) => sameId(account, num)));
+  const names = [userSelector(store.getState()).personal_info?.name, ...onAccounts.map(({ usr }) => usr)];
+  const records = log.filter(({ ts, usr }) => (!usr || names.includes(usr)) && dayjs(ts).format(DAY) === day);
   if (!records.length) return fail('Log Aktivitas Tidak Ditemukan');
 
   const show = await saveTable(fileName(), toCsv(records)).catch(() =>
