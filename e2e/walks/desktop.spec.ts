@@ -112,6 +112,23 @@ test('a window that gets lower keeps no room for a scrollbar', async ({ app }) =
   }
 });
 
+test('a page that another one covers while the window grows comes back in the new sizes', async ({
+  page,
+  signInAs,
+}) => {
+  await signInAs('demo');
+  await openTab(page, 'Lainnya');
+  await expect(page.getByText('Log Out', { exact: true })).toBeVisible();
+  await openTab(page, 'Beranda');
+  await page.setViewportSize({ width: 412, height: 915 });
+  await openTab(page, 'Lainnya');
+  const sizes = page
+    .getByRole('heading')
+    .filter({ hasText: /^(Akun|Program)$/ })
+    .evaluateAll((titles) => titles.map((title) => getComputedStyle(title).fontSize));
+  expect(await sizes).toEqual(['19px', '19px']);
+});
+
 test('a visitor at a desk opens a live account', async ({ page, signInAs }) => {
   await signInAs('demo');
   await openSimpleAccount(page);

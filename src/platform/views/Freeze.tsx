@@ -1,8 +1,10 @@
-import { Component, type ReactNode, type RefObject, Suspense, useRef } from 'react';
+import { Component, createContext, type ReactNode, type RefObject, Suspense, use, useRef } from 'react';
 
 /** A real promise would keep every listener that React adds. */
 const NEVER = { then() {} };
 const ATTEMPTS_PER_INTERRUPTION = 10;
+/** React tells a whole suspended tree of a context's change only if what suspends it reads a context itself. */
+const AnyContext = createContext(undefined);
 
 /**
  * Suspends rendering of its children and keeps their state. It stands in for `react-freeze`, also in the native
@@ -32,6 +34,7 @@ interface SuspenderProps {
 const Suspender = ({ freeze, interrupter, children }: SuspenderProps) => {
   'use no memo';
   if (!freeze) return children;
+  use(AnyContext);
   interrupter.current?.countAttempt();
   throw NEVER;
 };
