@@ -1,4 +1,5 @@
 import { expect, test } from '../../app';
+import { openPage } from '../../openPage';
 
 test('the calendar of a product pages through a month of events', async ({ page, signInAs, requests }) => {
   await signInAs('demo');
@@ -18,4 +19,15 @@ test('the calendar of a product pages through a month of events', async ({ page,
       page: expect.stringMatching(/[3-9]/),
     });
   }).toPass();
+});
+
+test('the trending products are read again at each return', async ({ page, signInAs, requests }) => {
+  await signInAs('demo');
+  await openPage(page, 'TopVolume');
+  for (const reads of [1, 2]) {
+    await expect.poll(async () => (await requests({ path: '/top/trending' })).length).toBe(reads);
+    await page.getByTestId('trending').first().click();
+    await expect(page.getByText('Info Produk')).toBeVisible();
+    await page.goBack();
+  }
 });

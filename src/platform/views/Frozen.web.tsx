@@ -1,8 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Freeze } from './Freeze';
 
-/** Suspends rendering of a page that isn't in front. */
-export const Frozen = ({ children }: { children: ReactNode }) => (
-  <Freeze freeze={!useIsFocused()}>{children}</Freeze>
-);
+/** Suspends rendering of a page that isn't in front, once the page has learnt that. */
+export const Frozen = ({ children }: { children: ReactNode }) => {
+  const isFocused = useIsFocused();
+  const [isFrozen, setFrozen] = useState(!isFocused);
+  if (isFocused && isFrozen) setFrozen(false);
+  useEffect(() => {
+    if (isFocused) return;
+    const timer = setTimeout(() => setFrozen(true));
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+  return <Freeze freeze={isFrozen}>{children}</Freeze>;
+};

@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Frozen } from './Frozen.web';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
+jest.useFakeTimers();
+
+test('a page learns each time that it is covered, also right after a return, and is frozen then', () => {
+  const renders: boolean[] = [];
+  const Page = () => {
+    renders.push(useIsFocused());
+    return null;
+  };
+  const page = (isFocused: boolean) => {
+    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    return (
+      <Frozen>
+        <Page />
+      </Frozen>
+    );
+  };
+  const { rerender } = render(page(true));
+  rerender(page(false));
+  act(() => void jest.runAllTimers());
+  rerender(page(false));
+  rerender(page(true));
+  rerender(page(false));
+  expect(renders).toEqual([true, false, true, false]);
+});
