@@ -16,6 +16,7 @@ import {
 } from '@/services/testing';
 import { handleForegroundMessage } from '@/services/push/messages';
 import { store } from '@/store';
+import { alertError } from '@/store/overlays';
 import { setInLoginSession, setNotificationData } from '@/store/session';
 import { LayerHost } from '@/ui/sheets/Layer';
 import AddBankAccount from './bankAccounts/AddBankAccount';
@@ -325,7 +326,9 @@ describe('the bank accounts', () => {
   );
 
   it('show the commission account that the server has when the reply to its change is lost', async () => {
-    const answers: Record<string, Answer> = {
+    let lose = () => {};
+    const answers: Record<string, Answer | Promise<Answer>> = {
+      [SAVE]: new Promise((resolve) => (lose = () => resolve('unreachable'))),
       '/v3/profile/profile-bank-list': done([bank(1), bank(2, 2)]),
       '/v3/referral/my-referral': done({ process_status: 'active' }),
       '/v3/data/get-data': done({ referral: { is_bank_commission_auto_approve: true } }),
@@ -334,6 +337,11 @@ describe('the bank accounts', () => {
     await choose('No. Rekening Bank', 1);
     answers['/v3/profile/profile-bank-list'] = done([bank(1, 1), bank(2, 2)]);
     await pressButton('Simpan Rekening Referral');
+    // It comes meanwhile, and stays.
+    act(() => alertError('Order ditolak'));
+    lose();
+    await advanceTime(0);
+    expect(general().alertBottomSheet.description).toBe('Order ditolak');
     expect(screen.getByText('Diproses - Menunggu Approval')).toBeTruthy();
   });
 });

@@ -7,6 +7,7 @@ import { SaveRecipientBankAccount as saveRecipient } from '@/services/api/funds'
 import { getDashboardInitialData } from '@/services/api/user';
 import { useSubmit } from '@/services/hooks';
 import { navigate, type RouteName } from '@/services/navigation';
+import { store } from '@/store';
 import { closeAlert, openAlert } from '@/store/overlays';
 import { Button } from '@/ui/buttons/Button';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
@@ -57,7 +58,7 @@ export const RekeningReferralComponent = ({ responseBank, reload, pageName }: Re
       unseenText: 'Perubahan rekening penerima bonus referral telah didaftarkan.',
       onDone: ({ isApprove }) => navigate('SuksesUbahReferral', { pageName, isApprove }),
       onSettled: ({ end }) => {
-        if (end === 'done' || end === 'unknown') closeAlert();
+        if (end === 'done' || end === 'unknown') closeQuestion();
         // Without a reply, only the server knows which account it is now.
         if (end === 'unknown') reload();
       },
@@ -117,6 +118,11 @@ const askToAgree = (onAgree: () => Promise<unknown>) =>
     lockHideBackground: true,
     bottomComponent: () => <AgreeButton onAgree={onAgree} />,
   });
+
+/** The user may have left it, and have another alert in front. */
+const closeQuestion = () => {
+  if (store.getState().generalReducer.alertBottomSheet.type === 'BANK_REFERRAL_CONFIRMATION') closeAlert();
+};
 
 /** Holds its own state: it is rendered inside the alert, which doesn't re-render with the card. */
 const AgreeButton = ({ onAgree }: { onAgree: () => Promise<unknown> }) => {
