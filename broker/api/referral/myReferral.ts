@@ -10,10 +10,9 @@ import { dashboardRecord, partnerOf } from './dashboard/partner';
 const linkParameters = z.record(z.string(), z.unknown());
 
 export const myReferral = signedIn({
-  /** Empty for a client who never applied. */
   'GET /v3/referral/my-referral': ({ client, origin }) => {
     const process_status = client.user.referral?.process_status;
-    if (!process_status) return {};
+    if (!process_status) return { process_status: 'new' };
     const reject_reason_type_name =
       process_status === 'rejected' ? applicationOf(client).rejection : undefined;
     return { ...dashboardRecord(client, origin), process_status, reject_reason_type_name };
