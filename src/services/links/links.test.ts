@@ -264,10 +264,44 @@ test.each([
 describe('the pages around the sign-in', () => {
   test('a password reset signs out first, and hands the key code on sealed', async () => {
     await start('Dashboard', { 'forget-password-check-key-code': done({ phone_number: '62xx' }) });
-    await follow('kzap://resetpw?keycode=MTIzNA==');
+    // The second mail comes while the first one's page is open.
+    for (const key_code of ['MTIzNA==', 'NTY3OA==']) {
+      await follow(`kzap://resetpw?keycode=${key_code}`);
+      const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'>;
+      expect(session().inLoginSession).toBe(false);
+      expect([unseal(params.secrets), params.phone_number]).toEqual([{ key_code }, '62xx']);
+    }
+    const page = getCurrentRoute()?.key;
+    await follow('kzap://resetpw?keycode=NTY3OA==');
+    // With what has been typed there.
+    expect(getCurrentRoute()?.key).toBe(page);
+  });
+
+  test('of two mails that are followed during the sign-out at least one opens its page', async () => {
+    await start('Dashboard');
+    const signOuts: ((answer: Answer) => void)[] = [];
+    serve((path) => (path.endsWith('logout') ? new Promise((resolve) => signOuts.push(resolve)) : done()));
+    await follow('kzap://resetpw?keycode=FIRST');
+    await follow('kzap://resetpw?keycode=SECOND');
+    for (const answer of signOuts) {
+      answer(done());
+      await advanceTime(300);
+    }
+    expect(getCurrentRoute()?.name).toBe('forgotPasswordConfirmation');
+  });
+
+  test('the late check of an earlier mail leaves the page of a later one', async () => {
+    await start('Login');
+    const answers: ((answer: Answer) => void)[] = [];
+    serve(() => new Promise((resolve) => answers.push(resolve)));
+    await follow('kzap://resetpw?keycode=FIRST');
+    await follow('kzap://resetpw?keycode=SECOND');
+    for (const answer of answers.reverse()) {
+      answer(done());
+      await advanceTime(100);
+    }
     const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'>;
-    expect(session().inLoginSession).toBe(false);
-    expect([unseal(params.secrets), params.phone_number]).toEqual([{ key_code: 'MTIzNA==' }, '62xx']);
+    expect(unseal(params.secrets)).toEqual({ key_code: 'SECOND' });
   });
 
   test.each([

@@ -1,9 +1,17 @@
 import { openAppSettings } from '@/platform/linking/appSettings';
 import { platformName } from '@/platform/device';
 import { refusalText } from '@/pure/replies';
-import { seal } from '@/pure/sealed';
+import { seal, unseal } from '@/pure/sealed';
 import { checkForgotPasswordKeyCode } from '@/services/api/auth';
-import { getCurrentRoute, navigate, type ParamsFor, reset, type RouteName } from '@/services/navigation';
+import {
+  getCurrentRoute,
+  navigate,
+  type ParamsFor,
+  type ParamsOf,
+  replace,
+  reset,
+  type RouteName,
+} from '@/services/navigation';
 import { settle } from '@/services/request/settle';
 import { getAccessTokenObj, handleLogout } from '@/services/session';
 import { behindLoader, showToast } from '@/store/overlays';
@@ -36,12 +44,26 @@ export const openForgotPassword = async () => {
   if (await signOut()) openOverLogin('forgotPassword');
 };
 
+/** Of the password page in front. */
+const shownKeyCode = () => {
+  const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'> | undefined;
+  return unseal(params?.secrets)?.key_code;
+};
+
+/** Of the last mail whose link was followed. */
+let latestKeyCode = '';
+
 export const openPasswordReset = async ({ keycode: key_code = '' }: LinkParams) => {
   if (!(await signOut())) return;
+  latestKeyCode = key_code;
   const check = await behindLoader(() => settle(() => checkForgotPasswordKeyCode({ key_code })));
+  if (key_code !== latestKeyCode) return;
   if (check.end === 'done') {
     const { phone_number } = check.reply.data ?? {};
-    openOverLogin('forgotPasswordConfirmation', { secrets: seal({ key_code }), phone_number });
+    const params = { secrets: seal({ key_code }), phone_number };
+    if (!isFocused('forgotPasswordConfirmation')) openOverLogin('forgotPasswordConfirmation', params);
+    // The code of an earlier mail may no longer count. The same link again must leave what has been typed.
+    else if (shownKeyCode() !== key_code) replace('forgotPasswordConfirmation', params);
   } else if (check.end !== 'signedOut')
     showToast((check.end === 'refused' && refusalText(check.reply)) || 'Terjadi kesalahan.', 'error');
 };
