@@ -6,6 +6,7 @@ import { translate } from '.';
 export const updatedAtParser = (time: ConfigType, today: string) => {
   if (dateText(time) === '-') return '-';
   const date = dayjs(time);
-  const day = date.format(DAY) === today ? translate('today') : date.startOf('day').from(today);
+  // Abroad, the server's day can be tomorrow's.
+  const day = date.format(DAY) >= today ? translate('today') : date.startOf('day').from(today);
   return `${day} | ${date.format('HH:mm')}`;
 };
