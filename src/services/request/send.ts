@@ -2,6 +2,7 @@ import { API_GATEWAY, API_QIVA, API_URL } from '@/config/settings';
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
 import { appVersion, osVersion, platformName } from '@/platform/device';
+import { readServerDate } from './serverDate';
 import type { RequestOptions } from './types';
 
 /** What a call rejects with when its time-out expired. */
@@ -39,12 +40,14 @@ const exchange = async (
   tokens: Tokens,
   signal: AbortSignal,
 ): Promise<RawResponse> => {
+  const asked = Date.now();
   const response = await fetch(buildUrl(options), {
     method: options.method,
     headers: buildHeaders(options, tokens),
     body: buildBody(options.data),
     signal,
   });
+  readServerDate(response, options.method, asked);
   return { ok: response.ok, status: response.status, data: parse(await response.text()) };
 };
 

@@ -49,6 +49,16 @@ test.each([
   expect(check?.tokens).toEqual(event === 'LOGIN' ? { access_token: 'new' } : undefined);
 });
 
+test('is stamped by the server’s clock, since the device’s may be wrong', async () => {
+  const { records } = play();
+  await handlePublicKey();
+  jest.spyOn(Headers.prototype, 'get').mockReturnValue('Wed, 31 Jan 2024 20:00:00 GMT');
+  await verifyPinData('LOGIN', { pin: '1' });
+  await verifyPinData('LOGIN', { pin: '246810' });
+  jest.restoreAllMocks();
+  expect(Number(records[1]!.timestamp) - Date.UTC(2024, 0, 31, 20) / 1000).toBeLessThan(5);
+});
+
 test('goes on with the new key when the server renews its own in mid-session', async () => {
   const { records, paths } = play();
   await handlePublicKey();

@@ -10,6 +10,7 @@ import {
 } from '@/pure/signInFailure';
 import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
+import { serverNow } from '@/services/request/serverDate';
 import { sessionScope, type Span } from '@/services/scopes';
 import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { openNetworkAlert } from '@/store/overlays';
@@ -72,7 +73,7 @@ const NO_SESSION: SignInFailure = {
 };
 
 const recordOf = async (event: PinEvent, secret: Secret, fields: Fields) => ({
-  timestamp: Math.floor(Date.now() / 1000),
+  timestamp: Math.floor(serverNow() / 1000),
   event_type: event,
   api_source: PLATFORM_VALUE,
   ...(await describeDevice()),
