@@ -1,4 +1,5 @@
 import type { Fields } from '@/model/api';
+import { secrets } from '@/platform/security/secrets';
 import { failureText, redirectTarget } from '@/pure/signInFailure';
 import { removeAccessTokenObj } from '@/services/storedSession/tokens';
 import { advanceTime, type Answer, resetApp, serve, signedIn, watch } from '@/services/testing';
@@ -95,6 +96,13 @@ test('without tokens only the sign-in page helps', async () => {
     'LOGIN_PAGE',
   );
   expect(paths()).toEqual([]);
+});
+
+test('a storage that can’t be read just now ends no session', async () => {
+  play();
+  jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('Locked'));
+  const failure = await verifyPinData('WITHDRAWAL', { pin: '1' }).catch((reason) => reason);
+  expect([failure.type, redirectTarget(failure)]).toEqual(['VERIFY_PIN', '']);
 });
 
 test('a server that never answers is told by a notice alone', async () => {

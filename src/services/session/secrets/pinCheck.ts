@@ -11,8 +11,8 @@ import {
 import { type PinProof, verifyClientPin } from '@/services/api/auth';
 import { TIMEOUT_MARKER } from '@/services/request';
 import { serverNow } from '@/services/request/serverDate';
+import { tokensForCall } from '@/services/request/tokens';
 import { sessionScope, type Span } from '@/services/scopes';
-import { getAccessTokenObj } from '@/services/storedSession/tokens';
 import { openNetworkAlert } from '@/store/overlays';
 import { describeDevice } from '../signIn/device';
 import { encrypRSA, handlePublicKey } from './serverKey';
@@ -59,7 +59,7 @@ const send = async (
   secret: Secret,
   fields: Fields,
 ): Promise<PinCheck | undefined> => {
-  const stored = await getAccessTokenObj();
+  const stored = await tokensForCall();
   if (!stored) throw NO_SESSION;
   const credentials = await encrypRSA(JSON.stringify(await recordOf(event, secret, fields)));
   const proof = { credentials, refresh_token: stored.refresh_token };
