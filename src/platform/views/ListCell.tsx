@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import type { ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 
-/** On a phone, FlashList's own cell will do. */
-export const ListCell: ComponentType<ViewProps & { index: number }> | undefined = undefined;
+/** The cell of a FlashList. */
+export const ListCell = ({ index: _index, ...props }: ViewProps & { index: number }) => <View {...props} />;

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import type { ComponentProps, Ref } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { scrollerProps } from '@/platform/input/desktop';
 import { ListCell } from '@/platform/views/ListCell';
 
@@ -8,5 +9,20 @@ const DRAW_DISTANCE = 900;
 
 /** A FlashList whose recycled rows keep their order for the keyboard. */
 export const List = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
-  <FlashList CellRendererComponent={ListCell} drawDistance={DRAW_DISTANCE} {...scrollerProps} {...props} />
+  <FlashList CellRendererComponent={Cell} drawDistance={DRAW_DISTANCE} {...scrollerProps} {...props} />
 );
+
+/**
+ * A row's size can be told once the list has become shorter, as while someone types into a search. FlashList throws
+ * then, which would end the app on a phone.
+ */
+const Cell = ({ onLayout, ...props }: ComponentProps<typeof ListCell>) => {
+  const tell = (event: LayoutChangeEvent) => {
+    try {
+      onLayout?.(event);
+    } catch {
+      // The row has gone.
+    }
+  };
+  return <ListCell {...props} onLayout={tell} />;
+};
