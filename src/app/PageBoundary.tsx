@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { reportError } from '@/platform/vendors/errorReports';
+import { checkOnline } from '@/services/request/submit';
 import { Button } from '@/ui/buttons/Button';
 import { Message } from '@/ui/Message';
 import { createUseStyles } from '@/ui/styles';
@@ -21,11 +22,16 @@ export class PageBoundary extends Component<{ children: ReactNode }, { failed: b
   }
 }
 
+/** Offline a browser would lose the app, and a live client the session. */
+const reload = async () => {
+  if (await checkOnline(reload)) void reloadAppAsync();
+};
+
 /** Without a picture: those are loaded lazily, too. */
 const Failure = () => (
   <View style={useStyles().page}>
     <Message title="Halaman ini tidak dapat dibuka" text="Periksa koneksi Anda, lalu muat ulang aplikasi.">
-      <Button label="Muat Ulang" onPress={() => void reloadAppAsync()} />
+      <Button label="Muat Ulang" onPress={() => void reload()} />
     </Message>
   </View>
 );
