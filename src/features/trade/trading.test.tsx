@@ -20,7 +20,7 @@ import {
   signedIn,
 } from '@/services/testing';
 import { store } from '@/store';
-import { setCloseOrderModal, setCurrentSettings } from '@/store/general';
+import { setCloseOrderModal, setCurrentSettings, setDisclaimerModel } from '@/store/general';
 import { openAlert } from '@/store/overlays';
 import { restore } from '@/store/root';
 import { setMetatimeResponse } from '@/store/session';
@@ -175,7 +175,12 @@ describe('the engine', () => {
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     renderRoute('Dashboard', pages);
     await act(() => handleTrading(BUY));
-    await tap('Jangan tampilkan ini lagi', 'checkbox');
+    const waive = 'Jangan tampilkan ini lagi';
+    // Nobody agrees for good to a text that couldn't be read.
+    expect(screen.queryByRole('checkbox', { name: waive })).toBeNull();
+    const disclaimerConfig = { description: { id: 'Saya memahami risikonya.' } };
+    act(() => void store.dispatch(setDisclaimerModel({ disclaimerConfig })));
+    await tap(waive, 'checkbox');
     await tap('Saya Setuju');
     expect(orders).toEqual([]);
     expect(general()).toMatchObject({

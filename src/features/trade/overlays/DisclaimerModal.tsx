@@ -39,6 +39,7 @@ const Disclaimer = () => {
   const isDark = theme === 0;
   const textColor = isDark ? 'tabTextColor' : 'dark2';
   const title = translate('disclaimer');
+  const text = disclaimerConfig?.description?.id;
 
   return (
     <Layer>
@@ -64,15 +65,18 @@ const Disclaimer = () => {
           </View>
           <ScrollView {...scrollerProps} style={styles.text}>
             <Label size={isLandscape ? 10 : 12} color={textColor}>
-              {disclaimerConfig?.description?.id}
+              {text}
             </Label>
           </ScrollView>
-          <Checkbox
-            label={translate('dont-show')}
-            value={isTicked}
-            onCheckChange={setTicked}
-            labelStyle={{ color: colors[textColor] }}
-          />
+          {/* Nobody agrees for good to a text that couldn't be read. */}
+          {!!text && (
+            <Checkbox
+              label={translate('dont-show')}
+              value={isTicked}
+              onCheckChange={setTicked}
+              labelStyle={{ color: colors[textColor] }}
+            />
+          )}
           <Button label={translate('i-agree')} onPress={() => void agree(isTicked)} />
         </View>
       </View>
