@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TradeOrder } from '@/model/market';
 import type { TradeRequest, TradeScreenParams } from '@/model/trade';
 import { AlertBottomSheet } from '@/overlays/AlertBottomSheet';
+import { secrets } from '@/platform/security/secrets';
 import { wait } from '@/platform/wait';
 import { clocksOf } from '@/services/live/serverTime';
 import { getCurrentRoute, navigate, pop } from '@/services/navigation';
@@ -535,6 +536,18 @@ describe('closing', () => {
     sessionScope.begin();
     await act(async () => void readOrders());
     await advanceTime(50);
+    expect(isTaken(7)).toBe(false);
+  });
+
+  it("is possible again when the phone's storage has given no answer", async () => {
+    const read = jest.spyOn(secrets, 'get').mockReturnValue(new Promise(() => {}));
+    openModal(7);
+    await tap(/^TUTUP/);
+    await advanceTime(10_000);
+    expect([orders, page()]).toEqual([[], 'Dashboard']);
+    expect(general().toastController.message).toContain('Order tidak dikirim.');
+    read.mockRestore();
+    await advanceTime(3000);
     expect(isTaken(7)).toBe(false);
   });
 

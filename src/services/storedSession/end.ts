@@ -7,11 +7,9 @@ import { revokeOneClick, setCurrentSettings } from '@/store/general';
 import { behindLoader, closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { removePinFromLocal } from './pin';
-import { removeAccessTokenObj } from './tokens';
 import { removeUser } from './profile';
-
-/** A storage that a phone cuts off in the background may never answer. */
-const STORAGE_TIMEOUT_MS = 10_000;
+import { STORAGE_TIMEOUT_MS } from './secureEntry';
+import { removeAccessTokenObj } from './tokens';
 
 const cleanUps = new Set<() => void>();
 

@@ -119,6 +119,7 @@ const send = async (trade: Trade, listed?: TradeOrder) => {
   }
   if (account.id !== accountIdSelector(store.getState())) return giveUp('switched');
   if (isUnderWay) return giveUp('taken');
+  if (tokens === undefined) return giveUp('locked');
   if (!prices) return giveUp('noPrice');
 
   const request = { ...trade.request, ...prices };

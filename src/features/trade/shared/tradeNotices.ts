@@ -51,6 +51,7 @@ const REASONS = {
   taken: 'Order ini sedang diproses. Permintaan Anda tidak dikirim lagi.',
   changed: 'Order ini telah ditutup atau berubah. Permintaan Anda tidak dikirim lagi.',
   noPrice: 'Harga terbaru belum tersedia. Order tidak dikirim.',
+  locked: 'Data login Anda belum bisa dibaca. Order tidak dikirim.',
 };
 
 export const tellNotSent = (request: TradeRequest, reason: keyof typeof REASONS) =>
