@@ -545,7 +545,7 @@ describe('closing', () => {
     await tap(/^TUTUP/);
     await advanceTime(10_000);
     expect([orders, page()]).toEqual([[], 'Dashboard']);
-    expect(general().toastController.message).toContain('Order tidak dikirim.');
+    expect(general().toastController.message).toContain('Data login Anda belum bisa dibaca.');
     read.mockRestore();
     await advanceTime(3000);
     expect(isTaken(7)).toBe(false);

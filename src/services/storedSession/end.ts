@@ -1,6 +1,5 @@
 import { reportError } from '@/platform/vendors/errorReports';
 import { clearWebCookies } from '@/platform/views/webCookies';
-import { wait } from '@/platform/wait';
 import { accountScope, sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { revokeOneClick, setCurrentSettings } from '@/store/general';
@@ -8,7 +7,6 @@ import { behindLoader, closeRootSheets } from '@/store/overlays';
 import { setHasRefreshToken, setInLoginSession } from '@/store/session';
 import { removePinFromLocal } from './pin';
 import { removeUser } from './profile';
-import { STORAGE_TIMEOUT_MS } from './secureEntry';
 import { removeAccessTokenObj } from './tokens';
 
 const cleanUps = new Set<() => void>();
@@ -52,7 +50,7 @@ export const clearInternalSession = async (reason?: string) => {
     await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
   };
   // The next page is open already, but sends nothing yet.
-  await behindLoader(() => Promise.race([clear(), wait(STORAGE_TIMEOUT_MS)]));
+  await behindLoader(clear);
   if (ended !== sessionScope.current()) return false;
   sessionScope.begin(true);
   return true;

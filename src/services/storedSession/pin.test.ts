@@ -45,3 +45,12 @@ test('without a PIN on the device the user is told to sign in with it', async ()
   );
   expect(store.getState().authorizationReducer.hasStoredPin).toBe(false);
 });
+
+test('a storage that gives no answer holds up neither this PIN for long nor the next', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(secrets, 'get').mockReturnValueOnce(new Promise(() => {}));
+  const isStored = storePinToLocal('246810');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await isStored).toBe(false);
+  expect(await storePinToLocal('246810')).toBe(true);
+});

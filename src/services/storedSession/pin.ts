@@ -6,7 +6,7 @@ import type { SignInFailure } from '@/pure/signInFailure';
 import { store } from '@/store';
 import { showToast } from '@/store/overlays';
 import { setHasLocalPublicKey, setHasStoredPin } from '@/store/session';
-import { secureEntry } from './secureEntry';
+import { answered, secureEntry } from './secureEntry';
 
 const entry = secureEntry<PinCipherRecord>(KEYS.PINCHIPER, SHARED_PREFERENCES.pinChiper);
 
@@ -65,10 +65,10 @@ const localKey = () =>
 const readOrMakeKey = async () => {
   const { LOCALPUBLICKEY } = KEYS;
   const { localPublicKey } = SHARED_PREFERENCES;
-  let key = await secrets.get(LOCALPUBLICKEY, localPublicKey);
+  let key = await answered(secrets.get(LOCALPUBLICKEY, localPublicKey));
   if (!key) {
     key = hex(randomBytes(32));
-    await secrets.set(LOCALPUBLICKEY, key, localPublicKey);
+    await answered(secrets.set(LOCALPUBLICKEY, key, localPublicKey));
   }
   store.dispatch(setHasLocalPublicKey(true));
   return key;

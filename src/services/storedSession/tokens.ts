@@ -3,7 +3,7 @@ import type { AccessTokenObj } from '@/model/account';
 import { secrets } from '@/platform/security/secrets';
 import { toErrorReport } from '@/pure/signInFailure';
 import { trackMixpanelPage } from '@/services/analytics';
-import { secureEntry } from './secureEntry';
+import { answered, secureEntry } from './secureEntry';
 
 const entry = secureEntry<AccessTokenObj>(KEYS.AUTHORIZATION_TOKEN, SHARED_PREFERENCES.auth);
 
@@ -32,8 +32,7 @@ export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefi
 };
 
 export const removeAccessTokenObj = async () => {
-  await secrets.keepFor('').catch(() => {});
-  await entry.remove();
+  await Promise.all([answered(secrets.keepFor('')).catch(() => {}), entry.remove()]);
 };
 
 /** Passes the access token to the callback, for web pages and orders that send it themselves. */

@@ -5,6 +5,7 @@ import { getAccessToken, login } from '@/services/api/auth';
 import type { Span } from '@/services/scopes';
 import { storePinToLocal } from '@/services/storedSession/pin';
 import { getAuthorizationCode, storeAuthorizationCode } from '@/services/storedSession/profile';
+import { answered } from '@/services/storedSession/secureEntry';
 import { storeAccessTokenObj } from '@/services/storedSession/tokens';
 import { store } from '@/store';
 import { activeSalesCodeSelector } from '@/store/selectors';
@@ -49,7 +50,7 @@ const byEmail = async (username: string, password: string, attempt: Span) => {
   const logIn = () => login({ username, password, ip_address, ...origin });
   const code = requireData(await attempt.run(logIn));
   if (!code) return undefined;
-  await secrets.keepFor(username);
+  await answered(secrets.keepFor(username));
   await storeAuthorizationCode(code);
   const { authorization_code = '' } = (await getAuthorizationCode()) ?? {};
   const exchange = () => getAccessToken({ authorization_code, ...device });
