@@ -1,6 +1,6 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
-/** What a build's keys add to app.json. docs/release.md explains them. */
+/** Completes app.json from environment variables, which docs/release.md explains. */
 export default ({ config }: ConfigContext): Partial<ExpoConfig> => {
   const google = process.env.EXPO_PUBLIC_GOOGLE_SERVICES;
   const googleFile = (name: string) => (google ? `${google}/${name}` : undefined);

@@ -22,7 +22,9 @@ const moduleNameMapper = {
   '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 };
 
-/** Hooks keep their functions from one render to the next only with React Compiler, as in every build. */
+/**
+ * Compiles with React Compiler, as every build does. Without it hooks return new functions at each render.
+ */
 const [babel, { caller }] = require('jest-expo/android/jest-preset').transform['\\.[jt]sx?$'];
 const withCompiler = [babel, { caller: { ...caller, supportsReactCompiler: true } }];
 

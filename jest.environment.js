@@ -1,8 +1,8 @@
 const ReactNativeEnvironment = require(require('jest-expo/android/jest-preset').testEnvironment);
 
 /**
- * A phone drops the app's timers with its process: the store's throttled write, a button's cooldown, the polls. Node.js
- * would run them into the next test file.
+ * Clears the timers that the app leaves running, such as its polls and the store's throttled write. On a
+ * phone they end with the process; here they would run on into the next test file.
  */
 module.exports = class extends ReactNativeEnvironment {
   timers = [];
@@ -21,7 +21,7 @@ module.exports = class extends ReactNativeEnvironment {
   }
 
   async teardown() {
-    // It clears intervals as well.
+    // `clearTimeout` clears intervals too.
     this.timers.forEach(clearTimeout);
     await super.teardown();
   }

@@ -1,9 +1,9 @@
 const Sequencer = require('@jest/test-sequencer').default;
 
-/** How many go before the longest, which would all compile the whole app at once. */
+/** This many files start before the longest ones, which would otherwise all compile the whole app at once. */
 const HEAD_START = 16;
 
-/** Without a cache Jest starts with the largest files. The tests of the whole app are small, but run longest. */
+/** Without a cache Jest starts with the largest files. The whole-app tests are small, but run longest. */
 module.exports = class extends Sequencer {
   sort(tests) {
     const runsLong = ({ path }) => path.includes('wholeApp');

@@ -11,7 +11,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// React Native's mock remembers every call, and React calls it at each render.
+// React Native mocks this with a `jest.fn`, which would record a call for every render.
 performance.now = Date.now;
 
 // On a busy machine a page can take longer than the library's one second.

@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 /** What browsers get in place of these packages. */
 const IN_BROWSERS = {
-  // For the icons, which import it themselves.
+  // The icon library imports this package itself.
   'react-native-svg': require.resolve('./src/platform/views/Svg.web.tsx'),
   // Its build is ES5 and requires the whole of React Native.
   '@shopify/flash-list': require.resolve('@shopify/flash-list/src/FlashList.ts'),

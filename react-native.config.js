@@ -4,7 +4,7 @@ const { existsSync } = require('node:fs');
 const envFile = `${__dirname}/.env`;
 if (existsSync(envFile)) process.loadEnvFile(envFile);
 
-/** These libraries start by themselves or ask for permissions, so they are linked only with their key. */
+/** These libraries start by themselves or ask for permissions, so only a build with their key links them. */
 const unlinkedWithout = (key, ...names) =>
   process.env[key] ? [] : names.map((name) => [name, { platforms: { android: null, ios: null } }]);
 

@@ -14,7 +14,7 @@ export interface Client {
   mustChangePassword: boolean;
   /** Money menus that are open to the client. */
   allows: { deposit: boolean; withdrawal: boolean; overbook: boolean };
-  /** The record that the app keeps of its user, but for the accounts. */
+  /** The record that the app keeps of its user, except for the accounts. */
   user: User & { personal_info: { user_id: number; name: string; email: string; mobile_phone: string } };
   /** By login at the trading server. */
   accounts: Record<string, Account>;

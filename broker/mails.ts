@@ -7,7 +7,7 @@ export interface Mail {
   subject: string;
   /** The app link, as a phone opens it. */
   link: string;
-  /** The same for a browser. */
+  /** The address that opens the link in a browser. */
   url: string;
 }
 

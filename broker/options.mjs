@@ -1,10 +1,11 @@
 import { createServer } from 'node:net';
-// By default, since an old Node.js lacks `parseArgs` and would stop here before it is told what it needs.
+// Not `import { parseArgs }`: an old Node.js lacks it, and would stop here before the user is told which
+// version is needed.
 import util from 'node:util';
 
 /**
- * What the broker can be told. Uses only Node.js, so that a mistake is told before anything is installed or built, in
- * one sentence with the `command` to type.
+ * Reads the command line. A mistake ends the program, with one sentence that shows the `command` to type.
+ * Uses only Node.js, because it runs before the packages are installed.
  */
 export const readOptions = async (command) => {
   const { port: typed, seed, ...rest } = parse(command);
@@ -29,7 +30,7 @@ const parse = (command) => {
   }
 };
 
-/** Ends the program when something else uses the port, with a sentence that tells the way out. */
+/** Ends the program when the port can't be used. `wayOut` tells what to do if it is taken. */
 export const checkPort = (port, host, wayOut) =>
   new Promise((resolve) => {
     const server = createServer();

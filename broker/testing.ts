@@ -49,7 +49,7 @@ export const withBroker = () => {
       api: (method: string, path: string, fields?: object) =>
         call(method, `/api${path}`, fields, { 'X-Access-Token': tokens.access_token }),
       gateway,
-      /** An order or a history read as the app sends it, its fields as "data[0][name]". */
+      /** Sends an order or a request for the history as the app does, with fields named "data[0][name]". */
       order: (mode: string | number, fields: { login: string; [name: string]: unknown }) => {
         const record = Object.entries(fields).map(([name, value]) => [`data[0][${name}]`, value]);
         const account =

@@ -43,7 +43,7 @@ export const createWorld = (
       typeof email === 'string' ? clients.find((one) => one.email === email.toLowerCase()) : undefined,
     /** Triggers pending orders, levels and stop-outs at the current prices. */
     triggerOrders,
-    /** Advances the clock and the market by the given seconds. */
+    /** Moves prices, orders and the back office on by the given seconds. */
     tick: (seconds: number) => {
       market.tick(seconds);
       triggerOrders();

@@ -147,7 +147,7 @@ export const turnPages = async (page: Page, turns: number) => {
     await page.getByTestId('btn_next').filter({ visible: true }).click();
 };
 
-/** Up to the last page, which is the consent to the use of data. */
+/** Turns to the last page, which is the consent to the use of data. */
 export const readAgreements = async (page: Page, turns: number) => {
   await turnPages(page, turns);
   await expect(shownText(page, 'PERNYATAAN PENGGUNAAN DATA')).toBeVisible();
@@ -165,7 +165,7 @@ export const openSimpleAccount = async (page: Page) => {
   await expect(shownText(page, 'Pendaftaran akun 700501 berhasil!')).toBeVisible();
 };
 
-/** Today may have no hour left. On a month's last day, tomorrow is the nearest day of the next month. */
+/** Today may have no hour left. At a month's end, turning the next wheel leads to the last bookable day. */
 export const pickTomorrow = async (page: Page) => {
   const [today, tomorrow] = [new Date(), new Date(Date.now() + 86_400_000)];
   const name =

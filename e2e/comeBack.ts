@@ -22,7 +22,7 @@ export const comeBack = async (
   stored: Record<string, unknown>,
   tokens?: AccessTokenObj,
 ) => {
-  // In a tab of its own, so that the app's has no history.
+  // In a tab of its own, so that the app's tab has no history.
   const tab = await page.context().newPage();
   await tab.goto(`${origin}/favicon.ico`);
   await tab.evaluate((entries) => {

@@ -14,7 +14,7 @@ export const flip = (page: Page, name: string) => page.getByRole('switch', { nam
 
 export const chartFrame = (page: Page) => page.frameLocator('iframe[title=Grafik]');
 
-/** Waits until nothing lies over a web view: Playwright doesn't look for it, and a click would be lost. */
+/** Waits until nothing covers a web view. Playwright doesn't check that, and a click inside would be lost. */
 export const uncovered = async (page: Page, title: string) => {
   const frame = page.locator(`iframe[title="${title}"]`);
   await frame.hover();

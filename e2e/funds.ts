@@ -57,7 +57,7 @@ export const fillTransfer = async (page: Page, bank: RegExp, amount: string) => 
 const PHOTO =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** With its proof, up to the history. */
+/** Sends the filled form and then the transfer's proof, up to the history page. */
 export const sendTransfer = async (page: Page) => {
   await press(page, 'Kirim');
   await press(page, 'MENGERTI');

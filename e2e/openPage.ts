@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RouteName, TabName } from '../src/services/navigation';
 
-/** Opens any page over the dashboard, by the navigation object that Home is given. */
+/** Opens any page over the dashboard, through the `navigation` prop of Home. */
 export const openPage = (page: Page, name: RouteName | TabName, params?: object) =>
   page.getByTestId('view_beranda').evaluate(
     (node, route) => {

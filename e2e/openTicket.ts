@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** A link in a notification is the only way to the ticket. It opens on the account's first symbol, EURUSD. */
+/** Only a link in a notification opens the order ticket. It shows the account's first symbol, EURUSD. */
 export const openTicket = async (page: Page) => {
   await page.getByTestId('btn_notif').first().click();
   await page.getByRole('button', { name: 'Akun Anda Siap untuk Trading' }).click();

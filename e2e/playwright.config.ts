@@ -14,13 +14,13 @@ const android = (name: string, display: Display) => ({
 export default defineConfig<{ display: Display }>({
   outputDir: '../test-results',
   fullyParallel: true,
-  // They mostly wait.
+  // Walks mostly wait, so a CI machine can run one for each of its processors.
   workers: process.env.CI ? '100%' : undefined,
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   projects: [
     {
-      // The exported app in Chromium, on the smallest phone it is drawn for; each worker has a broker of its own.
+      // The exported app in Chromium, on the smallest phone it is drawn for. Each worker has its own broker.
       name: 'browser',
       testDir: 'walks',
       timeout: 60_000,

@@ -8,7 +8,7 @@ export type ClientName = keyof typeof LOGINS;
 export interface SessionOptions {
   /** The account that `live` or `partner` chooses, by its number; the first live account when left out. */
   account?: string;
-  /** The tours that the user hasn't seen yet. Any other would cover its page. */
+  /** The tours that the user hasn't seen yet. All others count as seen: they would cover their pages. */
   tours?: TourKey[];
 }
 
@@ -33,7 +33,7 @@ const TOURS: Record<TourKey, true> = {
   EDIT_CHART_TUTORIAL_SIGNAL: true,
 };
 
-/** What is stored on a device that has seen the videos, and every tour but those named. */
+/** What is stored once the user has seen the videos, and every tour except `tours`. */
 export const onboarded = (tours: TourKey[] = []) => ({
   authorizationReducer: {
     completedTutorial: (Object.keys(TOURS) as TourKey[]).filter((tour) => !tours.includes(tour)),
@@ -47,7 +47,7 @@ export const sendLogin = async (page: Page, email: string, password: string) => 
   await page.keyboard.press('Enter');
 };
 
-/** Once the page asks for it. */
+/** Waits until the page asks for the PIN. */
 export const typePin = async (page: Page, pin: string, title = 'Masukkan PIN Anda') => {
   await page.getByRole('heading', { name: title }).waitFor();
   await page.keyboard.type(pin);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 
-/** Compresses the scripts of an exported app, which the server then sends instead. */
+/** Compresses the scripts of an exported app. The local broker sends the compressed files to browsers. */
 
 const scripts = join(process.argv[2], '_expo/static/js/web');
 

@@ -14,7 +14,7 @@ const LAYERS = [
   ['store'],
   ['texts', 'pure', 'model', 'config', 'platform'],
 ];
-/** The folders and files of `services/`, also from the top down. Screens alone may use those that aren't listed. */
+/** The folders and files of `services/`, also from the top down. Unlisted ones are above all others. */
 const SERVICES = (
   'push links guards session live options hooks api gateway request storedSession navigation installation ' +
   'analytics scopes'
@@ -41,7 +41,7 @@ const importViolations = (sources) => {
       if (folder !== 'features' || toFolder !== 'features' || feature === toFeature) continue;
       offered.add(target);
       if (toPart !== 'shared') faults.push(`${file}: '${name}' is not in ${toFeature}/shared`);
-      // A test may render the feature that hosts its own.
+      // Tests don't count: they may render another feature that shows their own.
       else if (!isTest) uses.set(feature, new Set(uses.get(feature)).add(toFeature));
     }
   }

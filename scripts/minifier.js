@@ -5,8 +5,8 @@ const nameOf = (n) =>
   LETTERS[n % LETTERS.length] + (n < LETTERS.length ? '' : nameOf(Math.floor(n / LETTERS.length) - 1));
 
 /**
- * Metro minifies module by module, and Terser picks other short names for each. With the same names and the same
- * quotes in all of them the scripts gzip markedly smaller.
+ * Metro minifies module by module, and Terser picks different short names in each. With the same names and
+ * the same quotes everywhere, the scripts gzip markedly smaller.
  */
 module.exports = ({ config, ...options }) =>
   minify({

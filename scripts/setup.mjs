@@ -44,7 +44,7 @@ export const installPackages = () => {
     stop('The packages could not be installed: is there a network?');
 };
 
-/** Builds the browser app into `dist/web` when something in it changed. */
+/** Builds the browser app into `dist/web` if one of its sources has changed. */
 export const buildApp = () => {
   const built = join(root, 'dist/web/index.html');
   const sources = [
@@ -66,21 +66,24 @@ export const buildApp = () => {
   compressApp('dist/web');
 };
 
-/** Compresses an exported app's scripts, unless that is done. The local broker sends them so to browsers. */
+/** Compresses an exported app's scripts, unless that has been done. */
 export const compressApp = (folder) => {
   const scripts = readdirSync(join(root, folder, '_expo/static/js/web'));
   if (!scripts.some((name) => name.endsWith('.br')))
     run('Compressing the app', 'node', ['scripts/compress.mjs', folder]);
 };
 
-/** The local broker, with the options of this command. Without a shell between them it ends when it is told to. */
+/**
+ * Starts the local broker with `args` and this command's options. It runs without a shell, because `kill`
+ * would end only the shell.
+ */
 export const runBroker = (...args) =>
   spawn(process.execPath, ['--import', 'tsx', 'broker/cli.ts', ...args, ...process.argv.slice(2)], {
     cwd: root,
     stdio: 'inherit',
   });
 
-/** Leaves the terminal to a program, and exits with its status. */
+/** Runs a program in this terminal, and exits with its status. */
 export const handOver = (args, env) => {
   const { status } = spawnSync('npx', args, {
     cwd: root,

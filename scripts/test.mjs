@@ -13,8 +13,8 @@ import {
 } from './setup.mjs';
 
 /**
- * Runs every check, the quickest first, and ends with one line that counts them all. With the argument `quick` it
- * leaves out the tests and the bundles.
+ * Runs every check, the quickest first, and ends with one line that counts them all. With the argument
+ * `quick` it leaves out the tests and the bundles.
  */
 
 installPackages();
@@ -25,7 +25,7 @@ const count = (passed, failed) => {
   total.failed += failed;
 };
 
-/** Starts a check beside the others. The returned function waits for its end and tells of it. */
+/** Starts a check beside the others. The returned function waits for it to end and prints the result. */
 const start = (title, commandLine) => {
   const [command, ...args] = commandLine.split(' ');
   const options = { cwd: root, env: nonInteractiveEnv, shell: process.platform === 'win32' };
@@ -84,7 +84,7 @@ tests(
 );
 
 const areExported = [await webExport(), await androidExport()];
-// No other check waits for them, so they are built beside the walks.
+// No other check needs these bundles, so they are built while the walks run.
 const phoneExport = start(
   'Bundles of the phones',
   'npx expo export -p android -p ios --output-dir dist/phones',

@@ -1,6 +1,6 @@
 import { installPackages, run, runInBrowser, stop } from './setup.mjs';
 
-/** Builds the app, and cuts the tours' pictures and clips out of it. Needs ffmpeg. */
+/** Builds the app, and takes the tours' pictures and clips from it. Needs ffmpeg. */
 
 installPackages();
 if (!run('Building the app', 'npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web']))

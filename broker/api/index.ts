@@ -16,7 +16,7 @@ import { signals } from './signals';
 import { support } from './support';
 import { trade } from './trade';
 
-/** The client API. Each area lists its own tables in its `index.ts`. */
+/** The client API. Each area lists its operations in its `index.ts`. */
 export const api = [
   ...accounts,
   ...auth,

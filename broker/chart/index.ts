@@ -24,7 +24,7 @@ ${BRIDGE}
 <script src="/chart/page.js"></script>
 </html>`;
 
-/** A classic script: a frame without an origin can't load a module. */
+/** A classic script, because the app's sandboxed frame could load a module only with CORS. */
 const bundle = () => {
   const notice = readFileSync(join(dirname(require.resolve('klinecharts')), '../NOTICE'), 'utf8');
   const { outputFiles } = buildSync({

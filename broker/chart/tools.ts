@@ -1,7 +1,7 @@
 /** Everything that the chart page can draw. The tool catalogue is made of these lists. */
 
 export interface IndicatorTool {
-  /** The charting library's name. */
+  /** The indicator's name in the charting library. */
   value: string;
   title: string;
   group: string;
@@ -75,7 +75,7 @@ export const DRAWING_TOOLS = [
   ]),
 ];
 
-/** In the order of their first tools. */
+/** The groups with their tools, in the order in which they first appear. */
 export const groupsOf = <Tool extends { group: string }>(tools: Tool[]) =>
   [...new Set(tools.map(({ group }) => group))].map(
     (name) => [name, tools.filter(({ group }) => group === name)] as const,

@@ -6,7 +6,7 @@ import { findInstrument } from '../market/catalogue';
 import { rejectUnless } from '../market/checks';
 import type { Market } from '../market/market';
 
-/** One forward-call, as a mode sees it. */
+/** A request to the gateway, as the handler of its mode gets it. */
 export interface GatewayCall extends ClientCall {
   market: Market;
 }
@@ -17,7 +17,7 @@ export type Modes = Record<string, Mode>;
 
 export type AccountCall<Fields> = GatewayCall & { account: Account; fields: Fields };
 
-/** 100 and "100" aren't the same mode. */
+/** Names come as text, numbers only as numbers: "100" is refused. */
 const mode = z.union([z.number(), text.regex(/\D/, 'expected a number')]);
 const FORWARD_CALL = { runtime: oneOf(0), server: anyText, login: id, mode };
 
@@ -28,11 +28,11 @@ const DEVICE = {
   'other_info[client_ip]': anyText,
 };
 
-/** The fields around an order's own, as the order engine and the app's `orderAction` send them. */
+/** What the app's `forwardOrder` and `orderAction` send besides the fields of the order. */
 export const ENGINE_CALL = { ...FORWARD_CALL, token: text, metaserverip: text, ...DEVICE };
 export const ORDER_ACTION = { runtime: oneOf(0), mode: text, token: text, metaserverip: text, ...DEVICE };
 
-/** Sent with the market list's prices and by the account poller. */
+/** Only the app's polls of prices and account figures send these. */
 export const IDENTITY = { token: text.optional(), id: text.optional() };
 
 const ownAccount = ({ client }: GatewayCall, login: unknown) => {

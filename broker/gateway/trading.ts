@@ -32,7 +32,7 @@ const detail = (order: Order | ClosedOrder, account: Account, market: Market) =>
   };
 };
 
-/** "31-01-2024 17:05" of the server's clock; 0 or empty for none. */
+/** A time of the trading server, as "31-01-2024 17:05"; 0 or empty for none. */
 const expiry = z
   .union([oneOf(0, '0', ''), text.regex(/^\d\d-\d\d-\d{4} \d\d:\d\d$/, 'expected DD-MM-YYYY HH:mm')])
   .transform((value) => {
@@ -40,7 +40,7 @@ const expiry = z
     return time ? new Date(`${year}-${month}-${day}T${time}Z`) : undefined;
   });
 
-/** A stepper's text goes out as typed: what is no number is the user's mistake, and the trading server refuses it. */
+/** Lots and prices come as typed. Text that is no number becomes NaN, which the order's checks refuse. */
 const typed = numeric.or(
   anyText
     .regex(/^(?!NaN$|undefined$|null$)(-|[a-z\d]*\.?[a-z\d]*)$/i, 'expected a number')
@@ -98,7 +98,7 @@ const modifyLevels = (envelope: Shape) =>
 export const trading: Modes = {
   100: openAtMarket('buy'),
   101: openAtMarket('sell'),
-  /** The order engine sends this mode as a number, the order editor as text. */
+  /** The app's `forwardOrder` sends this mode as a number, its `orderAction` as text. */
   114: (call) => modifyLevels(call.raw.body.mode === 114 ? ENGINE_CALL : ORDER_ACTION)(call),
   'trade-close': trade({ ...MARKET, ticket: numeric }, ({ account, market, fields }) =>
     close(account, market, fields.ticket, fields.lot),

@@ -4,14 +4,14 @@ import express, { Router } from 'express';
 
 const SCRIPTS = '/_expo/static/js/web';
 
-/** The bundler puts a hash of the content into the names of all files but the page. */
+/** The bundler puts a hash of the content into the names of scripts and assets. */
 const HASHED = /[-.][\da-f]{32}\.\w+$/;
 const FOREVER = 'public, max-age=31536000, immutable';
 
-/** What the first page needs beside the scripts that the document names. */
+/** The script of the app's first page. `index.html` doesn't name it, so a header has it loaded early. */
 const FIRST_PAGE = /VideoOnboarding-.*\.js$/;
 
-/** The exported app, served as a good web host would: compressed where the build has done so, and kept by browsers. */
+/** Serves the exported app as a good web host would: compressed by the build, and cached by browsers. */
 export const appFiles = (folder: string) => {
   const preloads = readdirSync(join(folder, SCRIPTS))
     .filter((name) => FIRST_PAGE.test(name))

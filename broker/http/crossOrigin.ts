@@ -3,7 +3,7 @@ import type { RequestHandler } from 'express';
 
 export const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** Browsers let any page open a WebSocket. Phones name the broker itself as the origin. */
+/** Browsers let any page open a WebSocket, so its origin is checked. Phones send the broker's own address. */
 export const isOwnPage = ({ origin, host }: IncomingHttpHeaders) =>
   !origin || LOCAL.test(origin) || origin.replace(/^https?:\/\//, '') === host;
 

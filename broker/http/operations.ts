@@ -38,7 +38,7 @@ export type Operations<Request = Call> = Record<
 export const open = (operations: Operations): Operations =>
   Object.fromEntries(Object.entries(operations).map(([name, handle]) => [name, strict(handle)]));
 
-/** Operations of the client behind the access token. */
+/** Operations for signed-in clients. Each call gets the client behind its access token. */
 export const signedIn = (operations: Operations<ClientCall>): Operations =>
   Object.fromEntries(
     Object.entries(operations).map(([name, handle]) => [
@@ -50,7 +50,7 @@ export const signedIn = (operations: Operations<ClientCall>): Operations =>
     ]),
   );
 
-/** Without a valid session the user has to sign in again, by PIN where this installation can. */
+/** Without a valid session the user has to sign in again: by PIN, if an expired session's client has one. */
 export const sessionOf = (world: World, access: unknown) => {
   const session = world.sessions.use(access);
   if (session) return session;

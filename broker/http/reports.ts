@@ -11,8 +11,8 @@ const itemsOf = (body: unknown): unknown[] => {
 };
 
 /**
- * The outside services: analytics, attribution, messaging, error reports. They record reports and serve content
- * cards.
+ * The outside services: analytics, attribution, messaging, error reports. They record reports and serve
+ * content cards.
  */
 export const reports = (broker: Broker) =>
   Router()

@@ -16,7 +16,7 @@ export interface Order {
   expires?: Date;
   /** Placed by an expert advisor. */
   automated?: boolean;
-  /** The swap so far, in dollars for a lot, when the account joined or left Free Swap. */
+  /** The swap up to the last time that the account joined or left Free Swap, in dollars per lot. */
   charged?: { perLot: number; at: Date };
 }
 
@@ -33,7 +33,7 @@ export interface ClosedOrder extends Order {
 export interface Account {
   login: string;
   mode: 'live' | 'demo';
-  /** The record's id at the client API, beside the login at the trading server. */
+  /** The id in the client API. The trading server knows the account by its login. */
   id: number;
   server: string;
   group: string;
@@ -54,9 +54,9 @@ export interface Account {
   /** The least first deposit, in rupiah, until it has been made. */
   firstDeposit?: number;
   credit: number;
-  /** In dollars for a lot. */
+  /** In dollars per lot. */
   commission: number;
-  /** Given back, in dollars for a lot. */
+  /** Paid back to the client, in dollars per lot. */
   rebate?: number;
   /** Closed lots earn reward points. */
   hasRewards?: boolean;

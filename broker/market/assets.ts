@@ -27,7 +27,7 @@ export const ASSETS: Record<string, { dollars: number; daily: number }> = {
   ASX: { dollars: 7790, daily: 0.8 },
 };
 
-/** Interest a year, in percent, that holding each currency brings. */
+/** The yearly interest rate of each currency, in percent. */
 export const INTEREST: Record<string, number> = {
   USD: 5.25,
   EUR: 3.75,

@@ -10,7 +10,7 @@ import { type Bar, WARM_UP_STEP } from './tape';
 const WEEK_MS = 7 * DAY_MS;
 const FIRST_MONDAY = 4 * DAY_MS;
 
-/** How long the bars of the past are, and how many days back they reach. */
+/** The lengths of past bars: the older, the longer. `days` is how far back each length reaches. */
 const TIERS = [
   { span: MINUTE_MS, days: 20 },
   { span: HOUR_MS, days: 240 },
@@ -24,7 +24,7 @@ const every = (span: number, offset = 0) => ({
   startOf: (time: number) => Math.floor((time - offset) / span) * span + offset,
 });
 
-/** Days, weeks and months are the trading server's. */
+/** Days, weeks and months begin by the trading server's clock, which is UTC. */
 const FRAMES: Record<TimeFrame, { span: number; startOf: (time: number) => number }> = {
   1: every(MINUTE_MS),
   5: every(5 * MINUTE_MS),
@@ -100,8 +100,8 @@ function* newestFirst(instrument: Instrument, market: Market, longest: number) {
 }
 
 /**
- * The newest `count` bars of the bid that begin at or after `from` and before `before`, oldest first. All time
- * frames are made of the same short bars, so they agree with each other and with the quote.
+ * The newest `count` bars of the bid that begin at or after `from` and before `before`, oldest first. All
+ * time frames are made of the same short bars, so they agree with each other and with the quote.
  */
 export const barsOf = (
   instrument: Instrument,

@@ -2,7 +2,7 @@ import type { Account, Order } from './account';
 import type { Market } from './market';
 import { figures, margin } from './money';
 
-/** An order that the trading server rejects, with its own text. */
+/** Thrown when the trading server rejects an order. The message is the server's own. */
 export class TradeRefusal extends Error {}
 
 export function rejectUnless(condition: unknown, reason: string): asserts condition {
@@ -11,7 +11,7 @@ export function rejectUnless(condition: unknown, reason: string): asserts condit
 
 export type Levels = Pick<Order, 'sl' | 'tp'>;
 
-/** Stop loss and take profit lie on their own sides of the given price. */
+/** The stop loss has to be on the losing side of the price, the take profit on the winning side. */
 export const checkLevels = (side: Order['side'], { sl, tp }: Levels, price: number) => {
   const isGain = (level: number) => (side === 'buy' ? level > price : level < price);
   rejectUnless(sl === 0 || (sl > 0 && sl !== price && !isGain(sl)), 'Invalid SL price');

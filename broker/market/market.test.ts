@@ -52,7 +52,7 @@ it('leaves a charged swap alone when the price moves', () => {
 });
 
 it.each([
-  // One lot is 100,000 dollars, of which one percent is bound; a yen less on each is worth about 640 dollars.
+  // One lot is 100,000 dollars and needs a margin of one percent. A fall by one yen costs about 640 dollars.
   ['USDJPY', 1, { bid: 156, ask: 156 }, { bid: 155, ask: 155 }, { margin: 1000, profit: -638 }],
   ['DJ', 5, { bid: 40_000, ask: 40_000 }, { bid: 40_100, ask: 40_100 }, { margin: 19_760, profit: 2500 }],
 ])('reckons %s in dollars', (code, lots, entry, later, { margin, profit }) => {

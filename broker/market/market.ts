@@ -10,7 +10,7 @@ export interface Quote {
   open: number;
   high: number;
   low: number;
-  /** The bid before this one, and when it changed. */
+  /** The bid before this one, and the time of the latest change. */
   last: number;
   time: Date;
 }

@@ -47,7 +47,7 @@ export const costs = (order: Order, account: Account, market: Market) => {
   };
 };
 
-/** Joins or leaves Free Swap, which leaves alone what was charged or waived before. */
+/** Joins or leaves Free Swap. The swap that was charged or waived until now stays as it is. */
 export const setFreeSwap = (account: Account, isFreeSwap: boolean, market: Market) => {
   for (const order of account.orders) {
     if (isPending(order)) continue;

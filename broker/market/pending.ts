@@ -37,7 +37,7 @@ export const modifyPending = (account: Account, market: Market, ticket: number, 
   return Object.assign(order, terms);
 };
 
-/** Takes a pending order out of the book without a result. */
+/** Moves a pending order to the history without filling it. */
 export const drop = (account: Account, market: Market, order: Order, ending: 'cancelled' | 'expired') =>
   moveToHistory(account, order, {
     ...order,

@@ -2,7 +2,7 @@ import { DAY_MS } from '../serverTime';
 import { CATALOGUE, type Instrument } from './catalogue';
 import { seeded } from './random';
 
-/** An instrument's news sentiment over the last day, from -100 (negative) to 100 (positive). */
+/** An instrument's news sentiment, from -100 (negative) to 100 (positive). */
 export const sentimentAt = (instrument: Instrument, time: Date) => {
   const random = seeded(CATALOGUE.indexOf(instrument));
   const days = time.getTime() / DAY_MS;
@@ -10,7 +10,7 @@ export const sentimentAt = (instrument: Instrument, time: Date) => {
   return Math.round(100 * (0.5 * wave(47) + 0.3 * wave(13) + 0.2 * wave(5)));
 };
 
-/** The sentiment's confidence, by the amount of news. */
+/** How reliable the sentiment is: random, but the same for a whole day. */
 export const confidenceAt = (instrument: Instrument, time: Date) => {
   const random = seeded(CATALOGUE.indexOf(instrument) + Math.floor(time.getTime() / DAY_MS));
   return (['low', 'medium', 'high'] as const)[Math.floor(random() * 3)]!;

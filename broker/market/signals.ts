@@ -11,7 +11,7 @@ export interface Signal {
   instrument: Instrument;
   side: 'buy' | 'sell';
   entry: number;
-  /** It is traded as a pending order at its entry. */
+  /** Whether the signal is traded with a pending order at its entry. */
   isPending: boolean;
   target: number;
   stop: number;
@@ -30,7 +30,7 @@ export const SOURCES = [
 /** There are no signals for indices. */
 export const COVERED = CATALOGUE.filter(({ type }) => type !== 'INDEX');
 
-/** Their signals wait for a breakout, as stop orders. */
+/** Products whose signals are stop orders, which wait for a breakout. */
 const PENDING = ['GBPJPY', 'EURAUD', 'XAGUSD'];
 
 const signals = remember((_market: Market) => new Map<number, Signal>());
@@ -38,11 +38,12 @@ const signals = remember((_market: Market) => new Map<number, Signal>());
 export const findSignal = (market: Market, id: number) => signals(market).get(id);
 
 /**
- * The newest signal of an instrument, or that of `age` periods ago. It is created on first use, at the current price.
+ * The newest signal of an instrument, or that of `age` periods ago. It is created on first use, at the
+ * current price.
  */
 export const latestSignal = (instrument: Instrument, market: Market, age = 0): Signal => {
   const place = CATALOGUE.indexOf(instrument);
-  // Each instrument's periods begin at a minute of their own.
+  // Spreads the periods, so that not all instruments get a new signal at the same minute.
   const offset = (place * 47 * 60_000) % PERIOD_MS;
   const period = Math.floor((market.now().getTime() - offset) / PERIOD_MS) - age;
   const id = period * 100 + place;

@@ -5,7 +5,7 @@ import { currentPrice, figures, net } from './money';
 import { drop } from './pending';
 import { settle } from './positions';
 
-/** Below this margin level, in percent, the losing positions are closed. */
+/** Below this margin level, in percent, positions are closed one by one, the worst first. */
 const STOP_OUT = 30;
 
 /** Applies the latest prices: fills pending orders, triggers stop losses and take profits, stops out. */

@@ -16,7 +16,7 @@ const rows = Object.entries(REGIONS)
       </tr>`,
   );
 
-/** The outside provider's calendar. */
+/** Stands in for an outside provider's calendar. */
 export const calendarWidget = page(
   "Today's Events",
   html`<table>

@@ -22,7 +22,7 @@ interface Level {
   colour: string;
 }
 
-/** A line from left to right. Levels cross it, each named in the column at the right. */
+/** A line chart, crossed by levels. Their names are in a column at the right. */
 const lineChart = (width: number, title: string, values: number[], levels: Level[]) => {
   const labels = width - MARGIN - Math.max(...levels.map(({ name }) => name.length * 7));
   const all = [...values, ...levels.map(({ value }) => value)];

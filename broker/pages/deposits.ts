@@ -43,8 +43,8 @@ const LOGOS = new Map<string, string>([
 ]);
 
 /**
- * On the app's own host a frame has an opaque origin, so the app accepts messages only from its first page. That page
- * therefore submits its form by script and reports the resulting address.
+ * A frame on the app's own host has an opaque origin, and the app hears only the first page in it. So this
+ * page stays: it sends its form by script, and reports the address to which that has led.
  */
 const STAY_IN_FRAME = new Html(`<script>
 if (origin === 'null')

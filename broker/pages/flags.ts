@@ -28,7 +28,7 @@ const petals = Array.from(
     `<ellipse cx="12" cy="7.5" rx="2.2" ry="3.5" fill="${WHITE}" transform="rotate(${place * 72} 12 12)"/>`,
 ).join('');
 
-/** By currency, and by country where it has none of its own. Square and simple: they show in a small circle. */
+/** By currency, and `DE` for the German index. Square and simple, because they show in a small circle. */
 export const FLAGS = new Map(
   Object.entries({
     USD:

@@ -10,7 +10,7 @@ export const FONT_FACES = `
 
 const boldFont = readFileSync(fontFile(700), 'base64');
 
-/** Parts of an SVG image with their texts in the app's bold font. Such an image can't load one, so it carries it. */
+/** Sets SVG texts in the app's bold font, which is embedded, because an SVG image can't load fonts. */
 export const inAppFont = (content: string) =>
   `<style>@font-face { font-family: Montserrat; font-weight: 700; src: url("data:font/woff2;base64,${boldFont}"); }</style>
 <g font-family="Montserrat, sans-serif" font-weight="700">${content}</g>`;

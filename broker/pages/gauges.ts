@@ -2,8 +2,8 @@ import { Router } from 'express';
 import { FONT_FACES } from './fonts';
 
 /**
- * The gauge pages. The app crops them: of a page 430 units wide, it shows the part 253 units down and 5 from the
- * left.
+ * The gauge pages. The app crops them: of a page 430 units wide, it shows the part 253 units down and 5 from
+ * the left.
  */
 const STYLE = `
   ${FONT_FACES}

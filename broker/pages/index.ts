@@ -24,7 +24,7 @@ export const pages = Router()
   .get('/stores/*app', (_req, res) => {
     res.type('html').send(page('Toko Aplikasi', html`<p>Di ponsel, tautan ini membuka toko aplikasi.</p>`));
   })
-  // The attribution service's link host.
+  // Links of the attribution service, which open the app.
   .get('/links/*page', ({ originalUrl }, res) => {
     res.redirect(`/?link=${encodeURIComponent(originalUrl.replace('/links/', 'kzap://'))}`);
   })

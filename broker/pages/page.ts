@@ -26,8 +26,8 @@ const STYLE = `
 `;
 
 /**
- * Emulates a phone's web view in an iframe: `ReactNativeWebView.postMessage(text)` and `message` events. An app on
- * the same host passes a message port once the page has loaded.
+ * Emulates a phone's web view in an iframe: `ReactNativeWebView.postMessage(text)` and `message` events. An
+ * app on the same host passes a message port once the page has loaded.
  */
 export const BRIDGE = `<script>
 if (parent !== window) {

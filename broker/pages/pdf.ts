@@ -22,7 +22,7 @@ const contentOf = ({ heading, paragraphs }: PdfPage) =>
 const font = (name: string) =>
   `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
 
-/** An A5 booklet of plain Latin text, in the fonts that every reader has. */
+/** An A5 booklet of plain Latin text, in the fonts that every PDF reader has. */
 export const pdf = (pages: PdfPage[]) => {
   const numberOf = (page: number) => 3 + page * 2;
   const fonts = `<< /Regular ${font('Helvetica')} /Bold ${font('Helvetica-Bold')} >>`;

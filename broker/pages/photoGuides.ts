@@ -3,14 +3,13 @@ import { theme } from '@/ui/theme';
 
 const LINE = `stroke="${theme.dark1}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"`;
 
-/** 110 by 70. */
 const card = (fill: string) => `<rect width="110" height="70" rx="6" fill="${fill}"/>
 <rect x="76" y="20" width="24" height="32" rx="2" fill="${theme.white}"/>
 <circle cx="88" cy="32" r="5" fill="none"/><path d="M79 52c0-13 18-13 18 0M34 10h42M10 26h50M10 36h40M10 46h54M10 56h32" fill="none"/>`;
 
 const ID_CARD = card(theme.circleContainer1);
 
-/** 150 by 240. */
+/** In a box of 150 by 240. */
 const SELFIE = `<path d="M8 242v-52c0-28 18-46 52-48h30c34 2 52 20 52 48v52z" fill="${theme.greenProgressBar}"/>
 <path d="M60 126v16c6 14 24 14 30 0v-16z" fill="${theme.softOrange}"/>
 <ellipse cx="75" cy="88" rx="38" ry="46" fill="${theme.softOrange}"/>

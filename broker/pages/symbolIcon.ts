@@ -5,7 +5,7 @@ import { FLAGS } from './flags';
 export const symbolIconPath = (symbol: string) => `/files/uploads/symbol/${symbol}.svg`;
 export const GLOW_PATH = '/files/uploads/glow.svg';
 
-/** The others are American. */
+/** Indices that aren't listed here are American. */
 const INDEX_FLAGS: Record<string, string> = { ...INDEX_REGIONS, DAX: 'DE', HK: 'HKD', KOSPI: 'KRW' };
 
 const on = (colour: string, path: string) =>
@@ -27,7 +27,7 @@ const COMMODITIES: Record<string, string> = {
   NGAS: on('#3d7ea6', FLAME),
 };
 
-/** In a thin ring, without which a white flag has no edge. */
+/** Draws a thin ring around the disc, so that a white flag has an edge. */
 const disc = (drawing: string, x: number, radius: number) =>
   `<g transform="translate(${x - radius} ${16 - radius}) scale(${radius / 12})">
 <circle cx="12" cy="12" r="13.5" fill="#fff"/><g clip-path="url(#disc)">${drawing}</g><circle cx="12" cy="12" r="11.7" fill="none" stroke="#25303c" stroke-opacity="0.2" stroke-width="0.6"/></g>`;
@@ -45,7 +45,7 @@ export const symbolIcon = (symbol: string) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 32"><clipPath id="disc"><circle cx="12" cy="12" r="12"/></clipPath>${discs}</svg>`;
 };
 
-/** The app lays a figure over its middle. */
+/** The app shows a figure in front of this glow. */
 export const GLOW = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 60">
 <radialGradient id="glow"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
 <rect width="120" height="60" fill="url(#glow)"/>

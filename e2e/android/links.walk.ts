@@ -2,7 +2,7 @@ import type { RouteName } from '../../src/services/navigation';
 import { expect, test } from './phone';
 import { routeParams } from '../routeParams';
 
-// A link in a notification can name any route. `routes.walk.ts` opens the others without parameters.
+// A link in a notification can open any page without parameters. `routes.walk.ts` covers the other pages.
 test('the pages that expect parameters open without them', async ({ phone }) => {
   test.setTimeout(300_000);
   await phone.signIn();

@@ -13,7 +13,7 @@ type Query = string | RegExp;
 const TIMEOUT_MS = 20_000;
 const KEYBOARD_HEIGHT = 300;
 
-/** The app on an Android phone, from its user's side. Whatever takes a query waits for the view. */
+/** The app on an Android phone, from its user's side. Except for `has`, all queries wait for their view. */
 class Phone {
   constructor(
     private readonly host: Host,
@@ -46,7 +46,7 @@ class Phone {
     return this.host.fabric.commits();
   }
 
-  /** What lies in the view to which the screen reader was led last: labels and texts. */
+  /** The labels and texts inside the view to which the screen reader was led last. */
   underReader() {
     return flatten([this.host.fabric.readerFocus() ?? []].flat()).map(
       (view) => view.props.accessibilityLabel ?? textOf(view),
@@ -116,8 +116,8 @@ class Phone {
   }
 
   /**
-   * Types into an input key by key; "⌫" deletes, "←" and "→" move the caret. Gives what the input then shows, with "|"
-   * for the caret. A busy phone takes all keys before it shows what the app makes of them.
+   * Types into an input key by key; "⌫" deletes, "←" and "→" move the caret. Returns the text that the input
+   * then shows, with "|" for the caret. A busy phone takes all keys before it shows what the app sets.
    */
   async press(query: Query, keys: string, { isBusy = false } = {}) {
     const { textFields } = this.host.fabric;
@@ -156,7 +156,7 @@ class Phone {
     await nextTurn();
   }
 
-  /** Leaves the app and comes back. "inactive" is an iPhone's Control Centre or call banner over it. */
+  /** Leaves the app or comes back to it. "inactive" is an iPhone's Control Centre or call banner over it. */
   async appState(state: 'active' | 'inactive' | 'background') {
     this.host.emit('appStateDidChange', { app_state: state });
     await nextTurn();
@@ -188,7 +188,7 @@ class Phone {
     await this.until('the list to close', () => !sheet());
   }
 
-  /** From a fresh installation to the PIN page, or past it for a client without a PIN. */
+  /** From a fresh installation to the page that asks for the PIN, or lets a client without one create it. */
   async enterPassword({ email, password } = LOGINS.live) {
     await this.see('DAFTAR SEKARANG');
     await this.settle();
@@ -213,7 +213,7 @@ class Phone {
 
   /** Polls for a result, and fails at once when the app throws. */
   async until<Result>(what: string, read: () => Result | undefined | false) {
-    // React draws the last action's result first.
+    // Lets React draw the last action's result first.
     await nextTurn();
     for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await sleep(20)) {
       if (this.host.errors.length > 0)
@@ -242,7 +242,7 @@ const matches = (query: Query) => (view: View) =>
     (name) => typeof name === 'string' && (typeof query === 'string' ? name === query : query.test(name)),
   );
 
-/** A walk on a fresh installation, against a broker at its fixtures. Any exception in the app fails it. */
+/** A walk on a fresh installation, with a freshly reset broker. Any exception in the app fails it. */
 export const test = base.extend<{ display: Display; phone: Phone }>({
   display: [{ width: 720, height: 1280, scale: 2 }, { option: true }],
   phone: async ({ display, origin, control: _ready }, provide, info) => {

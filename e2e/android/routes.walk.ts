@@ -2,7 +2,7 @@ import { ROUTES, TABS } from '../../src/services/navigation/routeOptions';
 import { expect, test } from './phone';
 import { routeParams } from '../routeParams';
 
-// At the end of a run the other workers would wait for one long walk.
+// In parts, so that several workers share them: one long walk would hold up the end of a run.
 const PARTS = 4;
 for (let part = 0; part < PARTS; part++)
   test(`every page opens without an exception, ${part + 1} of ${PARTS}`, async ({ phone }) => {

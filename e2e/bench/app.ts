@@ -9,7 +9,7 @@ const CPU_SLOWDOWN = 4;
 const TIMEOUT_MS = 120_000;
 
 export interface AppOptions {
-  /** The app's intervals and the broker's prices run so many times faster. */
+  /** The app's intervals and the broker's prices run this many times faster. */
   speed?: number;
 }
 

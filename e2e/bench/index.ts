@@ -5,7 +5,7 @@ import { modulesIn } from '../modulesIn';
 import { type App, startApp } from './app';
 import type { Figure, Scenario } from './scenario';
 
-/** Prints each figure beside its budget. Words after the command choose the scenarios whose file name has one. */
+/** Prints each figure beside its budget. Words after the command choose scenarios by their file names. */
 
 const words = process.argv.slice(2).map((word) => word.toLowerCase());
 const all = modulesIn<{ scenario: Scenario }>(join(__dirname, 'scenarios'));

@@ -2,7 +2,7 @@ import { CATALOGUE } from '../../broker/market/catalogue';
 import { symbolIconPath } from '../../broker/pages/symbolIcon';
 import type { App } from './app';
 
-/** Opens the Market tab of an account that trades so many products, and waits for their prices. */
+/** Opens the Market tab of an account that trades `length` products, and waits for their prices. */
 export const openMarket = async ({ page, origin, control, signInAs }: App, length: number) => {
   // The broker's own products, repeated: it quotes them under any suffix.
   const products = Array.from({ length }, (_, index) => {

@@ -1,7 +1,7 @@
 import { LOGINS } from '../../broker/fixtures/logins';
 import type { App } from './app';
 
-/** Opens the Order tab of an account with so many open positions and past trades. */
+/** Opens the Order tab of an account with these numbers of open positions and past trades. */
 export const openOrders = async (
   { page, control, signInAs }: App,
   counts: { open: number; closed?: number },

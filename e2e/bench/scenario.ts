@@ -9,7 +9,7 @@ export interface Figure {
 
 /** Every file in `scenarios/` exports one as `scenario`. */
 export interface Scenario {
-  /** Each figure is the median of so many runs; 3 when left out. */
+  /** Each figure is the median of this many runs; 3 when left out. */
   runs?: number;
   /** One run. `start` gives a fresh broker and browser context, which are closed after the run. */
   measure: (start: (options?: AppOptions) => Promise<App>) => Promise<Figure[]>;

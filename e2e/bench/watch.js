@@ -59,7 +59,7 @@ globalThis.scrollDownAndUp = (testId, duration) => {
 const RENDERED = 1;
 let rendered;
 
-/** Walks the fibers that a commit touched. A fiber belongs to the row of its nearest ancestor with an item. */
+/** Walks the fibers that a commit touched. Each belongs to the row of its nearest ancestor with an `item`. */
 const visit = (fiber, parentRow) => {
   const item = fiber.memoizedProps?.item;
   const row = item?.ticket?.toString() ?? item?.symbol ?? parentRow;

@@ -9,7 +9,7 @@ import { openDashboard } from '../signIn';
 import type { Screen } from './screen';
 
 /**
- * Saves a picture of every example and every screen. Words after the command choose those that contain one.
+ * Saves a picture of every gallery example and every screen. Words after the command choose them by name.
  * `--text=1.3` takes them as on a phone whose texts are set larger.
  */
 
@@ -87,7 +87,7 @@ const pictureOf = (screen: Screen): Picture => ({
   },
 });
 
-/** Tells whether a read or a script is under way. A spinner stands still in a picture, so only this shows it. */
+/** Tells whether the page is still loading. Equal pictures don't: a spinner stands still in them. */
 const watchLoads = (page: Page, silent?: RegExp) => {
   const open = new Set<Request>();
   page.on('request', (request) => {

@@ -15,7 +15,7 @@ type Part = Locator | (() => Promise<Box>);
 export const FRAME = { width: 360, height: 640 };
 const FPS = 12;
 
-/** The nearest wide surface that an element lies on. */
+/** Measures the card that an element lies on: its nearest wide ancestor with a background. */
 export const card = (element: Locator) => () =>
   element.evaluate((start): Box => {
     let node = start as HTMLElement;

@@ -30,7 +30,7 @@ export const createFinders = (page: Page) => {
 const scrollTo = (element: Locator, block: ScrollLogicalPosition = 'center') =>
   element.evaluate((node, to) => node.scrollIntoView({ block: to }), block);
 
-/** What a clip shows of the page. */
+/** The part of the page that a clip shows. */
 const strip = (y: number) => ({ x: 0, y: Math.round(y), width: 360, height: 330 });
 
 const openProduct = (page: Page, symbol: string, activeTabIndex = 0) =>

@@ -4,7 +4,7 @@ import { expect, test } from '../app';
 import { openTab, press } from '../find';
 import { openPage } from '../openPage';
 
-/** Once `ready` shows. Contrast is left out because the palette is the brand's. */
+/** Runs axe once `ready` shows. Contrast is left out because the palette is the brand's. */
 const check = async (page: Page, name: string, ready: Locator) => {
   await ready.filter({ visible: true }).first().waitFor();
   const { violations } = await new AxeBuilder({ page })

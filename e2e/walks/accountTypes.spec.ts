@@ -9,7 +9,7 @@ test('the types of account are swiped through, and going back returns to the sam
   await page.getByTestId('btn_create_live').click();
   const centred = page.getByRole('tab', { selected: true }).filter({ visible: true });
   await expect(centred).toHaveAccessibleName('Standard');
-  // Waits until the page takes presses: a hover that has to wait scrolls the cards.
+  // Waits until the page takes presses. Otherwise `hover` would wait, and scroll the cards meanwhile.
   await centred.click();
 
   await page.getByRole('heading', { name: 'Standard' }).hover();

@@ -81,7 +81,7 @@ test('a returning client signs the agreement again', async ({ page, origin, cont
   await press(page, 'Kirim');
   await expect(page.getByText('Persetujuan berhasil terkirim')).toBeVisible();
   await page.getByRole('radio', { name: '700202' }).click();
-  // The second tap comes when the dashboard's tabs are in the button's place.
+  // By the second tap, the dashboard's tabs have taken the button's place.
   await page.getByRole('button', { name: 'Trading Sekarang' }).dblclick();
   await openList(page);
 });

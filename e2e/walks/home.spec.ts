@@ -12,7 +12,7 @@ test('Home fills without moving, and its promotions loop', async ({ page, signIn
 
   const next = page.getByRole('button', { name: 'Promo berikutnya' });
   const slides = page.getByLabel(/^Trading Competition|^Kejutan|^Robot|^Kumpulkan|^Spread/);
-  // The middle one of the three sets is where the carousel rests.
+  // The carousel holds its slides three times, and rests on the middle set.
   for (const position of [6, 7, 8, 9, 5]) {
     await next.click();
     await expect
@@ -22,7 +22,7 @@ test('Home fills without moving, and its promotions loop', async ({ page, signIn
       })
       .toBeLessThan(2);
   }
-  // The keyboard brings the next one into sight too.
+  // The Tab key brings the next slide into sight too.
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(slides.nth(6)).toBeFocused();

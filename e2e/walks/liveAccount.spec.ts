@@ -143,7 +143,7 @@ test('an application is left at several steps and taken up again, also after a r
   await press(page, 'Telepon Saya Sekarang');
   await expect(shownText(page, 'Waktu Tunggu')).toBeVisible();
 
-  // Untouched forms go back as they were stored.
+  // Forms that were passed without a change are sent exactly as before.
   const forms = [
     'data-pribadi',
     'tujuan',

@@ -97,7 +97,7 @@ test('what is saved in the settings and the profile comes back', async ({ page, 
   await page.goBack();
 
   await open(page, 'Profil');
-  // The card moves up under the second click.
+  // The first click moves the card up, and the second must press nothing.
   await button(page, 'Tujuan Investasi').dblclick();
   await press(page, 'Ubah Tujuan Investasi');
   await page.getByLabel('NJOP').fill('1500000');
@@ -120,7 +120,7 @@ test('a page can be left in the moment in which a dialog closes', async ({ page,
   const { x, y } = (await button(page, 'Kembali').boundingBox())!;
   await press(page, 'Download');
   await press(page, 'Tutup');
-  // Unlike a locator's click, it isn't repeated until something takes it.
+  // A locator's click would wait until the button can take it.
   await page.mouse.click(x + 5, y + 5);
   await expect(button(page, 'Download')).toBeHidden();
 });

@@ -25,7 +25,7 @@ test('a reward is redeemed to another address, once', async ({ page, signInAs, r
   await page.getByRole('button', { name: 'Kirim' }).dblclick();
   const confirmed = page.getByText('Jl. Dago No. 5,Jawa Barat,Kota Bandung,Dago,Coblong,40136');
   await expect(confirmed).toBeVisible();
-  // Nor leave the form that the first one led back to.
+  // The second tap must not leave the form to which the first one leads back.
   await page.getByRole('button', { name: 'Batalkan' }).dblclick();
   await press('Kirim');
   await expect(confirmed).toBeVisible();

@@ -94,7 +94,7 @@ test("a client's whole life, from the first start", async ({ page, origin, contr
     await press(page, /^TUTUP DENGAN KERUGIAN/);
     await press(page, 'Saya Setuju');
     await expect(page.getByText('Order Anda berhasil ditutup')).toBeVisible();
-    // The spread is $2, the commission a tenth of the $1 that this type's card asks for a lot.
+    // The spread costs $2, and the commission $0.10: this account type's card names $1 a lot.
     await expectBalance(page, '$997.90');
     expect(await requests({ mode: 100 })).toMatchObject([{}, { body: { login: ACCOUNT } }]);
   });

@@ -22,12 +22,12 @@ export class PageBoundary extends Component<{ children: ReactNode }, { failed: b
   }
 }
 
-/** Offline a browser would lose the app, and a live client the session. */
+/** Reloads only when online: offline a browser would lose the app, and a live client the session. */
 const reload = async () => {
   if (await checkOnline(reload)) void reloadAppAsync();
 };
 
-/** Without a picture: those are loaded lazily, too. */
+/** Has no picture, because pictures are loaded lazily too, and could fail as well. */
 const Failure = () => (
   <View style={useStyles().page}>
     <Message title="Halaman ini tidak dapat dibuka" text="Periksa koneksi Anda, lalu muat ulang aplikasi.">

@@ -28,7 +28,7 @@ export const EnteringPage = ({ children }: { children: ReactNode }) => (
   </PageFrame>
 );
 
-/** Fades in, so that a quick page shows no flash of it. */
+/** Fades in slowly, so that it doesn't flash up before a page that loads quickly. */
 export const PageLoading = () => (
   <Animated.View style={[styles.page, styles.loading, { opacity: useEntrance(600) }]}>
     <ActivityIndicator aria-label="Memuat" size="large" color={theme.mainColor} />

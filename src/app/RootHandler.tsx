@@ -9,11 +9,11 @@ import { loginSessionSelector } from '@/store/selectors';
 const CHECK_INTERVAL_MS = 5000;
 const EXPIRY_MARGIN_S = 300;
 
-/** What is known of a session's expiry ends with it. */
+/** Mounts the watch anew for each session, so that nothing is known of a former session's expiry. */
 export const RootHandler = () => useAppSelector(loginSessionSelector) && <ExpiryWatch />;
 
 /**
- * Checks the session with the server when it is about to expire; that call's reply signs the user out if need be. The
+ * Asks the server about a session that is about to expire: if it has ended, the reply signs the user out. The
  * expiry time is read whenever the app returns to the foreground.
  */
 const ExpiryWatch = () => {

@@ -2,8 +2,8 @@ import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { PageLoading } from './PageFrame';
 
 /**
- * A page that is loaded when it first opens, without a spinner where it was preloaded. A script that couldn't be
- * fetched is fetched again at the next opening.
+ * A page that is loaded when it first opens, without a spinner where it was preloaded. A script that couldn't
+ * be fetched is fetched again at the next opening.
  */
 export const lazyPage = (
   load: () => Promise<{ default: ComponentType }>,

@@ -3,7 +3,7 @@ import { ROUTES, type RouteName } from '@/services/navigation/routeOptions';
 import { lazyPage as lazy } from './lazyPage';
 import { loadedSignedIn, loadSignedIn } from './loadSignedIn';
 
-/** The pages before the sign-in, each a lazy file of its own. All others are listed in `signedIn/screens.ts`. */
+/** The pages before the sign-in, each a lazy file of its own. `signedIn/screens.ts` lists all others. */
 const signInScreens = {
   ChangePassword: lazy(() => import('@/features/auth/password/ChangePassword')),
   ForceUpdatePassword: lazy(() => import('@/features/auth/password/ForceUpdatePassword')),

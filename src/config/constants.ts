@@ -19,7 +19,7 @@ export const ALERT_BOTTOM_SHEET_TYPE = {
   ACCOUNT_IN_PROCESS: 'ACCOUNT_IN_PROCESS',
   INSUFFICIENT_MONEY: 'INSUFFICIENT_MONEY',
   ERROR_ALERT: 'ERROR_ALERT',
-  /** Server errors open the sheet of any other error. */
+  /** Server errors open the same sheet as other errors. */
   ERROR_SERVER_ALERT: 'ERROR_ALERT',
   ORDER_ALERT: 'ORDER_ALERT',
   SUCESS_FREE_SWAP: 'SUCESS_FREE_SWAP',
@@ -50,7 +50,7 @@ export const ALERT_BOTTOM_SHEET_TYPE = {
 } as const;
 export type AlertType = (typeof ALERT_BOTTOM_SHEET_TYPE)[keyof typeof ALERT_BOTTOM_SHEET_TYPE];
 
-/** Modes of the PIN screen. Some travel to the server as the event type of the PIN credential. */
+/** Modes of the PIN screen. Some are also sent to the server, as the `event_type` of a PIN check. */
 export const ENUM_PIN = {
   CHANGE_PIN: 'CHANGE_PIN',
   INSERT_NEW_PIN: 'INSERT_NEW_PIN',
@@ -79,5 +79,5 @@ export const TYPE_CHECK_MENU = { DEPOSIT: 'deposit', OVERBOOK: 'overbook', WITHD
 
 export type PlaceholderShape = 'CIRCLE' | 'RECTANGLE' | 'SQUARE';
 
-/** Screen values that mark the two groups of pro-tip cards. */
+/** The `extras.screen` of the content cards that belong to the two groups of pro tips. */
 export const PROTIPS = { underSignal: 'protips1_prod', underBenner: 'protips2_prod' } as const;

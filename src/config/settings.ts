@@ -1,8 +1,8 @@
 import { localOrigin } from '@/platform/host';
 
 /**
- * Everything that differs between builds. A build sets EXPO_PUBLIC_<NAME>; without it the app talks to
- * the local broker. Each name is read literally, because the bundler replaces the expressions by their values.
+ * Everything that differs between builds. A build sets EXPO_PUBLIC_<NAME>; without it the app talks to the
+ * local broker. Each name is written out, because the bundler replaces the whole expression.
  */
 const local = (service: string) => `${localOrigin}/${service}`;
 
@@ -20,7 +20,7 @@ export const IBDASHBOARD_URL = process.env.EXPO_PUBLIC_IBDASHBOARD_URL ?? local(
 /** The partner dashboard's address as shown to the user. */
 export const IBDASHBOARD_NAME =
   process.env.EXPO_PUBLIC_IBDASHBOARD_NAME ?? IBDASHBOARD_URL.replace(/^\w+:\/\//, '');
-/** The page that partners embed in their own; its last segment identifies the widget. */
+/** The page that partners embed in their own sites; its last segment identifies the widget. */
 export const REFERRAL_WIDGET_URL =
   process.env.EXPO_PUBLIC_REFERRAL_WIDGET_URL ??
   `${CLIENT_PATH}/widget-referral-live/cWl2YS1sb2NhbC1yZWZlcnJhbC13aWRnZXQuLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLi4uLg==`;
@@ -39,7 +39,7 @@ export const URL_PUSH_HELP = process.env.EXPO_PUBLIC_URL_PUSH_HELP ?? `${URL_SUP
 /** Where shared texts send people to get the app; without a scheme. */
 export const APP_DOWNLOAD_HOST =
   process.env.EXPO_PUBLIC_APP_DOWNLOAD_HOST ?? CLIENT_PATH.replace(/^\w+:\/\//, '');
-/** Sites besides the broker's own, such as its video host, that a link may show inside the app; comma-separated. */
+/** Other sites that a link may show inside the app, such as the broker's video host; comma-separated. */
 export const TRUSTED_SITES: string = process.env.EXPO_PUBLIC_TRUSTED_SITES ?? '';
 export const SUPPORT_SITE_NAME = process.env.EXPO_PUBLIC_SUPPORT_SITE_NAME ?? 'qiva';
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@qiva.test';
@@ -76,7 +76,7 @@ export const ADJUST_EVT = {
 export const BRAZE_URL = process.env.EXPO_PUBLIC_BRAZE_URL ?? local('services/messaging');
 export const APPLINK_PREFIX_ADJUST = process.env.EXPO_PUBLIC_APPLINK_PREFIX_ADJUST ?? `${local('links')}/`;
 
-/** Tokens that the servers ask for beside the user's own. */
+/** The app's own tokens, which some requests need besides the user's. */
 export const API_TOKEN_REQUEST = process.env.EXPO_PUBLIC_API_TOKEN_REQUEST ?? 'local';
 export const TOKEN_STATIC = process.env.EXPO_PUBLIC_TOKEN_STATIC ?? 'local';
 

@@ -11,7 +11,7 @@ import { theme } from '@/ui/theme';
 /** Draws a component in one of its states, or opens an overlay. */
 type Example = () => ReactNode | void;
 
-/** The other files of this folder and its subfolders export their `examples` by name. */
+/** Every other file of this folder exports its `examples`, each under the name of its state. */
 const files = require.context('.', true, /^\.\/(?!Gallery\.)[\w/-]+\.tsx$/);
 const all = files.keys().flatMap((path: string) => {
   const { examples = {} } = files<{ examples?: Record<string, Example> }>(path);
@@ -22,10 +22,10 @@ const all = files.keys().flatMap((path: string) => {
 const wanted = new URLSearchParams(globalThis.location.search).get('example');
 if (wanted !== null) void Promise.all([loadFonts(), loadSignedIn()]);
 
-/** For the script that pictures the app's pages. */
+/** For the script that takes pictures of the app's pages. */
 Object.assign(globalThis, { isAppReady: navigationRef.isReady, openPage: navigate });
 
-/** Shows the example that the address names; the list of them for `?example` alone, and the app without it. */
+/** Shows the example that `?example=…` names, a list of all for a bare `?example`, and otherwise the app. */
 export const Gallery = () => {
   if (wanted === null) return <App />;
   const example = all.find(([name]) => name === wanted)?.[1];

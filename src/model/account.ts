@@ -9,13 +9,13 @@ export interface AccountEntry {
   lot?: number;
   status_code?: LiveStatus;
   portofolio_info?: { balance?: number | string; equity?: number | string };
-  /** How the server calls the status of a live account. */
+  /** The server's label for the status of a live account. */
   live_account_status?: string;
   /** An expert advisor trades on this account. */
   is_uploader_ea?: boolean;
   isFakeAccount?: boolean;
   is_under_referral?: boolean;
-  /** The client lets that referral partner see the account's trades. */
+  /** The client lets the referral partner see the account's trades. */
   is_agree_show_data_transaction?: boolean;
 }
 

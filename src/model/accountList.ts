@@ -35,7 +35,7 @@ type ListedAccount = {
 export type DemoListEntry = ListedAccount & { demo_id: Id; meta_server: string };
 
 export type LiveListEntry = ListedAccount & {
-  /** The live id of all requests about the account. */
+  /** Sent as `live_id` in requests about the account. */
   id: Id;
   status_code: LiveStatus;
   status_label: string;
@@ -80,7 +80,7 @@ export type RebateSummary = {
   }[];
 };
 
-/** The addendum, with places for the client's name and identity document. */
+/** The addendum, with placeholders for the client's name and identity document. */
 export type LeverageAgreement = {
   high_leverage_agreement: string;
   identity_type_name: string;

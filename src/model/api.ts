@@ -27,7 +27,7 @@ export interface ApiErrors {
   message?: Bilingual;
   redirect_to?: string;
   internal_code?: string | number;
-  /** Some operations tell kinds of refusal apart, each under a name of its own. */
+  /** The kind of refusal. Each operation that tells it uses one of the next three names. */
   type?: string;
   alert_type?: string;
   error_internal_code?: string;
@@ -44,11 +44,11 @@ export interface ApiErrors {
   meta?: { allowed_file_upload_extension?: string[]; file_upload_mime_type?: string };
 }
 
-/** What `request` rejects with when a reply came back. Without one it rejects with a text. */
+/** What `request` rejects with when a reply came back. Without a reply it rejects with a text. */
 export interface HttpFailure {
   status: number;
   data: ApiReply | undefined;
-  /** An alert or toast has told of it already. */
+  /** An alert or toast has already told the user. */
   isShown?: boolean;
 }
 

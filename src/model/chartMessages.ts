@@ -13,7 +13,7 @@ type ChartThemeName = 'Dark' | 'Light';
 /** What can be hidden, shown and removed at once. */
 export type ShapeKind = 'drawing' | 'indicator' | 'all';
 
-/** A number or its text. A stop loss or take profit of 0 is none. */
+/** A number or its text. 0 stands for no stop loss or take profit. */
 export type Figure = number | string;
 
 /** The order that a trading signal suggests. */
@@ -62,7 +62,7 @@ export interface ChartCommands extends Record<`${'hide' | 'show' | 'remove'}_${S
 
   get_all_indicator: { payload: 1 };
   request_drawing_indicator: { payload: 1 };
-  /** `drawing` is JSON text; no indicators are an empty list. */
+  /** `drawing` is JSON text. Without indicators, `indicator` is an empty list. */
   load_chart_v2: { payload: { drawing: string; indicator: IndicatorPayload | unknown[] } };
   indicator_tools: { payload: Id };
   drawing_tools: { payload: Id };
@@ -86,14 +86,14 @@ export interface ChartCommands extends Record<`${'hide' | 'show' | 'remove'}_${S
   change_value_order: { payload: { newValue: Figure } };
   show_new_sltp: { data: { show: 'SL' | 'TP'; value: Figure } };
 
-  /** Of the order ticket: its levels, 0 for none. `entryLevelLabel` is 0 for a buy, 1 for a sell. */
+  /** For the order ticket's chart: the levels, 0 for none. `entryLevelLabel` is 0 for a buy, 1 for a sell. */
   line_chart: { stopLoss: number; takeProfit: number; entryLevel?: number; entryLevelLabel?: 0 | 1 };
 
-  /** Of the full-screen chart: the stored text of the drawings. */
+  /** For the full-screen chart: the stored text of the drawings. */
   load_chart: { payload: string };
 }
 
-/** The full-screen chart asks for the drawings with this bare text, which is no JSON. */
+/** The app asks the full-screen chart for its drawings with this bare text instead of a JSON message. */
 export const REQUEST_CHART = 'request_chart';
 
 /** From the page to the app. */
@@ -124,7 +124,7 @@ export interface ChartEvents {
   move_sltp: { data: { sl?: Figure; tp?: Figure } };
   move_pending_order: { data: { price: Figure } };
 
-  /** Of the full-screen chart: the answer to `REQUEST_CHART`. */
+  /** From the full-screen chart: the answer to `REQUEST_CHART`. */
   chart_retrieved: { payload: unknown; timestamp: number };
 }
 

@@ -9,7 +9,7 @@ export type BannerItem = {
   file_url: string;
   link_url?: string;
   has_link?: boolean | number;
-  /** The page needs the user's token. */
+  /** Set when the linked page needs the user's token. */
   extra_params?: unknown;
 };
 

@@ -4,7 +4,7 @@ export type DepositAttributes = {
   accountlist: DepositAccount[];
   /** The deposit methods, in the server's order. */
   typedeposit?: DepositMethod[];
-  /** Notes in HTML, by the keys that the accounts name. */
+  /** Notes in HTML, by the accounts' `deposit_manual_note_key`. */
   deposit_confirmation_note_by_type_account?: Record<string, Bilingual | undefined>;
 };
 
@@ -17,7 +17,7 @@ export type DepositAccount = {
   currency_id: Id;
   equity: number;
   rate: number;
-  /** Rupiah for a dollar. */
+  /** Rupiah per dollar. */
   tran_rate: number;
   is_va_allowed?: boolean | number;
   is_ewallet_allowed?: boolean | number;

@@ -13,7 +13,7 @@ export type Guideline = {
 
 /** A document that the server asks for, with what the app knows of its kind. */
 export type DocumentItem = FormAttribute & {
-  /** The element id of its card. */
+  /** The test id of its card, in spite of the name. */
   title?: string;
   key?: 'ktp' | 'selfie-ktp' | 'npwp';
   /** The camera's `screenType`. */
@@ -26,7 +26,7 @@ export type DocumentItem = FormAttribute & {
 };
 
 export interface CameraRequest<Item = object> {
-  /** "selfie" takes the front camera. It and "ktp" have an outline. */
+  /** "selfie" takes the front camera. Both "selfie" and "ktp" draw an outline over the picture. */
   screenType?: string;
   callback?(photo: UploadFile, item: Item): void;
   /** With "direct-process" there is no preview, and the callback has to close the camera. */

@@ -24,9 +24,9 @@ export type EwalletLinkResult = {
 };
 
 export type EwalletChargeInfo = {
-  /** Rupiah for a dollar. */
+  /** Rupiah per dollar. */
   account_rate: number;
-  /** The deposit's share of what is paid in all. */
+  /** The deposit's share of the total, in spite of the name: 0.98 means a fee of 2%. */
   fee_percentage: number;
   minimum_amount: number;
   maximum_amount: number;

@@ -1,4 +1,4 @@
-/** The caller gets its own records back, with whatever else it has put into them. */
+/** The caller gets the chosen records back as they were, with any further fields that it put into them. */
 export interface FilterOption {
   name: string;
   /** Unique across all groups. 0 stands for the whole group. */

@@ -55,9 +55,9 @@ export type WithdrawalRequest = {
   withdraw_to_bank: Id | null;
   amount: Id;
   created_via: string;
-  /** For rupiah accounts alone. */
+  /** Only for bank accounts in rupiah. */
   to_bank_branch: string | null;
-  /** For dollar accounts alone. */
+  /** Only for bank accounts in dollars. */
   to_bank_state_branch_no: string | null;
   to_bank_swift_code: string | null;
 };
@@ -89,7 +89,7 @@ export type OverbookAccount = {
   tran_rate: number;
 };
 
-/** Also encrypted into the PIN's credentials. What the user has left empty is left out. */
+/** The encrypted PIN credential contains these fields too. What the user has left empty is left out. */
 export type OverbookRequest = {
   from_account_type?: string;
   to_account_type?: string;

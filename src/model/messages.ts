@@ -1,4 +1,4 @@
-/** A card of the messaging platform. Where it is shown is up to its extras. */
+/** A card of the messaging platform. Its `extras` decide where it is shown. */
 export interface ContentCard {
   id: string;
   title?: string;
@@ -6,7 +6,7 @@ export interface ContentCard {
   url?: string;
   /** The caption of a pro tip's link. */
   domain?: string;
-  /** Marks a hint card, which has the next three fields in place of the first. */
+  /** Marks a hint card, which has the next three fields in place of the title, description and URL. */
   status_code?: string;
   hint_title?: string;
   hint_description?: string;

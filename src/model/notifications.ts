@@ -14,7 +14,7 @@ export type NotificationGroups = {
   today?: NotificationListItem[];
   yesterday?: NotificationListItem[];
   older?: NotificationListItem[];
-  /** How many older ones all pages hold together. */
+  /** How many older notifications all pages hold together. */
   older_info?: { totalCount: number };
 };
 
@@ -40,7 +40,7 @@ export type NotificationView = {
   detail?: { created_date?: string };
 };
 
-/** What a notification tells about. The fields of `detail` depend on the type. */
+/** What a notification is about. The fields of `detail` depend on the type. */
 export type NotificationViewDetail = { type: string; detail?: Record<string, string | number | undefined> };
 
 export type NotificationTypeSetting = {
@@ -48,7 +48,7 @@ export type NotificationTypeSetting = {
   notification_type_label: string;
   is_push_notification: boolean | number;
   is_whatsapp_notification: boolean | number;
-  /** On the entry of the trading signals, which can be had for single products. */
+  /** Only for trading signals: the products for which the client gets them. */
   total_symbol_active?: number;
   details?: { name: string; symbols: { code: string; name: string; active: number }[] }[];
   file_image_test_notification?: string;
@@ -60,7 +60,7 @@ export type PushMessage = {
     refresh_account?: string;
     is_local_notification?: string;
     slug?: string;
-    /** Of a card's removal: the encrypted client id, "demo" or an account, and the card's campaign. */
+    /** For "card_removal": the client's encrypted id, "demo" or an account, and the card's campaign. */
     trid?: string;
     account?: string;
     campaign_id?: string;

@@ -1,6 +1,6 @@
 import type { Id } from './api';
 
-/** What the server knows of the client beside the accounts themselves. */
+/** What the server knows about the client besides the accounts. */
 export type SiteProfile = {
   total_account?: { total_active?: number; total_position_finance_waiting?: number };
   client_sales?: {

@@ -4,7 +4,7 @@ type Widget = { visible?: boolean };
 
 /** A partner's own record in the referral programme. Any field may be absent. */
 export type ReferralData = {
-  /** "active", "progress", "rejected", "tidak aktif" in any case, "reactivation", "block", "new" or others. */
+  /** "active", "progress", "rejected", "tidak aktif" (any case), "reactivation", "block", "new" or others. */
   process_status?: string;
   reject_reason_type_name?: string;
   /** 0 when the partnership is deactivated. */
@@ -34,7 +34,7 @@ export type ReferralData = {
 export type ReferralAgreement = {
   agreement_code: string;
   label: string;
-  /** HTML with places for the applicant's data. */
+  /** HTML with placeholders for the applicant's data. */
   body: string;
   /** The same text, cut into paragraphs and articles. */
   body_bohay?: string[];
@@ -55,7 +55,7 @@ export type ReferralSubmissionAttributes = { agreement_list?: ReferralAgreement[
 type SalesPerson = { branch_name: string; sales_name: string };
 
 export type ReactivationAttributes = {
-  /** "different_sales" when the partner has to choose between the two. */
+  /** "different_sales" when the partner has to choose between the two salespeople. */
   reactivation_type?: string;
   new_sales?: SalesPerson;
   current_sales?: SalesPerson;

@@ -25,7 +25,10 @@ export type Applicant = {
 
 export type StepParams = Applicant & {
   screen: StepName;
-  /** "full", "simple", "upgrade", "upgrade2Account", "full_second_account", or "edit " and a review card's title. */
+  /**
+   * "full", "simple", "upgrade", "upgrade2Account", "full_second_account", or "edit " and the title of a card
+   * in the review.
+   */
   typeAccount: string;
   previousScreenName?: StepName;
   /** The agreement that the pager starts at. */
@@ -67,7 +70,7 @@ export type AgreementDocument = {
 };
 
 export type StoredDocument = { label: string; icon_png: string; file_url: string };
-/** By document; a bare list when there is none. */
+/** By document. Without any, the server sends an empty list. */
 type StoredDocuments = Record<string, StoredDocument> | StoredDocument[];
 
 /** All that was filled in, with the names of the chosen options. */

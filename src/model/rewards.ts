@@ -26,7 +26,7 @@ export type RewardDetail = RewardProduct & {
   category_product?: string;
 };
 
-/** Sent to the client's registered address, or to one typed for this reward. */
+/** The reward goes to the client's registered address, or to one typed for it. */
 export type RedeemRequest =
   | { address_type: 'domisili'; sku_id: Id; trackname: string }
   | {

@@ -34,9 +34,9 @@ export interface TradeRequest {
   paramsData?: ResultParams;
   isDemo?: boolean;
 
-  /** From the chart, which has checked the connection. */
+  /** Set for orders from the chart, which checks the connection itself. */
   isOverhaul?: boolean;
-  /** Whether the user sees the page that tells of the order. */
+  /** Whether the user is still on the page that shows the order's result. If not, notices name the order. */
   isSeen?: () => boolean;
   /** The disclaimer's layout and colours (0 dark, 1 light). */
   isLandscape?: boolean;

@@ -8,7 +8,7 @@ export interface DownloadProgress {
 
 /** Replaces the app's scripts over the air. Every call but the first rejects without a connection. */
 export interface UpdateService {
-  /** Undefined while the scripts are those that came with the app. Pending: a newer one waits for a restart. */
+  /** Undefined while the app runs the scripts it came with. `isPending`: an update waits for a restart. */
   runningUpdate: () => Promise<{ isPending: boolean } | undefined>;
   check: () => Promise<boolean>;
   /** Installs the update for the next start. False when there is none. */

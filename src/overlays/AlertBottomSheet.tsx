@@ -35,7 +35,7 @@ export const AlertBottomSheet = () => {
       bar={
         <>
           {buttons}
-          {/* An alert can take the place of another. */}
+          {/* When an alert replaces another, a double tap mustn't press the new one's button too. */}
           <TapGuard key={openingId} />
         </>
       }

@@ -7,7 +7,6 @@ import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { alertPreset } from './alertTypes';
 
-/** What an alert says, above its buttons. */
 export const AlertContent = (request: AlertRequest) => {
   const styles = useStyles();
   const preset = alertPreset(request.type);

@@ -11,7 +11,6 @@ interface ChoiceRowProps {
   onPress: () => void;
 }
 
-/** A row of a select list. */
 export const ChoiceRow = ({ label, isChosen, onPress }: ChoiceRowProps) => {
   const styles = useStyles();
   return (

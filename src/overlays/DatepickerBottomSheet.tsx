@@ -22,7 +22,7 @@ export const DatepickerBottomSheet = () => {
   );
 };
 
-/** Mode, step and colour apply only when both limits are given. */
+/** Limits, mode, step and colour apply only when both limits are given. */
 const pickerOptions = ({
   minimumDate,
   maximumDate,

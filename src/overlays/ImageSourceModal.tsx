@@ -12,7 +12,7 @@ export const ImageSourceModal = () => {
   const styles = useStyles();
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.imageSourceModal);
   const takePhoto = async () => {
-    // A name that the camera made up is none of the user's.
+    // The file name that the camera makes up would mean nothing to the user.
     const callback: typeof request.callback = (photo) => request.callback({ ...photo, name: 'file.jpg' });
     await openCameraScreen({ ...request, callback });
     handleCloseImagePicker();

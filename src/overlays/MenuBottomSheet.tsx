@@ -7,7 +7,6 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { runAndClose } from './runAndClose';
 
-/** A titled menu of actions. */
 export const MenuBottomSheet = () => {
   const styles = useStyles();
   const { visible, items, titleMenu } = useAppSelector(

@@ -15,7 +15,7 @@ import { Label } from '@/ui/Label';
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** Replaces the profile photo. Keyed by user, so that the next one doesn't inherit a chosen photo. */
+/** Replaces the profile photo. The key drops a chosen photo when another user signs in. */
 export const ModalProfileImage = () => {
   const userId = useAppSelector((state) => userSelector(state)?.personal_info?.user_id);
   return <ProfilePhoto key={userId} />;
@@ -65,7 +65,7 @@ const ProfilePhoto = () => {
 
 const notReady = { noGradient: true, isLoadingButton: true, labelStyle: { color: theme.textGrey } };
 
-/** Reloads the user, so that every avatar shows the new photo. */
+/** Uploads the photo, then reloads the user, so that every avatar shows it. */
 const send = async (file_upload: UploadFile) => {
   const reply = await changeProfileImage({ file_upload });
   if (isDone(reply)) await mapUserToRedux();

@@ -13,7 +13,7 @@ export const NetworkAlertBottomSheet = () => {
   );
   const isRetry = type === 'no-connection' && !!retryCallback;
   const acknowledge = () => {
-    // Closing empties it, so that a second tap repeats nothing.
+    // Closing the notice clears the stored callback, so a second tap doesn't retry again.
     const retry = store.getState().generalReducer.networkBottomSheet.retryCallback;
     closeNetworkAlert();
     if (isRetry) retry?.();

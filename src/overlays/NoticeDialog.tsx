@@ -10,12 +10,12 @@ interface NoticeDialogProps {
   picture: ReactNode;
   title?: string;
   message: string;
-  /** Its label; pressing it closes the dialog. */
+  /** The label of the button that closes the dialog. */
   button: string;
   onClose: () => void;
 }
 
-/** A picture, a few words and a button that closes them. */
+/** A dialog with a picture, a few words and one button. */
 export const NoticeDialog = ({ visible, picture, title, message, button, onClose }: NoticeDialogProps) => {
   const styles = useStyles();
   return (

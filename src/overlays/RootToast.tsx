@@ -52,7 +52,7 @@ const ToastBox = ({ message, type = 'success', duration, customItem }: Toast) =>
 const useStyles = createUseStyles(({ hp, sp, wp }) => ({
   box: {
     position: 'absolute',
-    // Over the full-screen chart, below SELL, the lot and BUY.
+    // Low enough not to cover SELL, the lot and BUY in the header of the full-screen chart.
     top: Math.max(hp(40), sp(40)),
     left: wp(180) - sp(160),
     right: wp(180) - sp(160),

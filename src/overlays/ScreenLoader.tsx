@@ -6,7 +6,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 
-/** Blocks the whole app while something long runs. Only those who have shown it end it. */
+/** Blocks the whole app while something long runs. The user can't close it. */
 export const ScreenLoader = () => {
   const styles = useStyles();
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.screenLoader);

@@ -16,7 +16,6 @@ import { VariantButton } from '@/ui/buttons/VariantButton';
 import { runAndClose } from './runAndClose';
 import { ChoiceRow } from './ChoiceRow';
 
-/** The sheet of a select field. */
 export const SelectBottomSheet = () => {
   const { wp } = useSizes();
   const { visible, openingId, ...request } = useAppSelector(
@@ -106,7 +105,7 @@ const plus = () => <Icon name="plus" size={18} color={theme.mainColor} />;
 const Line = () => <View style={{ height: 1, backgroundColor: theme.borderLine }} />;
 
 const useStyles = createUseStyles(({ wp }) => ({
-  /** Has room for the ring around a focused row. */
+  /** Wider than its rows, so that the ring around a focused row isn't cut off. */
   list: { marginHorizontal: -wp(6) },
   rows: { padding: wp(6) },
   search: { height: wp(40), marginVertical: wp(8), backgroundColor: theme.lightGrey1 },

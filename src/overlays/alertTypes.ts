@@ -2,7 +2,7 @@ import type { AlertType } from '@/config/constants';
 import type { IllustrationName } from '@/ui/illustrations';
 
 interface AlertPreset {
-  /** Types without one show the request's. */
+  /** Shown when the request has no title of its own. */
   title?: string;
   titleSize?: number;
   smallText?: boolean;
@@ -10,7 +10,7 @@ interface AlertPreset {
   titleOnly?: boolean;
   picture: { name: IllustrationName; height: number; width?: number };
   button: string;
-  /** The single button is filled, where others are outlined. */
+  /** The type's button is filled instead of outlined. */
   filled?: boolean;
 }
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** A tap often moves the reader's focus too, and what is read there would cut an earlier announcement off. */
+/** A tap often moves the screen reader too, and what it reads there would cut off an earlier announcement. */
 const DELAY_MS = 800;
 const waiting = new Map<string, string>();
 
 /**
- * Has the phone's screen reader say a text. What comes at once, such as the errors of a form, is said in order; of one
- * topic only the latest.
+ * Makes the phone's screen reader say a text. Texts that come at once, such as a form's errors, are said in
+ * order, but only the latest of each topic.
  */
 export const announce = (text: string, topic = text) => {
   if (waiting.size === 0) setTimeout(sayAll, DELAY_MS);
@@ -20,8 +20,9 @@ const sayAll = () => {
 };
 
 /**
- * Has screen readers say a text that appears or changes by itself. The props go on its view: a browser needs no more,
- * while React Native has such live regions on Android only, and there not for what has just appeared.
+ * Makes screen readers say a text that appears or changes by itself. The returned props go on the text's
+ * view, which is enough for browsers. React Native has live regions only on Android, and they miss a text
+ * that has just appeared, so phones use `announce`.
  */
 export const useLiveText = (text: string | undefined): object => {
   useEffect(() => {

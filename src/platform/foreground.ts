@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 export const isInForeground = () =>
   AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 
-/** An interruption by Control Centre or a call's banner leaves the app where it is, unlike the background. */
+/** False while the app is merely interrupted, as by Control Centre or a call's banner. */
 export const isInBackground = () => AppState.currentState === 'background';
 
 export const onForegroundChange = (listener: () => void) => {
@@ -12,7 +12,7 @@ export const onForegroundChange = (listener: () => void) => {
   return () => subscription.remove();
 };
 
-/** At once, or when the user comes back to the app. */
+/** Runs the action at once, or when the user comes back to the app. */
 export const whenInForeground = (action: () => void) => {
   if (isInForeground()) return action();
   const stop = onForegroundChange(() => {

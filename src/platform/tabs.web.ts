@@ -1,6 +1,6 @@
 /**
- * The tabs of a browser share what the app stores, and it belongs to the client who signed in last. A tab that works
- * for anyone else loses it: there it finds nothing and stores nothing, until somebody signs in.
+ * A browser's tabs share the app's storage, which belongs to the client who signed in last. The tabs of other
+ * clients lose it: until somebody signs in there, they read no secrets and store nothing.
  */
 const ENTRY = 'client';
 const NOBODY = 'nobody';
@@ -14,7 +14,7 @@ const owner = () => {
   }
 };
 
-/** This tab's client, by a name that tells nobody who it is. */
+/** This tab's client, under a name that doesn't reveal who it is. */
 let client = owner();
 const lost = new Set<() => void>();
 const taken = new Set<() => void>();
@@ -26,7 +26,10 @@ export const ownsStorage = () => {
   return client !== NOBODY;
 };
 
-/** For a signed-in client whose tokens are gone: a tab can see that before it sees who has taken the storage. */
+/**
+ * Also called when a signed-in client's tokens are missing: then another tab has taken the storage, even if
+ * `owner` doesn't show that yet.
+ */
 export const loseStorage = () => {
   client = NOBODY;
   for (const listener of lost) listener();
@@ -36,7 +39,7 @@ export const loseStorage = () => {
 /** Called once, as soon as this tab notices that somebody has signed in or out in another one. */
 export const onStorageLost = (listener: () => void) => void lost.add(listener);
 
-/** Called when somebody signs in or out here: what is stored by then may be another client's. */
+/** Called when somebody signs in or out in this tab: what is stored may be another client's. */
 export const onStorageTaken = (listener: () => void) => void taken.add(listener);
 
 /** False when the storage was this client's already. */
@@ -45,7 +48,7 @@ export const takeStorage = (name: string) => {
   try {
     localStorage.setItem(ENTRY, name);
   } catch {
-    // It is full or blocked: the tabs stay unprotected.
+    // The storage is full or blocked, so the tabs can't be kept apart.
   }
   client = owner();
   for (const listener of taken) listener();

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { isInForeground, onForegroundChange } from './foreground';
 
-/** The phone's JavaScript engine keeps the time zone in which it started. Only its localised texts follow the phone. */
+/** The JavaScript engine keeps the time zone in which it started. Only localised texts follow the phone's. */
 const isOutdated = () => {
   const now = new Date();
   const [hours = 0, minutes = 0] = now
@@ -11,9 +11,9 @@ const isOutdated = () => {
   return hours % 24 !== now.getHours() || minutes !== now.getMinutes();
 };
 
-/** Restarts the app when the user comes back to it in another time zone, or every time in it would be hours off. */
+/** Restarts the app when the user comes back in another time zone: all its times would be hours off. */
 export const watchTimeZone = () => {
-  // A restart must help.
+  // If the time is wrong right after a start, restarting doesn't help, and would never end.
   if (isOutdated()) return;
   onForegroundChange(() => {
     if (isInForeground() && isOutdated()) void reloadAppAsync();

@@ -1,2 +1,2 @@
-/** Measures how long something takes, in ms. Unlike the time of day, nobody can set it back meanwhile. */
+/** For measuring how long something takes, in ms. Unlike the time of day, it can't be set back meanwhile. */
 export const uptime = () => performance.now();

@@ -7,8 +7,8 @@ const rupiah = (edit: Edit) => formatCurrency(typeAmount(edit, ',', '.,'));
 const wealth = (edit: Edit) => numberWithSeparator(typeRupiah(edit))!;
 
 /**
- * A field that shows what `read` makes of each edit. "|" is the caret, "<" Backspace and ">" Delete. One that is late
- * still holds what was typed.
+ * Types keys into a field that shows what `read` makes of each edit. "|" is the caret, "<" Backspace and ">"
+ * Delete. With `isLate` the next key arrives while the field still holds what was typed.
  */
 const type = (read: (edit: Edit) => string, keys: string[], { field = '', isLate = false } = {}) => {
   let [before = '', after = ''] = field.split('|');

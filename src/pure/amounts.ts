@@ -18,8 +18,8 @@ export const formatCurrency = (amount: string) => {
 };
 
 /**
- * The amount after an edit, as a plain decimal with at most two places. `separator` is what the field itself writes
- * between thousands, `thousands` the marks that mean them wherever three digits follow.
+ * The amount after an edit, as a plain decimal with at most two places. `separator` is what the field itself
+ * writes between thousands. `thousands` holds the marks that mean the same when three digits follow them.
  */
 export const typeAmount = (edit: Edit, separator = ',', thousands = ',') => {
   const { text, caret, inserted, removed, isForward, written } = edit;
@@ -33,7 +33,7 @@ export const typeAmount = (edit: Edit, separator = ',', thousands = ',') => {
   const isGroup = after && thousands.includes(inserted);
   const added = isGroup ? '' : readWritten(inserted, thousands);
   const amount = dollarSeparator(before + added + after);
-  // Where the 1 of 1,000,000 was deleted, another digit is about to follow.
+  // Zeros stay after a deletion: once the 1 of 1,000,000 is deleted, another digit is about to follow.
   return added ? withoutLeadingZeros(amount) : amount;
 };
 
@@ -44,7 +44,7 @@ const readWritten = (written: string, thousands: string) => {
     .replace(/^[a-z$]+\.?/i, '')
     .replace(/[.,]?[^\d.,]+$/, '')
     .replace(/[^\d.,]/g, '')
-    // A mark after one or two decimals means nothing.
+    // A second mark right after the decimals is ignored: 12.5.7 is 12.57.
     .replace(/^(.*?[.,]\d{0,2})([.,].*)$/, (_, decimal, rest) => decimal + rest.replace(/\D/g, ''));
   const [, whole = '', mark = '', decimals = ''] = /^(.*)([.,])(\d*)$/.exec(number) ?? ['', number];
   const isSeparator = whole.includes(mark) || (/^\d{0,3}$/.test(whole) && thousands.includes(mark));
@@ -52,7 +52,7 @@ const readWritten = (written: string, thousands: string) => {
   return whole.replace(/\D/g, '') + (mark && isDecimal ? '.' : '') + decimals;
 };
 
-/** The digits of a whole amount after an edit, in a field that writes "." between thousands. Typed marks are ignored. */
+/** The digits of a whole amount after an edit, in a field with "." between thousands. Ignores typed marks. */
 export const typeRupiah = (edit: Edit) =>
   typeAmount({ ...edit, written: undefined }, '.', '.,').split('.')[0]!;
 

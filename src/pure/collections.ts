@@ -5,6 +5,6 @@ export const objToArray = (record: Record<string, string>) =>
 export const pick = <Values extends object>(values: Values, keys: (keyof Values)[]) =>
   Object.fromEntries(keys.map((key) => [key, values[key]])) as Partial<Values>;
 
-/** Leaves out the records that lack one of the fields without which nothing sensible can be shown. */
+/** Leaves out records that lack any of these fields, without which they can't be shown. */
 export const completeRecords = <Item extends object>(items: Item[] | null | undefined, ...fields: string[]) =>
   (items ?? []).filter((item) => fields.every((field) => (item?.[field as keyof Item] ?? '') !== ''));

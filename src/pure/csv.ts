@@ -13,8 +13,8 @@ const cell = (value: unknown) =>
 const TEXT = /"(?:[^"\\]|\\.)*"/g;
 
 /**
- * Guards against formula injection: a quote or separator inside a text can make a spreadsheet start a new cell
- * there. Such characters are written as escapes, which parse back to the same text.
+ * Guards against formula injection: a quote or separator inside a text can make a spreadsheet start a new
+ * cell, in which "=" would begin a formula. Such signs are escaped, and parse back to the same text.
  */
 const escapeFormula = (text: string) =>
   text.replace(

@@ -6,7 +6,7 @@ export const getInitialDateForm = () => dayjs().format(DAY);
 export const getInitialDateTimeForm = () => dayjs().format(MINUTES);
 export const dateStringToMoment = (date: Date | string = '') => dayjs(new Date(date)).format(MINUTES);
 
-/** The quarter hours that are left until the end time, today's midnight when not given. */
+/** The quarter hours from now until the end time, by default the end of today. */
 export const calculateTimer = (endTime: Date = dayjs().endOf('day').toDate()) => {
   const slots: { label: string; value: string }[] = [];
   const now = dayjs();

@@ -49,7 +49,6 @@ export const wheelsOf = (picked: Date, mode: DateMode, limits: DateLimits = {}, 
   });
 };
 
-/** Clamps a date to the limits. */
 export const clampDate = (date: Date, { earliest, latest }: DateLimits) => {
   if (earliest && date < earliest) return earliest;
   return latest && date > latest ? latest : date;

@@ -9,13 +9,13 @@ export { dayjs };
 export const DAY = 'YYYY-MM-DD';
 export const MINUTES = 'YYYY-MM-DD HH:mm';
 export const SECONDS = 'YYYY-MM-DD HH:mm:ss';
-/** How the trading servers write it. */
+/** How the trading servers write a time. */
 export const SERVER_TIME = 'YYYY.MM.DD HH:mm:ss';
 const WIB_TIME = 'DD MMM YYYY | H:mm [WIB]';
 
 /**
- * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where the
- * time is missing. A day or time that doesn't exist gives an invalid date.
+ * Parses a numeric date leniently: any separators, no padding, anything after the pattern, and midnight where
+ * the time is missing. A day or time that doesn't exist gives an invalid date.
  */
 export const parseDate = (text: string, format: string) => {
   const tokens: string[] = format.match(/YYYY|MM?|DD?|HH?|mm|ss/g) ?? [];
@@ -39,12 +39,12 @@ const toDayjs = (date: ConfigType) =>
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
   hasExpiry(time) ? dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat) : '-';
 
-/** Servers write a time that doesn't exist as "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-". */
+/** Servers write "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-" for no time. */
 export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
 /** A server's date as lists show it; "-" for one that is missing. */
 export const dateText = (date: ConfigType, format = 'DD MMM YYYY') => {
-  // A missing time can come as the first of 1970, in any zone. That day without a time is somebody's birthday.
+  // A missing time can come as the start of 1970, in any zone. Without a time of day it is a birthday.
   const isMissing = !date || /^1970.01.01./.test(String(date));
   const time = toDayjs(isMissing ? null : date);
   return time.isValid() ? time.format(format) : '-';

@@ -7,7 +7,7 @@ export const makeid = (length: number) =>
     () => ALPHABET[Math.floor(Math.random() * ALPHABET.length)],
   ).join('');
 
-/** Servers send one id as a number here and as a text there. No id is the same as none. */
+/** Compares ids, which servers send as numbers or as texts. A missing id equals nothing. */
 export const sameId = (one: unknown, other: unknown) =>
   (one ?? '') !== '' && (other ?? '') !== '' && String(one) === String(other);
 

@@ -1,5 +1,3 @@
-/** Masking of personal data. */
-
 /** Hides the end of the name: "johndoe@…" gives "johnxxx@…". */
 export const maskEmail = (address: string) => address.replace(/[^@]{1,3}@/, 'xxx@');
 

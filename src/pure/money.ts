@@ -19,14 +19,14 @@ export const toDisplay = (amount?: number | string | null, prefix = '$', suffix 
 export const amountWithCommas = (amount?: number | string | null) =>
   isKnown(amount) ? numberWithCommas(amount) : '-';
 
-/** Puts the sign before the dollar: "-12.50" gives "-$12.50". Nothing is never negative, and an unknown amount gives "-". */
+/** Puts the sign before the "$": "-12.50" gives "-$12.50", "-0.00" gives "$0.00", an unknown amount "-". */
 export const minusConverter = (amount?: number | string | null) => {
   const text = String(amount);
   if (!isKnown(amount)) return '-';
   return (/-.*[1-9]/.test(text) ? '-$' : '$') + text.replace('-', '');
 };
 
-/** Parses an Indonesian amount ("." between thousands, "," before decimals) and formats it as a whole number. */
+/** Parses an Indonesian amount, such as "1.234,5", and also formats it as a whole number. */
 export const convertCurrencyNumber = (value?: number | string | null) => {
   const read = typeof value === 'number' ? value : readRupiah(value ?? '');
   const numeral = Number.isNaN(read) ? null : read;

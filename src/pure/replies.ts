@@ -13,7 +13,7 @@ export const isDone = <Reply extends ApiReply>(reply: Reply | undefined): reply 
 /** `errors` is a record, or a list of which the first counts. */
 export const firstError = (reply: ApiReply | undefined) => [reply?.errors].flat()[0];
 
-/** The server's text for a refusal, or "". Always a string, whatever the server sent. The gateway sends it as `errors`. */
+/** The server's text for a refusal, or "" when it sent none. In the gateway's replies `errors` is a text. */
 export const refusalText = (reply: ApiReply | undefined) => {
   const error: unknown = firstError(reply);
   const { message, description } = (error ?? {}) as ApiErrors;

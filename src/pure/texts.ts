@@ -33,14 +33,14 @@ export const checkJsonString = (text: string) => {
 
 export const lettersOnly = (text: string) => text.replace(/[^A-Za-z ]/g, '');
 
-/** Compares only letters: fields for names take no apostrophe, full stop or hyphen, and identities have them. */
+/** Compares only letters: registered names can have apostrophes and hyphens, which the fields don't take. */
 export const isSameName = (one: string, other: string) => lettersOf(one) === lettersOf(other);
 const lettersOf = (name: string) => name.replace(/[^A-Za-z]/g, '').toUpperCase();
 
 /** Keeps only the characters allowed in a bank branch's name. */
 export const branchOnly = (text: string) => text.replace(/[^\w !"#$%'()*+/:<>?@|]/g, '');
 
-/** Joins what there is: servers leave out a name here and a currency there. */
+/** Joins the parts that aren't missing: servers leave out some names and currencies. */
 export const joinTexts = (separator: string, ...parts: unknown[]) =>
   parts.filter((part) => part || part === 0).join(separator);
 

@@ -1,21 +1,21 @@
 /** What a key, a paste or a suggestion has made of a field's text. */
 export interface Edit {
   text: string;
-  /** Where the caret stands in it, after what is new. */
+  /** The caret's place in `text`, right after what was inserted. */
   caret: number;
   inserted: string;
   removed: string;
   /** The Delete key took what followed the caret. */
   isForward?: boolean;
-  /** How the user has written it, while more is added at the end. The field may show it in another form. */
+  /** The text as the user wrote it, while they only add to its end. The field may show it in another form. */
   written?: string;
-  /** What the field showed next. */
+  /** What the field showed after this edit. */
   shown?: string;
 }
 
 /**
- * Compares a typed text with what the field held before: its value, or on a busy phone, which gets the value too late,
- * the text of the last edit. The smaller difference tells.
+ * Compares a typed text with what the field held before. That is its value or, on a busy phone that hasn't
+ * shown the value yet, the text of the last edit: whichever differs less from the typed text.
  */
 export const readEdit = (text: string, caret: number, value: string, last?: Edit): Edit => {
   const edit = [value, last?.text ?? value].map((held) => compare(held, text, caret)).reduce(smaller);
@@ -33,11 +33,11 @@ const compare = (held: string, text: string, caret: number): Edit => {
   return { text, caret, inserted: text.slice(start, caret), removed: replaced.slice(start) };
 };
 
-// Something has changed, so a text that is the same isn't the one before.
+// Every edit changes something, so a text that doesn't differ can't be what the field held before.
 const sizeOf = ({ inserted, removed }: Edit) => inserted.length + removed.length || Infinity;
 const smaller = (one: Edit, other: Edit) => (sizeOf(other) < sizeOf(one) ? other : one);
 
-/** Where the caret belongs when the field shows another text than the typed one: among the same digits. */
+/** The caret's place when the field shows the typed text in another form: between the same digits. */
 export const caretIn = (shown: string, { text, caret }: Edit) => {
   if (caret === text.length) return shown.length;
   const after = withoutMarks(text.slice(caret));

@@ -12,13 +12,13 @@ export const setAppSessionInit = () => {
   if (!getSessionId()) store.dispatch(setAppSessionId(makeid(55)));
 };
 
-/** Some requests carry the analytics service's id of this installation. */
+/** Stores the analytics service's id of this installation, which some requests carry. */
 export const setAppInstanceIdStore = async () => {
   const appInstanceID = await getAppInstanceId();
   store.dispatch(setAppInstanceId({ appInstanceID }));
 };
 
-/** Reports the installation itself, once. */
+/** Reports once that the app has been installed. */
 export const AppboyInitialScript = () => {
   if (state().initialEventTracked) return;
   brazeLog(BRAZE_LOGS.upgradedv3app);

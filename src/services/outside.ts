@@ -2,7 +2,7 @@ import { copyText } from '@/platform/input/clipboard';
 import { openAppsLink, openUrl } from '@/platform/linking/openUrl';
 import { showToast } from '@/store/overlays';
 
-/** Copies a text, if there is one, and says whether it is on the clipboard. */
+/** Copies a text, if there is one. A toast tells the user whether it worked. */
 export const copyWithToast = async (text: string | undefined, successText: string) => {
   if (!text) return;
   if (await copyText(text)) showToast(successText);

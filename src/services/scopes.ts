@@ -1,10 +1,11 @@
-/** One session, one attempt to begin one, or one stay on an account. */
+/** The time that something lasts: a session, an attempt to sign in, or the stay on one trading account. */
 export interface Span {
   isOver: () => boolean;
   /**
-   * Resolves with the action's result, or with undefined as soon as the span ends: the caller then stops. After that,
-   * nothing starts. A request belongs to the span in which it starts, so a caller that waits for something else first
-   * (the storage, a dialog, a timer) takes the `current()` span before, and goes on in its `run`.
+   * Runs the action. Resolves with its result, or with undefined as soon as the span ends: the caller then
+   * stops. Once the span has ended, no action starts. Code that first waits for something else (the storage,
+   * a dialog, a timer) takes the span with `current()` before it waits, and goes on in its `run`. Otherwise
+   * it could go on in the next user's session.
    */
   run: <Result>(action: () => Result | Promise<Result>) => Promise<Result | undefined>;
 }
@@ -38,7 +39,7 @@ const createScope = () => {
   let latest = createSpan();
   let isVacant = false;
   return {
-    /** Ends the current span, and begins the next one. After a session's end it is vacant until a sign-in begins. */
+    /** Ends the current span and begins the next. `vacant`: from a session's end until the next sign-in. */
     begin: (vacant = false) => {
       latest.end();
       latest = createSpan();
@@ -53,10 +54,10 @@ const createScope = () => {
   };
 };
 
-/** Ends with the session. The next one begins with a sign-in, or once the teardown is complete. */
+/** Its span ends with the session. The next one begins with a sign-in, or once the teardown is complete. */
 export const sessionScope = createScope();
 
-/** Begins anew with every account switch, and with the session. */
+/** A new span begins with every switch of accounts, and when the session ends. */
 export const accountScope = createScope();
 
 /** Never ends: for what doesn't depend on a session. */
@@ -76,7 +77,7 @@ export const attempt = async <Result>(action: (span: Span) => Promise<Result>) =
   }
 };
 
-/** For every change of page. */
+/** Ends a running attempt. Every change of page calls this. */
 export const abandonAttempt = () => {
   if (attempted) sessionScope.begin();
   attempted = undefined;

@@ -52,7 +52,6 @@ export const serve = (answer: (path: string, call: Received) => Answer | Promise
   return received;
 };
 
-/** Resets the app to its initial state. */
 export const resetApp = () => {
   store.dispatch(restore(rootReducer(undefined, { type: '' })));
   sessionScope.begin();
@@ -94,7 +93,7 @@ export const pressButton = async (name: string | RegExp, ms = 0) => {
 /** The names of the open pages, the one in front last. */
 export const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-/** Mounts a navigator. Its pages are without content, but for those that are given. */
+/** Mounts a navigator with every route. Pages that have no component in `content` are empty. */
 export const renderRoute = (
   initial: RouteName,
   content: Partial<Record<RouteName, ComponentType>> = {},

@@ -25,7 +25,7 @@ const showUpdateDialog = (update: AppUpdate) => {
     'Silakan download aplikasi terbaru QIVA untuk menikmati pengalaman trading yang lebih baik.';
   showDialog(message, 'Update', () => {
     const address = storeUrl(update);
-    // An empty address throws at once, and would take the dialog with it.
+    // For an empty address `openURL` throws at once, and the dialog below wouldn't open again.
     if (address) Linking.openURL(address).catch(() => {});
     showUpdateDialog(update);
   });

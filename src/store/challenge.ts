@@ -15,7 +15,7 @@ export const challenge = createSlice({
   name: 'challenge',
   initialState,
   reducers: {
-    /** "" clears it, here and below. */
+    /** "" clears the value, here and in the next reducer. */
     setQobChallengeStatus: (state, { payload }: PayloadAction<{ status?: QobChallengeStatus | '' }>) => {
       state.qobChallengeStatus = payload.status || null;
     },

@@ -1,7 +1,6 @@
 import { pick } from '@/pure/collections';
 import { restore, rootReducer, type RootState } from './root';
 
-/** The keys that belong to the signed-in user. */
 const USER_KEYS = {
   authorizationReducer: [
     'user',

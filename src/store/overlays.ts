@@ -3,7 +3,7 @@ import { setThemeChart } from './chart';
 import * as general from './general';
 import { store } from './index';
 
-/** Opens and closes the root overlays from anywhere. Each function dispatches one action creator. */
+/** Turns an action creator into a function with which any code can open or close a root overlay. */
 const bind =
   <Args extends unknown[]>(creator: (...args: Args) => Parameters<typeof store.dispatch>[0]) =>
   (...args: Args): void => {
@@ -23,7 +23,7 @@ export const showToast = (
   removeToastController();
   dispatchToastController({ message, type, duration, color, customItem });
 };
-/** A toast that is still on the screen would stand above the error that follows it. An error's own toast stays. */
+/** Like `bind`, but first removes a toast, which would lie above the error. Toasts about errors stay. */
 const bindError: typeof bind = (creator) => {
   const open = bind(creator);
   return (...args) => {

@@ -17,7 +17,7 @@ export const productFinder = (symbol: string) => productsBySymbolSelector(store.
 /** The symbol to open for a product's name: the first of its symbols that the account may trade. */
 export const symbolFinder = (name: string) => tradeableOf((product) => product.product_name === name);
 
-/** The same for a product's code. */
+/** The symbol to open for a product's code. */
 export const symbolFinderTopVolume = (code: string) => tradeableOf((product) => product.product === code);
 
 const tradeableOf = (isWanted: (product: ProductRecord) => boolean) => {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { NamedEntry } from '@/model/forms';
 import type { ProfileAttributes, ProfileValues } from '@/model/profile';
 
-/** What the profile's pages load together: the client's attributes, and the options that their values name. */
+/** What the profile's pages load together: the client's attributes, and the options for their values. */
 export interface ProfileEditState {
   profileAttributes: ProfileAttributes | null;
   genderSelects: NamedEntry[];

@@ -23,7 +23,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Merges stored keys into their slices. */
+/** Replaces the given keys of the slices: with stored values, or with empty ones when a session ends. */
 export const restore = createAction<{ [Slice in keyof RootState]?: Partial<RootState[Slice]> }>('restore');
 
 export const rootReducer: Reducer<RootState> = (state, action) => {

@@ -51,7 +51,7 @@ export function translate(key: AnyKey = '', values: Record<string, string | numb
   if (Object.hasOwn(texts, key)) {
     return texts[key as TextKey].replace(/\$\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ''));
   }
-  // A server can mark a field required that the table doesn't know by name.
+  // The server can require fields that have no text of their own here.
   if (key.endsWith('_required')) return 'Kolom ini harus diisi.';
   return `Missing translationId: ${key}`;
 }

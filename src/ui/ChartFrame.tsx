@@ -15,7 +15,7 @@ export interface ChartFrameHandle {
 
 interface Props {
   ref?: Ref<ChartFrameHandle>;
-  /** What follows the "?" of the page's address. Another one loads the page afresh. */
+  /** The query string of the page's address, without the "?". A change loads the page again. */
   query: string;
   token: string;
   metaserver: string;
@@ -67,7 +67,7 @@ export const ChartFrame = ({
   );
 };
 
-/** Whether the page couldn't be reached. It is loaded again with the connection, after what `prepare` reads. */
+/** Whether the page failed to load. When the connection is back, it loads again after `prepare` has run. */
 export const useChartFailure = (prepare?: () => Promise<unknown>) => {
   const [hasFailed, setFailed] = useState(false);
   const reload = useEffectEvent(async () => {

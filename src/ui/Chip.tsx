@@ -14,7 +14,7 @@ interface ChipProps {
   isCurrent: boolean;
   onPress: () => void;
   disabled?: boolean;
-  /** Registers its position for the tours. */
+  /** The key under which the tours find the chip. */
   element?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,7 +25,7 @@ export const Chip = ({ label, isCurrent, element, style, ...press }: ChipProps) 
   const layoutElement = useLayoutElement(element);
   const reveal = use(RevealContext);
   const place = useRef<LayoutRectangle>(undefined);
-  // Moved at once, the second tap of a double tap would choose its neighbour.
+  // If the row scrolled at once, the second tap of a double tap would hit another chip.
   useTimeout(() => place.current && reveal?.(place.current, true), isCurrent ? DOUBLE_TAP_MS : null);
   return (
     <Pressable

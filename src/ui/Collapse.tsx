@@ -8,7 +8,7 @@ import { createUseStyles } from './styles';
 
 interface CollapseProps {
   title: string;
-  /** Whether the content shows. The caller decides, so that it can keep one card of many open. */
+  /** Whether the card is open, in spite of the name. The caller decides, so it can keep one of many open. */
   isCollapse?: boolean;
   onPress?: () => void;
   children?: ReactNode;

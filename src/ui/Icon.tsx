@@ -99,7 +99,7 @@ import { Circle, Ellipse, Line, Path, Polygon, Polyline, Rect, Svg } from '@/pla
 import { useSizes } from './sizes';
 import { theme } from './theme';
 
-/** Under lucide's own names. Each is imported by itself, so that no other is downloaded. */
+/** Named as in lucide. Each is imported by itself, so that unused ones aren't downloaded. */
 const icons = {
   'arrow-down': ArrowDown,
   'arrow-left-right': ArrowLeftRight,
@@ -204,7 +204,7 @@ export interface IconProps {
   name: IconName;
   /** In design units. */
   size?: number;
-  /** In place of `size`, for an icon that grows as texts do. */
+  /** Replaces `size` for an icon that scales with the frame as fonts do. */
   fontSize?: number;
   color?: ColorValue;
   filled?: boolean;

@@ -19,12 +19,12 @@ export interface LabelProps extends TextProps {
 
 const TABULAR: FontVariant[] = ['tabular-nums'];
 
-/** A browser's `textBreakStrategy`. */
+/** Does in browsers what `textBreakStrategy` does on Android. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 /**
- * The app's text component: regular weight at size 12 by default. It grows with the phone's text size up to 1.3 times,
- * figures and `tight` labels up to 1.15, and less on tall phones.
+ * The app's text component: regular weight at size 12 by default. It grows with the phone's text size up to
+ * 1.3 times, figures and `tight` labels up to 1.15, and less on tall phones.
  */
 export const Label = ({
   size = 12,
@@ -41,7 +41,7 @@ export const Label = ({
 }: LabelProps) => {
   const { nz, tightTextScale } = useSizes();
   const fontFamily = bold ? fonts.bold : medium ? fonts.medium : fonts.regular;
-  // Where lines are cut off, shorter ones would lose more of the text.
+  // Balanced lines are shorter, so `numberOfLines` would cut off more of the text.
   const isBalanced = (center || bold) && !text.numberOfLines;
   const textStyle = registered({
     fontFamily,

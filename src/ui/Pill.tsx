@@ -9,7 +9,7 @@ interface PillProps {
   textColor?: ThemeColor;
 }
 
-/** White can't be read on these. */
+/** Too light for white text. */
 const LIGHT: ThemeColor[] = ['inComplete', 'inProgress', 'inactive', 'yellowLive'];
 
 /** A status in one word. */

@@ -11,12 +11,12 @@ import { rememberPress } from '@/platform/input/focus';
 import { controlProps } from '@/platform/input/roles';
 import { type Scale, useSizes } from './sizes';
 
-/** Browsers handle Space for buttons, and never for links. */
+/** Space is handled here for these roles. Browsers do it for buttons, and links don't react to Space. */
 const SPACE_BAR_ROLES = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
 
 /**
- * React Native's `Pressable`, with `hitSlop` in design units. That and the space bar work in a browser too, and ARIA's
- * roles and `aria-current` on a phone.
+ * React Native's `Pressable`, with `hitSlop` in design units. `hitSlop` and the space bar also work in
+ * browsers, ARIA roles and `aria-current` also on phones.
  */
 export const Pressable = ({ children, hitSlop, ...props }: PressableProps & { ref?: Ref<View> }) => {
   const { sp } = useSizes();

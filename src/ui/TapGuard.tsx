@@ -5,18 +5,21 @@ import { useDebounce, useTimeout } from '@/services/hooks';
 
 export const DOUBLE_TAP_MS = 300;
 
-/** Stands last in what has just opened or come to light: the second tap of a double tap would press something in it. */
+/**
+ * Covers a view that has just appeared, so that the second tap of a double tap presses nothing in it. Must be
+ * the view's last child.
+ */
 export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) => {
   const [isNew, setNew] = useState(true);
   useTimeout(() => setNew(false), DOUBLE_TAP_MS);
   return isNew && <View collapsable={false} style={style} />;
 };
 
-/** The same where a tap puts one thing in another's place: guards after each change of `value`. */
+/** A `TapGuard` after each change of `value`, for content that moves or is replaced when it is tapped. */
 export const MoveGuard = ({ value }: { value: unknown }) =>
   useDebounce(value, DOUBLE_TAP_MS) !== value && <TapGuard />;
 
-/** Stands over what a closed layer has uncovered, only where it was tapped: a quick press elsewhere is meant. */
+/** Covers only the spot where a tap has just closed a layer: a quick tap elsewhere is intended. */
 export const SecondTapGuard = () => {
   const [place] = useState(secondTapPlace);
   return place && <TapGuard style={place} />;

@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 /**
- * A component that is loaded on first use. If loading fails, as when offline, it renders nothing, and the next use
- * tries again. Once `load` has resolved, it renders at once.
+ * A component that is loaded on first use. If loading fails, as when offline, it renders nothing, and the
+ * next use tries again. Once `load` has resolved, it renders at once.
  */
 export const lazyComponent = <Props extends object>(
   importPart: () => Promise<{ default: ComponentType<Props> }>,

@@ -4,12 +4,12 @@ import { frameSize, type Size, statusBarHeight } from '@/platform/display/frame'
 
 /** How far texts follow the phone's own text size. */
 export const MAX_TEXT_SCALE = 1.3;
-/** Less where there is no room for more: figures may be neither cut nor broken. */
+/** The limit for figures, which have little room and must be neither cut off nor wrapped. */
 export const TIGHT_TEXT_SCALE = 1.15;
 
 const MIN_NOTCH_SCREEN_HEIGHT = 780;
 const NOTCH_HEIGHT = 78;
-/** In a lower window, as over a browser's keyboard or in a split screen, texts stay as on the smallest phones. */
+/** Fonts shrink no further when the window gets lower, as in a split screen or above a browser's keyboard. */
 const MIN_LONG_SIDE = 568;
 
 const usableLongSide = ({ width, height }: Size) => {
@@ -19,8 +19,8 @@ const usableLongSide = ({ width, height }: Size) => {
 };
 
 /**
- * Lengths are written in units of a design frame of 360 × 640, and these functions scale them to the present frame.
- * Style tables and components get them from `createUseStyles` and `useSizes`, and so follow the frame.
+ * Lengths are written in units of a design frame of 360 × 640, and these functions scale them to the current
+ * frame. Style tables and components get them from `createUseStyles` and `useSizes`, and so follow the frame.
  */
 export const currentSizes = () => {
   const frame = frameSize();
@@ -37,7 +37,7 @@ export const currentSizes = () => {
     sp: (units: number) => (units / 360) * Math.min(width, height),
     /** For fonts: by the usable long side. */
     nz: (units: number) => Math.round((units * longSide) / 680),
-    /** On a tall phone the fonts, which grow with its height, are large for its width already. */
+    /** Less on a tall phone: its fonts grow with its height, and are already large for its width. */
     tightTextScale: Math.min(TIGHT_TEXT_SCALE, Math.max(1, (TIGHT_TEXT_SCALE * wp(680)) / longSide)),
   };
 };

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { type Sizes, useSizes } from './sizes';
 
-/** Draws the keyboard's focus mark inside of what fills its place, where an edge would cut it. */
+/** Draws the keyboard's focus ring inside a view, where the edge of the parent would cut it off. */
 export const markInside = { outlineOffset: -2 };
 
 /**
- * Makes a component's style hook from a factory. The styles are built once for all users of the hook, and again only
- * when the frame's size changes. Styles that vary go beside them: `style={[styles.bar, { width }]}`.
+ * Makes a component's style hook from a factory. The styles are built once for all users of the hook, and
+ * again only when the frame's size changes. Styles that vary go beside them:
+ * `style={[styles.bar, { width }]}`.
  */
 export const createUseStyles = <Table extends StyleSheet.NamedStyles<Table>>(
   factory: (sizes: Sizes) => Table,

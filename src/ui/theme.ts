@@ -1,6 +1,7 @@
 /**
  * The one palette of the app. Screens take their colours from here by name. Names that share a colour stay
- * apart, each for its own role. Secondary texts on light grounds are at least 4.5:1.
+ * apart, each for its own role. For small grey texts on white or `lightGrey1` take `textGrey` or
+ * `pendingTitle`: their contrast is at least 4.5:1.
  */
 export const theme = {
   // Brand
@@ -82,7 +83,7 @@ export const theme = {
   txtAlertBlue: '#0A84FF',
   txtAlertRed: '#FF3B30',
 
-  // Light grounds
+  // Light backgrounds
   lightGrey1: '#f3f7f9',
   lightGrey: '#f3f7f9',
   disabledBg: '#FAFCFD',
@@ -104,7 +105,7 @@ export const theme = {
   circleContainer2: '#CCE4FF',
   circleContainer3: '#E1EFFE',
 
-  // Dark grounds and backdrops
+  // Dark backgrounds and backdrops
   stepBg: '#25303c',
   darkChart: '#202832',
   nightSheet: '#1F2832',
@@ -138,7 +139,7 @@ export const theme = {
 
 export type ThemeColor = keyof typeof theme;
 
-/** For what can't be a `Label`: text inputs, HTML styles, SVG text. Each weight and slant is a family of its own. */
+/** For what can't be a `Label`: text inputs, HTML, SVG text. Each weight and slant is a family of its own. */
 export const fonts = {
   light: 'Gotham-Light',
   regular: 'Gotham-Book',
@@ -153,6 +154,5 @@ export const gradients = {
   green: ['#00d302', '#01a663'],
   /** The shimmer of the account number while it loads. */
   labeliDUser: ['#25303C', '#475769', '#3B4A5B'],
-  /** From left to right at mid-height. */
   position: { greenButton: { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } } },
 } as const;

@@ -11,7 +11,7 @@ const viewAt = (py: number) =>
 const register = (key: string, view: View, isFocused = true) =>
   registerElement({ key, ref: { current: view }, page: { isFocused: () => isFocused } as Page });
 
-/** A page under a header of 56. */
+/** Puts a scrolled page under a header that is 56 high. */
 const scrolledBy = (offset: number) => {
   screenReferences.homeScroll.current = {
     scrollTo,

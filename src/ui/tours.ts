@@ -8,7 +8,7 @@ import { type LayoutElement, pushLayoutElement } from '@/store/general';
 import type { TourKey } from '@/store/session';
 import { currentSizes } from './sizes';
 
-/** The parts of pages that the onboarding tours point at. `useLayoutElement` tells where each stands. */
+/** The parts of pages that the onboarding tours point at. `useLayoutElement` stores their positions. */
 export const PAGE_ELEMENT = {
   balanceHeader: 'balanceHeader',
   accountChoice: 'accountChoice',
@@ -52,10 +52,10 @@ export const PAGE_ELEMENT = {
   rewardGallery: 'rewardGallery',
 } as const;
 
-/** One tab of a registered tab bar. */
+/** The key of one tab of a registered tab bar. */
 export const tabElement = (bar: string, position: number) => `${bar} ${position}`;
 
-/** The scroll views that tours move. Their pages attach them. */
+/** The views that tours scroll. Their pages attach these refs. */
 export const screenReferences = {
   homeScroll: createRef<ScrollView>(),
   accountScroll: createRef<ScrollView>(),
@@ -75,7 +75,7 @@ export const registerElement = (element: PageElement) => {
   return () => void elements.delete(element);
 };
 
-/** The same page can be open twice, and a hidden tab has its elements too. */
+/** Looks only at the page in front: a page can be open twice, and hidden tabs register elements too. */
 const findElement = (wanted: string) =>
   [...elements].findLast(({ key, page }) => key === wanted && isInFront(page))?.ref.current;
 
@@ -95,7 +95,7 @@ export const measureElement = async (key: string) => {
 /** React Native's types lack this method. */
 type Scroller = ScrollView & { getInnerViewRef: () => View | null };
 
-/** Scrolls until a part of a page stands `-offset` below the window's top; by default that is under the header. */
+/** Scrolls a part of a page to `-offset` below the window's top, by default to just under the header. */
 export const homeScrollToElem = async (
   key: string,
   scroll: keyof typeof screenReferences = 'homeScroll',

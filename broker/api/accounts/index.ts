@@ -8,7 +8,6 @@ import { ppa } from './ppa';
 import { reactivation } from './reactivation';
 import { records } from './records';
 
-/** Trading accounts: lists, passwords, leverage, Free Swap, demo top-ups. */
 export const accounts: Operations[] = [
   demo,
   freeSwap,

@@ -8,7 +8,6 @@ export const ownAccount = (client: Client, login: string) => {
   return account;
 };
 
-/** The client's own live account, by its live id. */
 export const ownLiveAccount = (client: Client, liveId: string) => {
   const account = accountsOf(client, 'live').find(({ id }) => String(id) === liveId);
   refuseUnless(account, 'Akun tidak ditemukan.');

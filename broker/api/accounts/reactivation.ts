@@ -8,7 +8,7 @@ import { refuseUnless } from '../../refusal';
 import { CODE } from '../auth/otp';
 import { ownAccount, ownLiveAccount } from './ownAccount';
 
-/** The logins whose reactivation waits for the link in the client's mail. */
+/** The logins whose reactivation waits until the client opens the link in the mail. */
 const requested = remember((_client: Client) => new Set<string>());
 
 const link = { json: { key_code: text, account: id } };
@@ -50,7 +50,7 @@ const ofOwner = signedIn({
 
 export const reactivation = {
   ...ofOwner,
-  // The link is checked before its owner has signed in.
+  // The app checks the link at once, even if the client hasn't signed in yet.
   ...open({
     'POST /v3/live/storage-reactivation-check-key-code': accepts(link, ({ world, body }) => {
       linkedAccount(

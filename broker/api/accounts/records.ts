@@ -11,7 +11,7 @@ import { bankAccountsOf } from '../funds/bankAccounts';
 import { profileOf } from '../profile/profileRecord';
 import { ownLiveAccount } from './ownAccount';
 
-/** The client's profile, as the account shows it. */
+/** The client's data, as the app shows it with a live account. */
 const registered = (client: Client): LiveAccountDetail => {
   const [first, ...rest] = client.user.personal_info.name.split(' ');
   const [bank] = bankAccountsOf(client);

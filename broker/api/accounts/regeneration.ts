@@ -4,7 +4,7 @@ import { demoAccount } from '../../fixtures/accounts';
 import type { World } from '../../world';
 import { userRecord } from '../profile/user';
 
-/** Replaces an expired demo account. Only the next sign-in announces the new one. */
+/** Gives a client without a demo account a new one. The welcome page for it isn't shown again. */
 export const regenerateDemo = (world: World, client: Client) => {
   client.user.regenerate_info = { is_show_regenerate: false };
   const hasDemo = () => accountsOf(client, 'demo').length > 0;

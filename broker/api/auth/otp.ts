@@ -1,7 +1,7 @@
 import { oneOf } from '../../http/fields';
 import { refuseUnless } from '../../refusal';
 
-/** Every one-time code, and the key code in every mail, is this one. */
+/** The value of every one-time code, and of the key code in every mail. */
 export const CODE = '123456';
 export const RESEND_SECONDS = 90;
 

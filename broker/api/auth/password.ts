@@ -25,7 +25,7 @@ export const checkNewPassword = (password: string, confirmation: string) => {
   return password;
 };
 
-/** Who asked for a new password last: every mail carries the same key code. */
+/** Remembers who last asked for a new password, because the key code is the same in every mail. */
 const recovery = remember((_world: World) => ({ client: undefined as Client | undefined }));
 
 const recovering = (world: World, keyCode: string) => {

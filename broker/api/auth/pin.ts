@@ -25,7 +25,7 @@ const setPin = (client: Client, pin: string, confirmation: string) => {
   client.pin = pin;
 };
 
-/** The device's key comes as PEM or as the bare base64 inside one; it signs with SHA-256. */
+/** `key` is a PEM, or only the base64 text inside one. The device signs with SHA-256. */
 const isSigned = (text: string, signature: string, key: string) => {
   try {
     const der = Buffer.from(key.replace(/-----[^-]+-----/g, ''), 'base64');

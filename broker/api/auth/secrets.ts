@@ -10,7 +10,7 @@ const MAX_AGE_MINUTES = 5;
 
 const failures = remember((_client: Client) => ({ pin: 0, password: 0 }));
 
-/** Counts failed attempts; from the third on the app is redirected to another way to authenticate. */
+/** Refuses a wrong PIN or password. From the third time on, it offers another way to authenticate. */
 export const checkSecret = (client: Client, kind: 'pin' | 'password', secret: unknown) => {
   const count = failures(client);
   if (client[kind] && secret === client[kind]) {

@@ -23,7 +23,7 @@ const signInByMail = async (username: string, password: string) => {
   return exchange(body.data);
 };
 
-/** As the app does it. */
+/** Encrypts a PIN or a password as the app does. */
 const encipher = (record: object, key: string) =>
   rsaEncrypt(key, JSON.stringify({ timestamp: Math.floor(Date.now() / 1000), ...record }));
 const publicKey = async () => (await call('GET', '/api/v3/client-pin/public-key')).body.data.keys[0].key;

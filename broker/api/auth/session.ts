@@ -8,7 +8,7 @@ import { refuseUnless } from '../../refusal';
 import type { Session } from '../../sessions';
 import type { World } from '../../world';
 
-/** Handed out for a right password, to be exchanged for tokens once. */
+/** Authorization codes, given for a right password. Each can be exchanged for tokens once. */
 const codes = remember((_world: World) => new Map<unknown, Client>());
 
 const flags = (client: Client) => ({

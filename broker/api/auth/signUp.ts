@@ -125,7 +125,7 @@ export const signUp = open({
     is_email_verified: Boolean(world.findClient(body.email)?.isEmailVerified),
   })),
 
-  /** The mail's link counts as opened at once. It leads on to the application. */
+  /** Verifies the address at once. The mail's link only leads to the application for a live account. */
   'POST /v3/registration/send-email-verification': accepts(
     { json: { email: text, platform: text } },
     ({ world, body, origin }) => {

@@ -20,7 +20,7 @@ const VIDEO_PAGE = '/site/academy/coursedetail-mobile-view';
 const SEARCH_LEVELS = ['beginner', 'intermediate', 'advanced'] as const;
 const TONES = ['dark', 'green', 'blue'] as const;
 
-/** By video, the share of it that the client has seen. */
+/** The share of each video that the client has seen, from 0 to 1, by the video's id. */
 const watched = remember((_client: Client) => new Map<number, number>());
 
 const thumbnail = ({ id, motif }: Video) => picturePath(motif, { tone: TONES[id % 3] });
@@ -110,7 +110,7 @@ export const academy = signedIn({
       const found = TUTORIALS.filter(
         (video) => matches(video) && (topics.length === 0 || topics.includes(video.topicId)),
       );
-      // The tutorial search has no paging, so its limit is ignored.
+      // The app's search page asks for only a few tutorials and can't load more, so its limit is ignored.
       const { items, total } = paginate(found, query.page);
       const data = items.map((video): TutorialVideo => ({
         id: video.id,

@@ -9,10 +9,10 @@ export interface Article {
   title: string;
   category: NewsCategory;
   type: (typeof ARTICLE_TYPES)[number];
-  /** Codes of the catalogue. */
+  /** Codes of instruments in `CATALOGUE`. */
   products: string[];
   motif: Motif;
-  /** Counted from the broker's start. */
+  /** Counted back from the first request for news. */
   minutesAgo: number;
   isBreaking?: boolean;
   /** HTML. */

@@ -3,5 +3,4 @@ import { academy } from './academy';
 import { ebooks } from './ebooks';
 import { news } from './news';
 
-/** News, courses, tutorials and e-books. */
 export const content: Operations[] = [news, academy, ebooks];

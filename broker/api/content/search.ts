@@ -12,7 +12,7 @@ const isNear = (typed: string, word: string) => {
   return typedRest === wordRest || typed.slice(at) === wordRest || typedRest === word.slice(at);
 };
 
-/** Matches titles that hold every word of a query. A word that no title holds is taken for a misspelt one. */
+/** Matches titles that contain every word of a query, after correcting the words that no title contains. */
 export const titleSearch = (query: string, items: { title: string }[]) => {
   const known = items.flatMap(({ title }) => wordsOf(title));
   const typed = wordsOf(query);

@@ -14,13 +14,13 @@ import { BANKS, OTHER_BANK, warning } from './guide';
 import { credit, type Deposit, depositsOf, describe, fundedAccount, record } from './ledger';
 import { leastTransfer, leastTransferText, TRANSFER_LIMITS } from './methods';
 
-/** An amount as the app's field holds it. */
+/** As typed: digits, and at most two decimals. Empty counts as 0. */
 export const typedAmount = z
   .string()
   .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
   .transform((typed) => Number(typed) || 0);
 
-/** Account types that are funded in the currency of the paying bank account; the others in their own. */
+/** Ids of account types that are funded in the paying bank account's currency. The others use their own. */
 const FOLLOWS_BANK: number[] = [7, 12];
 const DESTINATIONS = { IDR: '035.311.8975', USD: '035.311.7600' };
 

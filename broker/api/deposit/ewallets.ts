@@ -20,7 +20,7 @@ export const PROVIDERS = [
 ];
 type Provider = (typeof PROVIDERS)[number];
 
-/** The deposit's share of what the client pays. */
+/** The share of a payment that is deposited. The rest is the fee. */
 const NET_SHARE = 0.98;
 
 /** The client's account at a provider, which keeps its balance while it isn't linked. */

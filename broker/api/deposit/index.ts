@@ -4,5 +4,4 @@ import { ewallets } from './ewallets';
 import { history } from './ledger';
 import { methods } from './methods';
 
-/** Deposits and e-wallets. */
 export const deposit: Operations[] = [methods, history, bankTransfers, ewallets];

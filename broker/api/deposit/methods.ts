@@ -13,7 +13,7 @@ export const TRANSFER_LIMITS = {
 
 export const EWALLET_LIMITS = { minimum: 100_000, maximum: 10_000_000, monthly: 20_000_000 };
 
-/** An account's first deposit is at least what the card of its type says. */
+/** For a first deposit, the minimum of the account's type counts if it is more than `least`. */
 export const leastDeposit = ({ firstDeposit = 0 }: Account, currency: Currency, least: number) =>
   Math.max(least, currency === 'IDR' ? firstDeposit : Math.ceil(firstDeposit / RUPIAH_PER_DOLLAR));
 
@@ -23,7 +23,7 @@ export const leastTransfer = (account: Account, currency: Currency) =>
 export const leastTransferText = (account: Account, currency: Currency) =>
   `Minimal deposit${account.firstDeposit ? ' awal' : ''} ${moneyText(currency, leastTransfer(account, currency))}`;
 
-/** An e-wallet can't pay the first deposit of the larger accounts. */
+/** E-wallets don't fund rupiah accounts, and can't pay a first deposit above their limit. */
 export const allowsEwallet = (account: Account) =>
   moneyTerms(account).currency === 'USD' && (account.firstDeposit ?? 0) <= EWALLET_LIMITS.maximum;
 

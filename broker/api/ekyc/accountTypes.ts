@@ -6,7 +6,7 @@ import { moneyText } from '../funds/terms';
 
 export const PRODUCT = { id: 1, name: 'Forex, Komoditas dan Indeks' };
 
-/** The same for every type. A pip is ten points. */
+/** In pips, which are ten points each. The spread is the same for every account type. */
 const TIGHTEST_SPREAD = findInstrument('EURUSD')!.spread / 10;
 
 type Terms = [firstDeposit: number, commission: number, lot: number];

@@ -14,7 +14,7 @@ export const agreements = signedIn({
     { json: { is_agree: oneOf(1), is_agree_referral: oneOf(0, 1), case_dispute_id: oneOf(1, 2).optional() } },
     ({ client, body: { is_agree_referral, case_dispute_id } }) => {
       const application = startedApplication(client);
-      // The app sends them again after a finish whose reply was lost.
+      // The app sends the consents again when the reply to "finish" was lost.
       if (!application.request) return {};
       if (isSimple(client) === !!case_dispute_id)
         throw new InvalidRequest(

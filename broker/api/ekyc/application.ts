@@ -44,7 +44,7 @@ export const applicationOf = remember((client: Client): Application => {
   };
 });
 
-/** Refuses a client who has neither started an application nor an account to upgrade. */
+/** Refuses a client who has neither started nor completed an application. */
 export const startedApplication = (client: Client) => {
   const application = applicationOf(client);
   refuseUnless(application.request ?? application.completedAs, 'Pilih jenis Akun Live terlebih dahulu.');
@@ -54,7 +54,7 @@ export const startedApplication = (client: Client) => {
 export const isUnder21 = ({ date_of_birth }: Answers) =>
   !!date_of_birth && ageCalculator(date_of_birth, new Date()) < 21;
 
-/** The attributes that the profile holds too, with their names there. */
+/** The application's attributes that are also in the profile, with their names there. */
 const IN_PROFILE = {
   identity_type_id: 'personal_identity_type',
   identity_no: 'personal_identity_no',
@@ -98,7 +98,7 @@ const IN_PROFILE = {
   emergency_relation: 'emergency_relation',
 };
 
-/** For an approved application: the client's profile shows its answers from then on. */
+/** Called when an application is approved. The client's profile then shows its answers. */
 export const copyToProfile = (client: Client) => {
   const { answers } = applicationOf(client);
   for (const [attribute, name] of Object.entries(IN_PROFILE))
@@ -106,7 +106,7 @@ export const copyToProfile = (client: Client) => {
   client.user.personal_info.mobile_phone = `62${national(String(answers.mobile_phone_number))}`;
 };
 
-/** What the client changes in the profile is in the application too. An answer is never emptied from there. */
+/** Takes over what the client has changed in the profile. An emptied field doesn't remove the answer. */
 export const copyFromProfile = (client: Client, changes: ProfileValues) => {
   const { answers } = applicationOf(client);
   for (const [attribute, name] of Object.entries(IN_PROFILE)) {

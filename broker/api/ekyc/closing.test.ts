@@ -16,7 +16,7 @@ const start = async (email: string) => {
   return session;
 };
 
-/** The live client's stored data are complete. */
+/** Skips the data steps: the live client's answers and photos are already stored. */
 const finished = async () => {
   const session = await start(LOGINS.live.email);
   await session.api('POST', '/v3/ekyc/agreement-store-all', CONSENT);

@@ -14,7 +14,7 @@ import { askForBankData } from './feedback';
 import { type FormName, isComplete } from './forms';
 import { approve, inviteToCall, pendingVerification, startVerification } from './verification';
 
-/** Beside the identity's. */
+/** What a full application needs besides the identity form. */
 const FULL_FORMS: FormName[] = [
   'data-pribadi',
   'tujuan',

@@ -9,7 +9,7 @@ import { attributesOf, firstInvalidAnswer, FieldRefusal, type Form, type FormNam
 
 const isIdentityForm = (name: FormName) => name.endsWith('-cdd');
 
-/** The identity form sends its inputs also where the attribute list lacks them, then empty. */
+/** The identity form sends these fields even when its attribute list lacks them. They are empty then. */
 const unlisted = Object.fromEntries(
   [
     'full_name',

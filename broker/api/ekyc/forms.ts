@@ -9,12 +9,12 @@ interface Attribute {
   label: string;
   /** The accepted type, apart from null. */
   type: z.ZodType;
-  /** A function makes it depend on other answers; the attribute list then reports `listedAsRequired`. */
+  /** Can depend on other answers. The attribute list then reports `listedAsRequired` instead. */
   required?: boolean | ((answers: Answers) => boolean);
   listedAsRequired?: boolean;
   isReadOnly?: boolean;
   pattern?: (answers: Answers) => RegExp;
-  /** What the pattern asks for. */
+  /** The refusal's text for an answer that doesn't match the pattern. */
   hint?: (answers: Answers) => string;
   options?: (answers: Answers) => { id: number; name: string }[];
 }
@@ -30,7 +30,7 @@ const text = (label: string, more?: Partial<Attribute>): Attribute => ({
 const optional = (label: string, more?: Partial<Attribute>) => text(label, { required: false, ...more });
 const matching = (label: string, pattern: RegExp, more?: Partial<Attribute>) =>
   text(label, { pattern: () => pattern, ...more });
-/** An untouched value comes back as it was stored. */
+/** A typed figure comes as text, an untouched one as it was stored: as text or as a number. */
 const figure = (label: string, more?: Partial<Attribute>) =>
   matching(label, /^\d+(\.\d+)?$/, { type: z.union([anyText, z.number()]), ...more });
 const option = (label: string, list: string) =>
@@ -74,7 +74,7 @@ const domicile: Form = {
   zip_code: matching('Kode pos', /^\d{4,7}$/),
 };
 
-/** Foreigners have no tax number. */
+/** Foreigners aren't asked for a tax number. */
 const tax = ({ nationality_type_id }: Application): Form =>
   nationality_type_id === 1
     ? {
@@ -179,7 +179,7 @@ export const attributesOf = (form: Form, answers: Answers): FormAttribute[] =>
     is_readonly: !!isReadOnly,
   }));
 
-/** The first answer that is missing or wrong. */
+/** The refusal of the first answer that is missing or wrong; undefined when all are right. */
 export const firstInvalidAnswer = (form: Form, answers: Answers) => {
   for (const [name, { label, required, pattern, hint, options }] of Object.entries(form)) {
     const value = answers[name] ?? '';

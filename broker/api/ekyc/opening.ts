@@ -9,7 +9,7 @@ import { ACCOUNT_TYPES, accountTypesOf, PRODUCT } from './accountTypes';
 import { applicationOf } from './application';
 import { reviewOf } from './reviewStatus';
 
-/** Says what an earlier application still waits for. */
+/** The refusal says what the earlier application still waits for. */
 const refuseWhileInProcess = (client: Client) => {
   const review = reviewOf(client);
   if (review?.account.status !== 'process') return;

@@ -10,7 +10,7 @@ const DOCUMENTS = {
   document_other_1: 'Foto Kartu Keluarga',
 };
 
-/** What an applicant under 21 needs of a parent or guardian. */
+/** What an applicant under 21 needs from a parent or guardian. */
 export const under21 = signedIn({
   'GET /v3/ekyc/upload-under21-attributes': ({ client, origin }) => ({
     attributes: Object.entries(DOCUMENTS).map(([attribute, label]) => {

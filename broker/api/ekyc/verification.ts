@@ -25,7 +25,10 @@ export const startVerification = (client: Client, account: Account, stage: Verif
   return verification;
 };
 
-/** The verification that is still undecided. An account set to "in process" by hand waits for its call. */
+/**
+ * The verification that is still undecided. An account that the control interface has set to "process" gets
+ * one here, which waits for its call.
+ */
 export const pendingVerification = (client: Client) => {
   const pending = [...desk(client).values()].find(({ stage }) => stage !== 'approved');
   const account = accountsOf(client, 'live').find(({ status }) => status === 'process');
@@ -60,7 +63,7 @@ export const approve = (world: World, client: Client, verification: Verification
   const isUpgrade = account.status === 'active';
   verification.stage = 'approved';
   account.status = 'active';
-  // Its welcome bonus is dated today.
+  // Creates the client's rewards ledger now, so that its welcome bonus has today's date.
   ledgerOf(world, client);
   client.allows = { deposit: true, withdrawal: true, overbook: true };
   client.user.customer_info = { lifecycle_code: 'CLIENT', lifecycle_name: 'Client' };

@@ -24,7 +24,6 @@ export interface BankAccount {
   bank_commission_status_id: number;
 }
 
-/** A client's registered bank accounts. */
 export const bankAccountsOf = remember((client: Client): BankAccount[] => {
   if (!client.hasPast) return [];
   const { user_id, name } = client.user.personal_info;

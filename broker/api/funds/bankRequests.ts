@@ -21,7 +21,7 @@ const history = remember((client: Client): (BankAccount & BankRequestHistoryEntr
   })),
 );
 
-/** By request id, those that wait for their code. */
+/** Requests that wait for their one-time code, by request id. */
 const unconfirmed = remember((_client: Client) => new Map<string, BankAccount>());
 let latestId = 900_000;
 

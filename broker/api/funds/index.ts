@@ -4,5 +4,4 @@ import { bankRequests } from './bankRequests';
 import { overbooks } from './overbooks';
 import { withdrawals } from './withdrawals';
 
-/** Withdrawals, overbooks and bank accounts. */
 export const funds: Operations[] = [bankAccounts, bankRequests, overbooks, withdrawals];

@@ -18,7 +18,7 @@ export const amountField = anyText
 export const activeAccounts = (client: Client) =>
   accountsOf(client, 'live').filter(({ status }) => status === 'active');
 
-/** The amounts reserved by pending requests, by the live id of their source. */
+/** The amounts that pending requests reserve, each with the live id of the paying account. */
 export const holds = remember((_client: Client) => new Set<{ liveId: number; amount: number }>());
 
 export const heldOn = (client: Client, liveId: number) =>
@@ -33,8 +33,8 @@ export const available = (client: Client, account: Account, market: Market) => {
 const usedCredentials = remember((_client: Client) => new Set<string | undefined>());
 
 /**
- * Checks that the PIN is this client's and was given for this kind of request and these `signed` fields. It can be
- * used once.
+ * Checks that the PIN is this client's and was given for this kind of request and these `signed` fields. The
+ * same credentials are refused the second time.
  */
 export const checkProof = async (
   { world, client }: ClientCall,
@@ -52,7 +52,7 @@ export const checkProof = async (
   usedCredentials(client).add(proof.credentials);
 };
 
-/** For the histories at the start: a time in office hours, so many days ago. */
+/** For past entries of the histories: a time in office hours, `days` days ago. */
 export const daysAgo = (days: number) =>
   `${hoursAgo(days * 24).slice(0, 10)} ${String(9 + (days % 7)).padStart(2, '0')}:${10 + ((days * 13) % 50)}:00`;
 

@@ -26,7 +26,7 @@ import {
 } from './transfers';
 
 const LIMITS = { least: 10, most: 50_000 };
-/** Long enough to cancel it. */
+/** Long enough for the client to cancel the withdrawal. */
 const PAYOUT_SECONDS = 15;
 
 const INFO =

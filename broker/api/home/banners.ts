@@ -28,7 +28,7 @@ export const banners = signedIn({
     })),
   ),
 
-  // The hints themselves reach the app as content cards.
+  // The app doesn't read this reply: its hints come as content cards.
   'GET /v3/client-hints/my-hints': accepts(
     { query: { client_id: id, live_id: id.optional() } },
     () => new Reply({ status: 1, data: [], priorities: [] }),

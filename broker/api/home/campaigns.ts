@@ -3,7 +3,7 @@ import { cents } from '../../market/money';
 import { Refusal } from '../../refusal';
 import { DAY_MS } from '../../serverTime';
 
-/** A campaign runs so long for an account, from the moment in which it entered. */
+/** How long a campaign runs for an account, counted from its entry. */
 const DAYS = 30;
 
 export const daysLeft = (since: Date, now: Date) =>
@@ -20,7 +20,7 @@ const trades = (account: Account, since: Date) =>
 export const lotsTraded = (account: Account, since: Date) =>
   cents(trades(account, since).reduce((sum, { lots }) => sum + lots, 0));
 
-/** The steps that an account has reached, each with the time of the trade that did it. */
+/** The steps that an account has reached, each with the time of the trade that reached it. */
 export const stepsReached = <Step extends { lots: number }>(account: Account, since: Date, steps: Step[]) => {
   let lots = 0;
   return trades(account, since).flatMap((trade) => {

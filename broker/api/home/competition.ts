@@ -42,7 +42,7 @@ const entrants = remember(
     new Map<string, Entry>([['700201', { since: daysBefore(world.now(), 14), equity: 25_200, profit: 0 }]]),
 );
 
-/** Deposits and withdrawals are no profit. */
+/** Deposits and withdrawals don't count as profit. */
 const profitPercent = (account: Account, market: Market, entry: Entry) => {
   const closed = account.history
     .filter((order) => order.closed >= entry.since)

@@ -4,5 +4,4 @@ import { challenge } from './challenge';
 import { competition } from './competition';
 import { promoPoints } from './promoPoints';
 
-/** Banners, campaigns and the competition. */
 export const home: Operations[] = [banners, challenge, competition, promoPoints];

@@ -12,7 +12,7 @@ const lookUp = (refusal: string) =>
     return { alias };
   });
 
-/** The codes that links carry. */
+/** The codes of sales people, partners and campaigns that come with app links. */
 export const linkCodes = open({
   'POST /v3/registration/get-sales-wp': lookUp('Kode sales tidak ditemukan.'),
   'POST /v3/registration/get-referral-wp': lookUp('Kode referral tidak ditemukan.'),

@@ -9,7 +9,7 @@ export const national = (phone: string) => phone.replace(/^(\+?62|0)/, '');
 
 export const isSalesPhone = (phone: string) => national(phone) === SALES_PHONE;
 
-/** What every form asks of a client's own number. Gives it with its country code. */
+/** Refuses a number that is invalid or taken by somebody else. Returns it with the country code. */
 export const checkMobilePhone = (world: World, phone: string, owner?: Client, details = {}) => {
   const number = national(phone);
   refuseUnless(/^8\d{8,11}$/.test(number), 'Nomor handphone tidak valid. Contoh: 081234567890.', details);

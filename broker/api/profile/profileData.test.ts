@@ -48,7 +48,7 @@ test('a saved profile takes nothing from the application, and gives it what the 
   const { api } = await signIn('demo@qiva.test');
   const read = async (path: string) =>
     mapAttributesToForm((await api('GET', path)).body.data.attributes as FormAttribute[]);
-  /** "Data Pribadi" as the app sends it, with what a new client lacks. */
+  /** Sends the form "Data Pribadi" as the app does, with "-" for texts that a new client hasn't given yet. */
   const saveProfile = async (changes: object) => {
     const { attributes } = (await api('GET', '/v3/profile/profile-update-attributes')).body.data;
     const isChosen = /_(gender|identity_type|home_type|marital_type)$/;

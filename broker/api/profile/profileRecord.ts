@@ -48,7 +48,7 @@ const HER_OWN: ProfileValues = {
   personal_relation_name: 'Hendra Wijaya',
 };
 
-/** Empty until an application for a live account is approved. */
+/** Empty for a new client, until an application is approved or the client fills in the profile. */
 export const profileOf = remember((client: Client): ProfileValues =>
   client.hasPast ? { ...APPLICATION, ...(client.user.personal_info.name.startsWith('Siti') && HER_OWN) } : {},
 );

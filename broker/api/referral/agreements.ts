@@ -1,7 +1,7 @@
 import type { ReferralAgreement } from '@/model/referral';
 import { html } from '../../pages/html';
 
-/** The plain form of an article has its title at a fixed place, so `width` is given. */
+/** In an article's plain text, the app expects the title to fill `width` characters. */
 type Article = [title: string, width: number, text: string];
 
 const COOPERATION: Article[] = [
@@ -92,7 +92,7 @@ const ofParagraphs = (agreement_code: string, label: string, paragraphs: string[
   body_bohay: paragraphs,
 });
 
-/** In the order of their pages. */
+/** In the order of the application's pages. The page with plain texts shows the first three in reverse. */
 export const AGREEMENTS = [
   ofArticles('referral-agreement', 'Perjanjian Kerja Sama Referral', COOPERATION),
   ofParagraphs(

@@ -23,7 +23,7 @@ type Photos = Partial<Record<(typeof PHOTOS)[number], File | string>>;
 export const applicationOf = remember((_client: Client) => ({
   /** The codes of the agreements that were accepted since the last application. */
   consents: new Set<string>(),
-  /** Their addresses, by field. */
+  /** The address of each photo, by field. */
   photos: {} as Record<string, string>,
   underReview: undefined as { form: ApplicationForm; bank: BankAccount } | undefined,
   /** The latest request for photos. */

@@ -31,7 +31,7 @@ const whyNotAsked = (client: Client, login: string, keyCode: string | undefined)
 };
 
 export const dataConsent = signedIn({
-  /** Home asks once for an account with the flag `is_under_referral`; a partner's link asks again. */
+  /** Home asks once for accounts flagged `is_under_referral`; the link in a partner's mail asks again. */
   'GET /v3/referral/check-popup': accepts(
     { query: { account: id, key_code: text.optional() } },
     ({ client, query }) => {

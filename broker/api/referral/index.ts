@@ -4,7 +4,6 @@ import { partnerDashboard } from './dashboard';
 import { myReferral, reactivationLink } from './myReferral';
 import { dataConsent } from './dataConsent';
 
-/** The referral programme. */
 export const referral: Operations[] = [
   myReferral,
   reactivationLink,

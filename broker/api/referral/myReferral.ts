@@ -30,7 +30,7 @@ export const myReferral = signedIn({
   }),
 });
 
-/** The link in the mail is checked before its owner has signed in. */
+/** The app checks the link in the mail at once, even if the partner hasn't signed in yet. */
 export const reactivationLink = open({
   'POST /v3/referral/reactivation-verification-check-keycode': accepts(
     { json: linkParameters },

@@ -37,7 +37,7 @@ const EARLIER_REDEMPTIONS = [
   { id: 13, hoursAgo: 1400, status: 'Done', receipt: 'KN0047120966' },
 ] as const;
 
-/** The newest first. */
+/** Both lists have the newest entry first. */
 interface Ledger {
   bonuses: Movement[];
   redemptions: Redemption[];
@@ -58,7 +58,7 @@ const ledgers = remember((world: World) =>
   }),
 );
 
-/** It begins once the client's first live account is open. */
+/** Empty until the client's first live account has been reviewed. */
 export const ledgerOf = (world: World, client: Client): Ledger =>
   accountsOf(client, 'live').some(({ status }) => status !== 'process')
     ? ledgers(world)(client)

@@ -12,7 +12,7 @@ import { instrumentIn } from './research';
 
 const MAX_DAYS = 800;
 
-/** A region publishes one figure each working day, in a four-week cycle. `day` counts from 1970. */
+/** A region has one release per working day, in a four-week cycle; the USA two. `day` counts from 1970. */
 const eventsOf = (currency: string, day: number, { world, origin }: Call): EconomicEvent[] => {
   const region = REGIONS[currency];
   const start = new Date(day * DAY_MS);

@@ -30,7 +30,7 @@ export const toTradingSignal = (signal: Signal, { world, origin }: Call): Tradin
   };
 };
 
-/** Left out for all sources. */
+/** Undefined asks for all sources. */
 export const sourceId = oneOf(...SOURCES.map((source) => source.id)).optional();
 export const sourcesOf = (wanted?: string) => SOURCES.filter((source) => !wanted || source.id === wanted);
 

@@ -1,5 +1,4 @@
 import type { Operations } from '../../http/operations';
 import { tickets } from './tickets';
 
-/** Support tickets. */
 export const support: Operations[] = [tickets];

@@ -201,7 +201,7 @@ export const tickets = signedIn({
     },
   ),
 
-  /** Higher scores go to the app store. */
+  /** Only low ratings arrive here: the app sends happier users to the app store. */
   'POST /v3/ticket/rating-trade': accepts(
     { json: { rating_score: oneOf(1, 2, 3), message: text, live_id: id, created_by_client_id: id } },
     () => ({}),

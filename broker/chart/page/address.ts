@@ -14,14 +14,14 @@ export const FRAME_LABELS: [TimeFrame, string][] = [
   ['1M', '1M'],
 ];
 
-/** The order ticket names its time frames in minutes. */
+/** The order ticket asks for four hours as 240 minutes. Unknown values give 30 minutes. */
 export const timeFrameOf = (value: unknown) =>
   value === '240' ? '4H' : (FRAME_LABELS.find(([frame]) => frame === value)?.[0] ?? '30');
 
 export const chartTypeOf = (value: unknown): ChartType =>
   Object.values(CHART_TYPE).find((type) => String(type) === String(value)) ?? CHART_TYPE.candles;
 
-/** The product page's chart trades, and has the app's own tool bar; the full-screen chart uses the page's. */
+/** On the product page, the user trades on the chart, and the app brings a tool bar of its own. */
 const isTrading = query.get('mode') === 'v2';
 
 export const address = {

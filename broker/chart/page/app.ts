@@ -29,7 +29,7 @@ export const listen = (handlers: Handlers) => {
   const handleMessage = ({ data, source }: MessageEvent) => {
     if (typeof data !== 'string' || (source && source !== parent)) return;
     const command = data === REQUEST_CHART ? { event: data } : parseJson(data);
-    // The order ticket's first levels come without a name.
+    // The order ticket sends the first levels of a pending order without an event name.
     const name = command?.event ?? (command?.stopLoss === undefined ? '' : 'line_chart');
     if (Object.hasOwn(handlers, name)) handlers[name as keyof Handlers](command);
   };

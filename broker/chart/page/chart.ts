@@ -93,8 +93,8 @@ export const priceAt = (y: number) => chart.getYAxes({ paneId: PRICE_PANE })[0]!
 type Painter = (size: { width: number; height: number }) => OverlayFigure[];
 
 /**
- * Adds a layer that is painted with the price pane and its axis; HTML that follows prices is moved then too. Returns
- * a function that requests a repaint.
+ * Adds a layer that is repainted with the price pane and its axis. `paint` also moves the HTML elements that
+ * follow prices. Returns a function that requests a repaint.
  */
 export const addLayer = (name: string, paint: Painter, paintAxis?: Painter) => {
   const inert =

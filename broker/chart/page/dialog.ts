@@ -21,7 +21,7 @@ export const openDialog = (title: string, ...content: Node[]) => {
   backdrop.addEventListener('click', ({ target }) => target === backdrop && close());
   backdrop.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
 
-  // The second tap of a double tap would press something in the sheet, unseen.
+  // Catches the second tap of a double tap, which would press something in the sheet before it is seen.
   const guard = el('div', { className: 'guard' });
   backdrop.append(guard);
   setTimeout(() => guard.remove(), DOUBLE_TAP_MS);

@@ -59,7 +59,7 @@ const levelsAtRight = (figure: OverlayFigure, width: number): OverlayFigure =>
     ? {
         ...figure,
         attrs: figure.attrs.map((text: object) => ({ ...text, x: width, align: 'right' })),
-        // The latest candles are there.
+        // Lets the latest candles show through.
         styles: { backgroundColor: 'transparent' },
       }
     : figure;

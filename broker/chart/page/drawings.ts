@@ -100,7 +100,7 @@ const behaviour: Partial<OverlayCreate> = {
   onClick: ({ overlay }) => select(overlay.id),
   onDeselected: ({ overlay }) => overlay.id === selected && select(),
   onPressedMoving: () => (hasMoved = true),
-  // The library would delete the drawing.
+  // By default, the library deletes a drawing on a right click.
   onRightClick: (event) => event.preventDefault?.(),
 };
 
@@ -155,7 +155,7 @@ const isStored = (record: Partial<Drawing> | null): record is Drawing =>
   record.points.length > 0 &&
   record.points.every((point) => typeof point?.value === 'number');
 
-/** Replaces the drawings by those of a stored text that this page can draw. */
+/** Replaces the drawings with the stored ones, except those that this page can't draw. */
 export const restoreDrawings = (text: string) => {
   const stored = [parseJson(text)].flat().filter(isStored);
   const known = new Set(finished().map(({ id }) => id));

@@ -19,7 +19,7 @@ const PANE_HEIGHT = 84;
 /** The share of the chart's height that all indicator panes may take together. */
 const PANES_SHARE = 0.45;
 const MAX_PARAM = 500;
-/** These are distances between prices, and need the prices' decimals. */
+/** Indicators whose values are price differences, shown with one decimal more than prices. */
 const IN_PRICE_UNITS = new Set(['MACD', 'AO', 'MTM', 'DMA']);
 const COUNTS = new Set(['VOL', 'OBV']);
 
@@ -45,7 +45,7 @@ const boundLines = ([minValue, maxValue]: [number, number]): Omit<IndicatorCreat
       ctx.lineTo(bounding.width, y);
     }
     ctx.stroke();
-    // The indicator itself is still to be drawn.
+    // `false` makes the library draw the indicator as well.
     return false;
   },
 });

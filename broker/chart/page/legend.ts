@@ -6,7 +6,7 @@ import { editIndicator, removeIndicators } from './indicators';
 import { COLORS, look } from './look';
 import { formatPrice } from './prices';
 
-/** The figures of the bar under the crosshair, or of the last one, and those of each indicator. */
+/** The legend: the prices of the bar under the crosshair, or else of the last one, and its indicators. */
 
 const OHLC = ['open', 'high', 'low', 'close'] as const;
 const cells = OHLC.map(() => el('b'));

@@ -108,7 +108,7 @@ export const setLook = (change: Partial<typeof look> = {}) => {
         ],
         point: { color: accent, radius: 3, animation: false, rippleRadius: 0 },
       },
-      // The bid has its own tag: a Heiken Ashi bar closes elsewhere.
+      // The library would mark the last close, which isn't the bid in Heiken Ashi. quote.ts marks the bid.
       priceMark: { high: extreme, low: extreme, last: { show: false } },
       tooltip: { showRule: 'none' },
     },

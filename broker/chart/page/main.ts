@@ -114,7 +114,7 @@ listen({
 
   change_value_sltp: ({ data }) => setDraft({ sl: level(data.sl), tp: level(data.tp) }),
   change_value_order: ({ payload: { newValue } }) => {
-    // A signal without an entry is executed at the market.
+    // 0 stands for an order at the market.
     changeProposal({ isPending: newValue !== 0 });
     if (level(newValue) > 0) setDraft({ entry: level(newValue) });
   },

@@ -13,7 +13,7 @@ import { formatPrice, market, onTick, quoteHeights } from './prices';
 const LABEL_PITCH = 28;
 const LABEL_LEFT = 8;
 const FEW_LINES = 6;
-/** A press that moves further is a drag. */
+/** A press that moves further than this, in px, is a drag. */
 const SLOP = 5;
 const REPORT_EVERY_MS = 120;
 /** How long a line that was dragged without a sheet waits for the app to open one. */
@@ -83,7 +83,7 @@ const move = (line: Line, price: number) => {
   setOrderState({ draft: { ...state.draft, [line.kind]: price } });
 };
 
-/** Applies the levels from the app's sheet. A sheet that a drag opened gets the dropped level once it has loaded. */
+/** Applies the levels from the app's sheet. A sheet opened by a drag gets the new price once it is loaded. */
 export const setDraft = (levels: OrderState['draft']) => {
   setOrderState({ draft: { ...state.draft, ...levels } });
   const line = lines.find(({ key }) => key === held?.key);
@@ -202,7 +202,7 @@ const createLabel = (first: Line) => {
       label.classList.toggle('movable', line.isMovable);
       label.classList.toggle('editing', line.isEditing);
     },
-    /** Figures are equally wide, so the label is measured only when its length changes. */
+    /** Digits are equally wide, so the label is measured only when its length changes. */
     width: () => {
       const shape = `${arrow}${line.title}${line.amount.length}${label.className}${document.fonts.status}`;
       if (shape !== measured || width === 0) [width, measured] = [label.offsetWidth, shape];
@@ -248,7 +248,7 @@ const groupLabels = (shown: Shown[], top: number, bottom: number) => {
   const rest = free.filter((one) => !isHeld(one));
   const all = split(rest);
   const isCrowded = all.some(({ length }) => length > 1);
-  // When it is crowded, the labels of levels show only after a tap on their order.
+  // When there isn't room for all, a stop loss or take profit gets its label only after a tap on the order.
   return [
     ...(isCrowded ? split(rest.filter(({ line }) => line.kind === 'entry')) : all),
     ...free.filter(isHeld).map((one) => [one]),
@@ -338,7 +338,7 @@ const paint = ({ width, height }: { width: number; height: number }) => {
   return figures;
 };
 
-/** Paints the prices of the labelled lines, as far as there is room above and below those of the market. */
+/** Paints the prices of the labelled lines, as far as there is room above and below the bid and the ask. */
 const paintAxis = ({ width, height }: { width: number; height: number }) => {
   const tags = (side: Shown[], top: number, bottom: number) => {
     const places = spread(

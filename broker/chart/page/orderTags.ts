@@ -45,7 +45,7 @@ interface Actions {
   remove: (line: Line) => void;
 }
 
-/** While the list is open, keeps its profits current. */
+/** Updates the profits in the list of orders while it is open. */
 export let updateList: ((lines: Line[]) => void) | undefined;
 
 const openList = (lines: Line[], { open, remove }: Actions) => {

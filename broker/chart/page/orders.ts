@@ -114,7 +114,10 @@ interface Run {
   count: number;
 }
 
-/** Places labels as near as possible to the wanted heights (ascending), `gap` apart and within bounds: in runs. */
+/**
+ * Places labels as near as possible to the wanted heights (ascending), at least `gap` apart and within
+ * bounds. Labels that touch each other form a run.
+ */
 const runsOf = (wanted: number[], gap: number, top: number, bottom: number) => {
   const runs: (Run & { sum: number })[] = [];
   for (const y of wanted) {

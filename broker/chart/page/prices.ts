@@ -27,7 +27,7 @@ export const formatPrice = (price: number) => price.toFixed(market.digits);
 export const onTick = (price: number) =>
   Number(formatPrice(Math.max(1, Math.round(price / market.tick)) * market.tick));
 
-/** Where the axis has the prices of the bid and, if it is shown, the ask. */
+/** The heights of the bid's and the ask's tags on the axis. Without an ask line, both are the bid's. */
 export const quoteHeights = () => {
   const bid = yOf(market.bid);
   return { bid, ask: look.hasAskLine ? Math.min(yOf(market.ask), bid - TAG_HEIGHT) : bid };
@@ -43,7 +43,7 @@ stage.append(status);
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, POLL_MS));
 
-/** Retries until the broker answers. Undefined when the time frame has changed meanwhile. */
+/** Retries until the broker answers. Undefined after a refusal or a change of the time frame. */
 const read = async (range: Record<string, string> = {}) => {
   const asked = series;
   const query = new URLSearchParams({ symbol: address.symbol, res: asked.frame, ...range });

@@ -32,7 +32,7 @@ const placePick = () => {
   const { selected, proposal } = orderState();
   const canPick = address.isTrading && !isDrawing() && !selected && !proposal;
   const isPointed = paneId === PRICE_PANE && y !== undefined;
-  // The crosshair goes when the mouse comes onto the button.
+  // The crosshair disappears when the mouse moves onto the button.
   pick.hidden = !canPick || !(isPointed || (!pick.hidden && pick.matches(':hover')));
   if (pick.hidden) return;
   if (isPointed) picked = onTick(priceAt(y));

@@ -24,11 +24,11 @@ export const picturePath = (motif: Motif, options: Options = {}) => {
   return `/files/pictures/${motif}.svg${query && `?${query}`}`;
 };
 
-/** A bold letter's average width, in font sizes. */
+/** A bold letter's average width, as a share of the font size. */
 const LETTER_WIDTH = 0.63;
 const LINE_HEIGHT = 1.25;
 
-/** At the left, in the largest size at which it fits. */
+/** Draws the headline at the left, in the largest size that fits. */
 const drawHeadline = (headline: string, left: number, width: number, height: number) => {
   const linesAt = (size: number) => wrap(headline, width / (size * LETTER_WIDTH));
   const fits = (size: number) =>

@@ -29,8 +29,8 @@ const picked = async () => ({ canceled: false, assets: [PHOTO] });
 const emitter = { addListener: () => ({ remove: () => {} }) };
 
 /**
- * A native class. The bundle's subclasses call their parent without `new`, and some libraries patch its
- * prototype, so it is a plain function and each app gets its own.
+ * Makes a native class. The bundle's subclasses call their parent without `new`, so it is a plain function.
+ * Some libraries patch its prototype, so each launch of the app gets its own.
  */
 const nativeClass = <Members extends object>(members?: Members & ThisType<{ args: unknown[] } & Members>) => {
   const Native = function (this: { args: unknown[] }, ...args: unknown[]) {
@@ -46,7 +46,7 @@ const nativeClass = <Members extends object>(members?: Members & ThisType<{ args
   return Native;
 };
 
-/** `fetch`. Whatever is sent to the emulator's host goes to the walk's broker; there is no other network. */
+/** The native side of `fetch`. It reaches only the walk's broker, at the emulator's address for its host. */
 const fetchModule = (brokerOrigin: string, runtime: Runtime) => ({
   NativeResponse: nativeClass({
     reply: { status: 0, headers: [] as string[][], body: Buffer.alloc(0) },

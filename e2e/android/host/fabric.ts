@@ -101,7 +101,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
       pagerPages.set(view.tag, page ?? 0);
       runtime.later(() => fire(view, 'topPageSelected', { position: page }));
     },
-    // The system doesn't tell a reader of views that are there for layout only.
+    // Screen readers skip views that only serve the layout.
     sendAccessibilityEvent: (view: View) => {
       const { accessible, accessibilityLabel, importantForAccessibility } = view.props;
       if (accessible || accessibilityLabel || importantForAccessibility === 'yes') readerFocus = view;
@@ -126,7 +126,7 @@ export const createFabric = (runtime: Runtime, layOut: (views: View[]) => Map<nu
     props.importantForAccessibility !== 'no-hide-descendants' &&
     !props.accessibilityState?.disabled;
 
-  /** Where a view's top and bottom lie after the app's own scrolling, as far as no scroll view cuts it off. */
+  /** The top and bottom of a view's visible part, after any scrolling that the app has done by itself. */
   const visibleSpan = (view: View) => {
     const { y, height } = frameOf(view);
     let [top, bottom] = [y, y + height];

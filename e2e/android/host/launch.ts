@@ -36,7 +36,7 @@ export const launch = async (display: Display, brokerOrigin: string) => {
     // Shared with the fakes, so that `instanceof` holds for the bytes they return.
     Uint8Array,
     ArrayBuffer,
-    // Keeps the engine's own promises, so that an unhandled rejection fails the walk.
+    // Makes React Native use the engine's own promises, so that an unhandled rejection fails the walk.
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$registerCallableModule: () => {},

@@ -10,7 +10,7 @@ interface Field {
   events: number;
 }
 
-/** Android's text fields. They take the app's text only as the answer to their latest event. */
+/** Android's text fields. They ignore what the app sets in answer to any event but their latest. */
 export const createTextFields = (fire: Fire) => {
   const fields = new Map<number, Field>();
   let held: (() => void)[] | undefined;
@@ -36,7 +36,7 @@ export const createTextFields = (fire: Fire) => {
     const field = fieldOf(view);
     if (eventCount < field.events) return;
     if (text !== null) {
-      // The caret keeps its share of the text's length.
+      // The caret keeps its relative position in the text.
       const scale = (place: number) => Math.floor((place * text.length) / (field.text.length || 1));
       Object.assign(field, { text, start: scale(field.start), end: scale(field.end) });
     }
@@ -59,7 +59,7 @@ export const createTextFields = (fire: Fire) => {
       if (held) held.push(() => answer(view, args));
       else answer(view, args);
     },
-    /** Until they are let through, the app's answers come too late. */
+    /** Holds back what the app sets, as a busy phone does, or lets it through. */
     holdAnswers: (isHeld: boolean) => {
       held?.forEach((run) => run());
       held = isHeld ? [] : undefined;

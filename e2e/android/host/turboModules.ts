@@ -17,7 +17,7 @@ const constants = (values: object) => ({ getConstants: () => values });
 /** Fakes of React Native's own native modules and of the libraries outside Expo, by their native names. */
 export const createTurboModules = ({ errors, later, queueMicrotask }: Runtime, display: Display) => {
   const pixels = { ...display, fontScale: 1, densityDpi: display.scale * 160 };
-  // A fresh installation but for the tours and the video offer, which would cover the pages.
+  // A fresh installation, except that the tours and the video offer are done: they would cover the pages.
   const stored = new Map([
     ['authorizationReducer', JSON.stringify(onboarded().authorizationReducer)],
     ['generalReducer', JSON.stringify({ viewSignupVideo: true })],

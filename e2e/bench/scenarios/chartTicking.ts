@@ -19,7 +19,7 @@ export const scenario: Scenario = {
     await signInAs('demo');
     await page.getByRole('tab', { name: 'Pasar' }).click();
     await page.getByRole('button', { name: 'EUR/USD' }).click();
-    // They are too close to each other for a label each.
+    // The positions' lines are too close to each other for a label each.
     await chartFrame(page)
       .getByRole('button', { name: /^Lihat \d+ order/ })
       .first()

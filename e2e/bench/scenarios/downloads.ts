@@ -10,7 +10,7 @@ const SCRIPTS = join(APP_DIR, '_expo/static/js/web');
 const SIGNED_IN_ENTRY = 'src/app/signedIn/index.ts';
 const LISTED = 8;
 
-/** Someone new sees the video first, then the sign-in. */
+/** The first start of an installation shows the video, later ones the sign-in. */
 const STARTS = [
   { stored: {}, text: 'Sudah punya akun QIVA?' },
   { stored: { generalReducer: { viewPrelogin: true } }, text: 'Lupa Password?' },
@@ -44,7 +44,7 @@ export const scenario: Scenario = {
   },
 };
 
-/** The app's timers are run ahead until no further script follows, so a busy machine finds the same ones. */
+/** Runs the app's timers ahead until no further script loads, so that a busy machine finds the same ones. */
 const scriptsOf = async ({ page, origin }: App, { stored, text }: (typeof STARTS)[number]) => {
   await page.clock.install();
   await comeBack(page, origin, stored);
@@ -63,7 +63,7 @@ const sourceMapOf = (file: string) => JSON.parse(readFileSync(`${file}.map`, 'ut
 const total = (files: string[]) => files.reduce((sum, file) => sum + size(readFileSync(file)), 0);
 const size = (script: Buffer | string) => gzipSync(script).length / 1000;
 
-/** Packages, and folders of the app. The bundler gives every module a line of its own. */
+/** The largest packages and folders of `src`. The bundler writes every module on a line of its own. */
 const largest = (files: string[]) => {
   const parts = new Map<string, string>();
   for (const file of files) {

@@ -8,7 +8,7 @@ export const scenario: Scenario = {
     const { page, control } = app;
     await app.signInAs('live');
     await page.getByText('0.1 Lot').or(page.getByText('Market Tutup')).first().waitFor();
-    // Lets the last sections arrive.
+    // Takes three seconds, in which the last sections arrive.
     await app.renderedRows();
     const scroll = (time: number) => page.evaluate(`scrollDownAndUp("home_scroll", ${time})`);
     const [rendered] = await Promise.all([app.renderedRows(), scroll(3000)]);

@@ -3,7 +3,7 @@ import type { Scenario } from '../scenario';
 
 const TICKS_A_MINUTE = 60;
 
-/** What an hour of ticks leaves behind. Some 60 bytes a tick are the developer tools' own record of the request. */
+/** The memory that an hour of ticks costs. About 60 bytes a tick are the developer tools' own records. */
 export const scenario: Scenario = {
   runs: 1,
   measure: async (start) => {

@@ -2,7 +2,7 @@ import { CATALOGUE } from '../../../broker/market/catalogue';
 import { openMarket } from '../openMarket';
 import type { Scenario } from '../scenario';
 
-/** Products whose quotes depend on no other price. */
+/** The products to hold still. All others have figures that follow exchange rates even at a held price. */
 const HELD = CATALOGUE.filter(({ quote }) => quote === 'USD').map(({ code }) => code);
 
 /** The Market tab while its prices tick every second. */

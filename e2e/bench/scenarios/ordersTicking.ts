@@ -10,7 +10,7 @@ export const scenario: Scenario = {
     await openOrders(app, { open: 200 });
     const frame = await app.longestFrame();
 
-    // Only the product of the topmost card goes on moving.
+    // Holds all prices but that of the product on the topmost card.
     const { accounts } = await app.control<Client>(`PATCH users/${LOGINS.demo.email}`, {});
     const { orders } = accounts['800101']!;
     const still = orders.filter(({ code }) => code !== orders.at(-1)!.code);

@@ -7,14 +7,14 @@ const ORDER_DELAY_MS = 500;
 
 interface Tap {
   name: string;
-  /** The content of the page before. */
+  /** Content of the page before, for which the tap waits. */
   after: Locator;
   target: Locator;
   text: string;
   delay?: number;
 }
 
-/** The ways from Home. Each is taken in a newly started app. */
+/** Sequences of taps that begin on Home, each in a newly started app. */
 const ways: ((page: Page) => Tap[])[] = [
   (page) => {
     const row = page.getByRole('button', { name: 'EUR/USD' });
@@ -51,8 +51,8 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const signal = (page: Page) => page.getByText(/^Potensi (Buy|Sell)/).first();
 
 /**
- * Each page is opened for the first time, which takes longest. Like a user, it taps once the page before has
- * its content: a tap while that is still being drawn waits for it.
+ * Times the first opening of each page, which takes longest. Like a user, it taps once the page before has
+ * its content: an earlier tap would also have to wait for that page's drawing.
  */
 export const scenario: Scenario = {
   runs: 5,

@@ -5,7 +5,7 @@ import type { Scenario } from '../scenario';
 
 const POLLS = ['price', 'user-info', 'active-trade-login'];
 
-/** The ticket while its price ticks, and its order's way out. */
+/** The order ticket while its price ticks, and how long its order takes to leave. */
 export const scenario: Scenario = {
   measure: async (start) => {
     const app = await start();

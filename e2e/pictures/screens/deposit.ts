@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { pressOnWalletPage } from '../../find';
 import type { Screen } from '../screen';
 
-/** A button's name, an element id, or anything else to do. */
+/** A button's name, a test id (recognised by its "_"), or a function for anything else. */
 type Step = string | ((page: Page) => Promise<unknown>);
 
 const shown = (name: Screen['page'], params: object, state: string, ...steps: Step[]): Screen => ({

@@ -14,7 +14,6 @@ const prices = (page: Page) =>
     .first()
     .waitFor();
 
-/** The Market tab in each of its states. */
 export const screens: Screen[] = [
   { page: 'Market', client: 'demo', steps: prices },
   market('forex', { steps: (page) => forex(page).then(() => prices(page)) }),

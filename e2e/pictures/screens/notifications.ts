@@ -20,7 +20,6 @@ const allowPushes = async (page: Page) => {
   await page.getByRole('button', { name: /\d+ Produk/ }).waitFor();
 };
 
-/** The inbox and the push settings. */
 export const screens: Screen[] = [
   inbox('transactions', { steps: showTransactions }),
   inbox('loading', { client: 'demo', silent: /notifications\/lists/ }),

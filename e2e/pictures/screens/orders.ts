@@ -18,7 +18,6 @@ const sinceLastMonth = async (page: Page) => {
   await see(page, 'Close Time');
 };
 
-/** The Order tab. */
 export const screens: Screen[] = [
   orders('open', (page) => see(page, 'Harga Entry')),
   orders('open unfolded', (page) => press(page, 'Harga Entry')),

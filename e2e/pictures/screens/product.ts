@@ -25,7 +25,6 @@ const unfold = async (page: Page, ...names: string[]) => {
   await page.mouse.wheel(0, 5000);
 };
 
-/** The page of a product, mostly its overview. */
 export const screens: Screen[] = [
   product('EURUSD', 'overview', gauge),
   product('EURUSD', 'end', (page) => unfold(page, 'Detail Produk')),

@@ -16,7 +16,7 @@ const pinPage = (mode: string, digits = ''): Screen => ({
 const logIn = (page: Page, password: string = LOGINS.live.password) =>
   sendLogin(page, LOGINS.live.email, password);
 
-/** Past the PIN. */
+/** Signs in, up to the choice of an account. */
 const chooseAccount = async (page: Page) => {
   await logIn(page);
   await page.getByText('Masukkan PIN Anda').waitFor();
@@ -24,7 +24,6 @@ const chooseAccount = async (page: Page) => {
   await page.getByText('700201').waitFor();
 };
 
-/** From e-mail and password, or the PIN, to the choice of an account. */
 export const screens: Screen[] = [
   { page: 'Login' },
   { page: 'Login', state: 'busy', silent: /authorize/, steps: (page) => logIn(page) },

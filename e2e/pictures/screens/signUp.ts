@@ -13,7 +13,7 @@ const fillRegistration = async (page: Page) => {
   await page.getByRole('checkbox').check();
 };
 
-/** From the registration on, as far as the page to be seen. */
+/** Sends the registration, then takes `steps` to the page in the picture. */
 const signUp = (state: string, steps?: Screen['steps']): Screen => ({
   page: 'Register',
   state,
@@ -38,7 +38,7 @@ const changePassword: Screen = { page: 'ChangePassword', client: 'demo' };
 const byPhone: Screen = { page: 'NewOtp', client: 'demo', params: { otpMode: 'firstOtpChangePhone' } };
 const verification: Screen = { page: 'Verification', client: 'demo' };
 
-/** From the first start to a demo account, and all about passwords and codes. */
+/** From the first start to a demo account, and the pages for passwords and codes. */
 export const screens: Screen[] = [
   { page: 'videoOnboarding' },
   {

@@ -17,7 +17,6 @@ const stage = (state: string, update: object, shows?: string): Screen => ({
   },
 });
 
-/** The stages of the update sheet. */
 export const screens: Screen[] = [
   stage('intro', {}),
   stage('downloading', { seconds: 20 }, '[aria-valuenow="15"]'),

@@ -35,7 +35,7 @@ const call = (state: string, ...buttons: string[]): Screen => ({
   },
 });
 
-/** Today has free hours, however late it is. */
+/** Offers hours for a call today, however late it is. */
 const withHours =
   (...buttons: string[]): Screen['steps'] =>
   async (page, control) => {

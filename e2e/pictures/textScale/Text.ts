@@ -2,5 +2,5 @@
 import Text from 'react-native-web/dist/exports/Text/index';
 import { growing } from './growing';
 
-/** On a phone only a text that says so gives way to its neighbours, and then also within a word. */
+/** As on a phone, a text shrinks for its neighbours only if its style says so, and may then break words. */
 export default growing(Text, { flexShrink: 0, minWidth: 0, maxWidth: '100%' });

@@ -8,8 +8,8 @@ const DEFAULT_SIZE = 14;
 const OuterLimit = createContext<number | undefined>(undefined);
 
 /**
- * Makes a text follow a phone's text size, which browsers don't know. As on a phone, fonts and lines grow by the scale
- * or up to the text's own limit, and a text inside of another inherits its limit.
+ * Makes a text follow a phone's text size, which browsers don't know. As on a phone, fonts and lines grow by
+ * the scale or up to the text's own limit, and a text inside another inherits that text's limit.
  */
 export const growing = (Component: ComponentType<Props>, layout?: TextStyle) =>
   function Growing({ allowFontScaling, maxFontSizeMultiplier, adjustsFontSizeToFit, ...props }: Props) {

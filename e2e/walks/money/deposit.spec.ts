@@ -74,7 +74,7 @@ test('a transfer form is kept while a bank account is added, and takes its proof
   await press(page, 'MENGERTI');
   await press(page, 'Upload');
   await press(page, 'Camera');
-  // The second tap on the shutter must not save what nobody has seen.
+  // A second tap on the shutter must not save a photo that nobody has seen.
   const { x, y } = (await page.getByTestId('btn_AmbilFoto').boundingBox())!;
   const underShutter = page.waitForFunction(
     `document.querySelector('[data-testid=btn_SimpanFoto]') && [document.elementFromPoint(${x + 9}, ${y + 28}).closest('button')]`,

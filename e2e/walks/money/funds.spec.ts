@@ -124,7 +124,7 @@ test.describe('on the way to a withdrawal', () => {
       await page.keyboard.type('000000');
     }
     await enterPassword(page);
-    // Nobody gets back to the filled form meanwhile.
+    // Until the reply comes, the back button must not lead to the filled form.
     await page.getByRole('progressbar', { name: 'Memuat' }).waitFor();
     for (let back = 0; back < 2; back++) await page.keyboard.press('Escape');
   });

@@ -8,7 +8,7 @@ import { fillWithdrawal, sendWithPin } from '../../funds';
 import { chooseAccount, onboarded, sendLogin, typePin } from '../../signIn';
 import { createPin, fillRegistration } from '../../signUp';
 
-/** Holds back the next reply of this operation until the returned function is called. */
+/** Holds back the next reply of this operation until `release` is called. */
 const hold = async (page: Page, path: string) => {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
@@ -25,7 +25,7 @@ const hold = async (page: Page, path: string) => {
     { times: 1 },
   );
   return {
-    /** The server has done what it was asked for. */
+    /** Resolves once the server has handled the request. */
     arrived,
     release: async () => {
       const done = page.waitForEvent('requestfinished', (request) => request.url().includes(path));
@@ -42,7 +42,7 @@ const signInAsPartner = async (page: Page) => {
   await expect(page.getByTestId('view_beranda')).toBeVisible();
 };
 
-/** What the partner sees comes with the partner's tokens. */
+/** Seeing the partner's own data proves that the app uses the partner's tokens. */
 const seeOwnBankAccounts = async (page: Page) => {
   await openTab(page, 'Lainnya');
   await page.getByTestId('btn_bank_information').click();

@@ -38,7 +38,7 @@ const tokensOf = (tab: Page) => {
 
 const expectLogin = (tab: Page) => expect(tab.getByRole('heading', { name: 'Login' })).toBeVisible();
 
-/** A busy browser can tell a tab late what another one has written. */
+/** Imitates a busy browser, which shows a tab late what another tab has stored. */
 const keepFromHearing = (tab: Page) =>
   tab.evaluate(() => {
     const { client } = localStorage;

@@ -28,7 +28,7 @@ test('every time frame and chart type ends at the live quote', async ({ page, or
     await expect(ohlc(page)).toContainText('C 1.08500');
     bars.add(await ohlc(page).innerText());
   }
-  // Most share one bar in a minute in which they all begin, as at midnight.
+  // At midnight most time frames begin a new bar, and show the same one for a minute.
   expect(bars.size).toBeGreaterThan(1);
 
   await control('PUT quotes/EURUSD', { bid: 1.0911, ask: 1.0912 });
@@ -180,7 +180,7 @@ for (const [hand, drag] of [
     const lastMove = async () => (await told('move_sltp')).at(-1)?.data;
     await post({ event: 'show_all_sltp', payload: ORDERS });
 
-    // Without a sheet the drag asks for one, and hands it the level once it is there.
+    // While no sheet is open, a drag asks the app for one, and sends the level once the sheet is there.
     let from = await centreOf(stopLoss);
     await drag(page, from, { ...from, y: from.y + 30 });
     expect(await told('edit_sltp')).toHaveLength(1);
@@ -191,7 +191,7 @@ for (const [hand, drag] of [
     expect(first).toBeLessThan(1.0835);
     await expect(stopLoss).toHaveAccessibleName(`Stop Loss 1 di ${first.toFixed(5)}`);
 
-    // By the line itself, and let go outside the prices. The pan after it moves nothing.
+    // Drags the line itself, and lets go outside the price area. A pan afterwards moves no level.
     from = { ...(await centreOf(stopLoss)), x: 250 };
     await drag(page, from, { x: 350, y: 478 });
     expect(Number((await lastMove())!.sl)).toBeLessThan(first);

@@ -7,7 +7,7 @@ const line = (page: Page, name: RegExp) => chartFrame(page).getByRole('button', 
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 const agree = (page: Page) => button(page, 'Saya Setuju').click();
 
-/** The demo client has one position in it, without levels. */
+/** Opens EUR/USD, in which the demo client has one position without levels. */
 const openChart = async (page: Page) => {
   await page.getByRole('tab', { name: 'Pasar' }).click();
   await page.getByRole('button', { name: 'EUR/USD' }).click();

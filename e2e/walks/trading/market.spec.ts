@@ -63,7 +63,7 @@ for (const [client, account, login] of [
     await expect(page.getByText(/^H: \d/).first()).toBeVisible();
     const reads = await requests({ mode: 'price' });
     expect(new Set(reads.map(({ body }) => body.login))).toEqual(new Set([login]));
-    // The broker takes a price read without `token` and `id` too, as the product page sends one.
+    // The broker can't insist on `token` and `id`, since the product page reads its price without them.
     for (const { body, headers } of reads) {
       expect(Object.keys(body)).toEqual(['runtime', 'server', 'login', 'mode', 'symbol', 'token', 'id']);
       expect(body).toMatchObject({ token: headers['access-token'], id: `${client}@qiva.test` });

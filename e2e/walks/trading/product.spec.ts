@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../app';
 
-/** From the list of favourites to what is known of a product. */
+/** From the Market tab to the overview of a product. */
 const openProduct = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Pasar' }).click();
   await page.getByRole('button', { name }).click();
@@ -9,7 +9,7 @@ const openProduct = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Info Produk' }).click();
 };
 
-/** On the page in front: the list behind it holds the same prices. */
+/** Finds a price only on the page in front: the list behind it shows the same prices. */
 const price = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 test('prices and profits of a product move as one watches', async ({ page, signInAs, control }) => {
@@ -24,7 +24,7 @@ test('prices and profits of a product move as one watches', async ({ page, signI
   const before = await profit();
   await control('PUT quotes/EURUSD', { bid: 1.21, ask: 1.2103 });
   await expect(price(page, '1.21000')).toBeVisible();
-  // A hundredth more on a tenth of 100,000
+  // The price rose by 0.01, and the position is a tenth of a lot of 100,000.
   await expect.poll(profit).toBeCloseTo(before + 100);
 });
 

@@ -2,7 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { expect, test } from '../../app';
 import { openTab, press, shownText } from '../../find';
 
-/** How much two pictures differ at most, from 0 to 255, below the toast and apart from the edges of letters and boxes. */
+/**
+ * The greatest difference between two pictures, from 0 to 255. The toast at the top is left out, and the
+ * pictures are shrunk to even out the edges of letters and boxes.
+ */
 const difference = async (one: string, other: string) => {
   const [width, height, top] = [60, 107, 20];
   const pixels = async (picture: string) => {

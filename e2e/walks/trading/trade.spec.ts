@@ -78,7 +78,7 @@ test('an order goes out at once while every poll is answered 8 s late', async ({
   await expect(page.getByRole('button', { name: 'Saya Setuju' })).toBeVisible();
   for (const mode of ['price', 'user-info', 'active-trade-login'])
     await control('POST replies', { mode, delay: 8000, times: 1000 });
-  // Time for polls to take every connection, if they could.
+  // Gives the polls time to take up every connection, if they could.
   await page.waitForTimeout(6000);
 
   await press(page, 'Saya Setuju');

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/// An iPhone's web views keep their cookies in a store that neither React Native nor its web view can clear.
+/// Clears the cookies of an iPhone's web views, which neither React Native nor its web view library can do.
 public class WebCookiesModule: Module {
   public func definition() -> ModuleDefinition {
     Name("WebCookies")

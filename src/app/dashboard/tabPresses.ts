@@ -5,12 +5,12 @@ import { productParams } from '@/store/productFinder';
 
 const ORDER_DELAY_MS = 500;
 
-/** Lights a tab before its page shows; the one that shows when left out. */
+/** Highlights a tab before its page shows. Without an argument, the tab whose page shows is highlighted. */
 type Light = (tab?: TabName) => void;
 
 let latestPress = 0;
 
-/** What a press on a tab does, unless another follows before its page shows. Switching tabs from code bypasses this. */
+/** Handles a press on a tab, unless another follows before its page shows. Code switches tabs directly. */
 export const pressTab = (tab: TabName, light: Light) => {
   latestPress += 1;
   const press = latestPress;

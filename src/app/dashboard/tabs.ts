@@ -13,7 +13,7 @@ interface Tab {
 
 const NeverShown = () => null;
 
-/** The tabs of the dashboard, from left to right. `Trade` opens a product's page and is never shown itself. */
+/** The dashboard's tabs, from left to right. `Trade` opens a product's page and is never shown itself. */
 export const tabs: Record<TabName, Tab> = {
   Home: { label: 'Beranda', testID: 'view_beranda', screen: Home },
   Market: {

@@ -26,23 +26,23 @@ export const withoutLists: Tamper = (body, status) => [
   changeFields(body, (value) => (Array.isArray(value) ? null : value)),
 ];
 
-/** Leaves alone what lies beside the reply's `data`. */
+/** Changes only the reply's `data`. */
 const withData =
   (change: Change): Tamper =>
   (body, status) => [status, { ...body, data: changeFields(body.data, change) }];
 
-/** The lists of the listed records are missing, and all records inside records. */
+/** Records inside other records are null, and so are lists inside the records of a list. */
 export const withoutNested = withData((value, _key, isInList) =>
   isRecord(value) && (isInList || !Array.isArray(value)) ? null : value,
 );
 
-/** What a record is known by: no server leaves it out. */
+/** The fields that identify a record. No server leaves them out. */
 const IDENTITY = /^((demo_|live_|bank_|notification_type_)?id|ticket|symbol|account|attribute)$/;
 const DATE = /^\d{4}[-.]\d\d[-.]\d\d/;
 
 const halfOf = (key: string) => [...key].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 2;
 
-/** Half of all texts and numbers are odd, so that one doesn't hide what the others do. And every date is. */
+/** Applies `odd` to every date and to half of all other values, so that one fault doesn't hide the others. */
 const withOdd = (half: number, odd: (value: unknown) => unknown) =>
   withData((value, key) => {
     const isOdd = halfOf(key) === half || DATE.test(String(value));

@@ -33,7 +33,7 @@ runWholeApp();
 const entry = { pin: '135790', params: {}, clear: () => {}, refuse: () => {}, isHere: () => true };
 const DEMO_MADE = 'EVENT-NOTIFICATION-REGISTER-DEMO-SPA';
 
-/** What a client can have under way without a page to wait on. */
+/** Actions that can be waiting for the server without a page of their own. */
 const UNDER_WAY: (() => unknown)[] = [
   () => createPin(entry, 'FORCE_UPDATE_PIN'),
   () => codeFlow({ otpMode: 'forgot_pin', secrets: seal({ previousPin: '135790' }) }).check('123456', 'sms'),
@@ -55,7 +55,7 @@ const UNDER_WAY: (() => unknown)[] = [
 const openNews = () => navigate('News');
 const DEMO = { account: '800199', server: 'Demo-1', unique_id: 'x' };
 
-/** Whatever a late reply could change. The log of the device's own activity goes on. */
+/** All that a late reply could change. The activity log is left out, since it goes on by itself. */
 const everything = async () => {
   const { activityLogReducer: _log, ...state } = store.getState();
   const names = Object.values(KEYS).flatMap((name) =>

@@ -12,7 +12,7 @@ import { routeParams } from '../../../e2e/routeParams';
 
 runWholeApp();
 
-/** The live client's name, addresses, accounts and balance, and what the test leaves behind for them. */
+/** Traces of the live client: name, e-mail address, accounts, balance, and what the test leaves behind. */
 const FORMER = /.{0,40}(Budi Santoso|live@qiva|70020\d|800102|25[,.]?400|left behind).{0,20}/g;
 
 const traces = (text: string) => [...new Set(text.match(FORMER))];

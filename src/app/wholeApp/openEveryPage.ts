@@ -32,7 +32,7 @@ const OWN_WAY_OUT: Partial<Record<RouteName, RegExp>> = {
   EWalletTopUp: /^(Kembali|Ya\b)/,
 };
 
-/** The page that opens such a page says where it leads. */
+/** Parameters of pages that lead wherever the page that opened them says. */
 const CALLBACKS: Partial<Record<RouteName, object>> = {
   pinVerifySuccess: { navigationCallback: () => pop() },
 };
@@ -44,7 +44,7 @@ const BEFORE_LEAVING: Partial<Record<RouteName, () => unknown>> = {
   SuksesCloseOrder: () => act(() => store.dispatch(setCloseOrderProfit({ type: 'close', profit: '0' }))),
 };
 
-/** Leaves by an on-screen control, since an iPhone has no back button. Some pages ask first, or close by themselves. */
+/** Leaves by a control on screen: an iPhone has no back button. Some pages ask first or close themselves. */
 const leave = async (name: RouteName) => {
   const label = OWN_WAY_OUT[name] ?? /^(Kembali|Tutup$|Selesai)/i;
   const isShown = () => getCurrentRoute()?.name === name;
@@ -60,7 +60,7 @@ const leave = async (name: RouteName) => {
 
 const DASHBOARD_TAB = /^(Beranda|Pasar|Trade|Order|Lainnya)$/;
 
-/** Calls `look` on the page in front, on each of its tabs, and on each tab inside those. Tells whether it has any. */
+/** Calls `look` on the page in front and on all its tabs, inner ones too. Tells whether it has any. */
 const showInnerTabs = async (look: () => void) => {
   const page = getCurrentRoute()?.name;
   const seen = new Set<unknown>();
@@ -83,12 +83,12 @@ const showInnerTabs = async (look: () => void) => {
   return seen.size > 0;
 };
 
-/** What the server left out, in the words of JavaScript. */
+/** How missing values and dates look when they are shown as text. */
 const UGLY = /\b(undefined|null|NaN|Invalid Date)\b|\[object Object\]|0000-00/;
 
 type Node = ReturnType<typeof screen.toJSON> | string;
 
-/** All that can be seen or is read out. The queries of the testing library would take several times as long. */
+/** All that can be seen or is read out. The testing library's queries would take several times as long. */
 const textsOf = (node: Node | Node[]): unknown[] => {
   if (Array.isArray(node)) return node.flatMap(textsOf);
   if (!node || typeof node === 'string') return [node];
@@ -105,7 +105,7 @@ export interface Visit {
 /** No call is ever answered. */
 export const silent: Tamper = () => 'silent';
 
-/** Opens each page with its tabs and leaves it again. Returns the logged errors, the ugly texts and the dead ends. */
+/** Opens each page with its tabs, and leaves it. Returns the logged errors, ugly texts and dead ends. */
 export const openEveryPage = async ({ client = 'live', tamper, params = routeParams }: Visit) => {
   await signIn(`${client}@qiva.test`);
   answerWith(tamper);
@@ -137,7 +137,7 @@ export const openEveryPage = async ({ client = 'live', tamper, params = routePar
     act(() => push(name, params[name] && { ...params[name], ...CALLBACKS[name] }));
     await settle();
     if (await showInnerTabs(read)) withTabs.push(page);
-    // An agreement that is shown or loading has to be signed.
+    // An agreement that is shown or loading can be left only by signing it.
     const mustSign = name === 'ppaAgreement' && !screen.queryByText('Coba Lagi');
     // Its button finishes a sign-in, which waits a minute for the server.
     const mustWait = name === 'pinVerifySuccess' && tamper === silent;

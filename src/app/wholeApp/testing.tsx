@@ -86,14 +86,17 @@ export const signIn = async (email: string) => {
 
 export const answerWith = (next?: Tamper) => void (tamper = next);
 
-/** For a test file that runs the whole app against the local broker, on fake timers. Import this file before the app's. */
+/**
+ * Runs the whole app for each test of a file, against the local broker and on fake timers. Import this module
+ * before the app's, so that its mocks apply.
+ */
 export const runWholeApp = () => {
-  // For a test that hangs. A busy machine takes minutes where another takes seconds.
+  // Only a test that hangs may reach this: a busy machine takes minutes where another takes seconds.
   jest.setTimeout(900_000);
   beforeAll(async () => {
     broker = await startBroker();
     await loadSignedIn();
-    // Once for the whole file: the time since the start never goes back.
+    // Once for the whole file, because new fake timers would set `performance.now` back.
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   });
   beforeEach(() => {
@@ -108,7 +111,7 @@ export const runWholeApp = () => {
       </AppProviders>,
     );
   });
-  // The live polls stop some seconds after their last page. They would count as running, but on this test's clock.
+  // The live polls stop some seconds after their last page, and would run on into the next test.
   afterEach(() => advanceTime(5000));
   afterAll(async () => {
     jest.useRealTimers();

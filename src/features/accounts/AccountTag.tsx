@@ -3,7 +3,7 @@ import { Label } from '@/ui/Label';
 import { createUseStyles } from '@/ui/styles';
 import { theme, type ThemeColor } from '@/ui/theme';
 
-/** The kind or state of an account. On yellow the text is dark. */
+/** A badge that says whether an account is live or demo, or what its status is. */
 export const AccountTag = ({ label, color }: { label: string; color?: ThemeColor }) => (
   <View style={[useStyles().tag, color && { backgroundColor: theme[color] }]}>
     <Label

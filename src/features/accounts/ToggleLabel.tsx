@@ -8,7 +8,7 @@ interface ToggleLabelProps {
   children: ReactNode;
 }
 
-/** Words that press the box or the circle beside them. Screen readers and the keyboard reach that itself. */
+/** A label that toggles the control beside it. Keyboards and screen readers use the control itself. */
 export const ToggleLabel = ({ onPress, ...view }: ToggleLabelProps) => (
   <Pressable {...view} accessible={false} tabIndex={-1} onPress={() => onPress()} />
 );

@@ -167,7 +167,7 @@ it('an account that waited for its first deposit can be chosen when the client c
   fireEvent.press(screen.getByRole('radio', { name: /701/ }));
   expect(screen.getByRole('button', { name: 'Trading Sekarang' })).toBeEnabled();
 
-  // The notice that Home didn't get to open.
+  // A notice that was due on Home opens here when Home had no time to show it.
   store.dispatch(markWillShowVideoAgreeBottomSheet());
   act(() => reset('AccountSelection'));
   expect(general().videoAgreeBottomSheet).toEqual({ popupStatus: 'visible' });

@@ -60,7 +60,7 @@ const choose = async (item: string) => {
 interface Action {
   path: string;
   isOn?: boolean;
-  /** Goes from the list up to the button that sends. */
+  /** Goes from the account list to the button that sends the request. */
   prepare: () => Promise<unknown>;
   button: string;
   /** The expected message, and the page on which it shows. */
@@ -148,7 +148,7 @@ const ACTIONS = {
   },
 } satisfies Record<string, Action>;
 
-/** Sends the action by a double tap, and holds its reply. */
+/** Double-taps the action's button, and holds the server's reply back until `answer` is called. */
 const send = async ({ path, isOn = false, prepare, button }: Action) => {
   let release = (_answer: Answer) => {};
   const held = new Promise<Answer>((resolve) => (release = resolve));

@@ -6,17 +6,17 @@ import { openAlert } from '@/store/overlays';
 import { markListOutdated } from './outdatedList';
 
 interface Options<Reply> {
-  /** Only a request that changes the account has one. */
+  /** Only for a request that changes the account: the account list is out of date then. */
   successAlert?: (reply: Reply) => AlertRequest;
-  /** Shown with the server's text, unless it has a description. */
+  /** Without a description of its own, it shows the server's text. */
   failureAlert: AlertRequest;
   onDone?: (reply: Reply) => void;
   onFailed?: () => void;
 }
 
 /**
- * A request whose result is shown in an alert, wherever the user is. The callbacks run only while the page is in
- * front.
+ * A request whose result is shown in an alert, wherever the user is. The callbacks run only while the page is
+ * in front.
  */
 export const useAlertedRequest = <Args extends unknown[], Reply extends ApiReply>(
   send: (...args: Args) => Promise<Reply | undefined>,

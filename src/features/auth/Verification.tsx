@@ -15,7 +15,6 @@ import { Intro } from './parts/Intro';
 import { ResendButton } from './parts/ResendButton';
 import { useCountdown } from './parts/useCountdown';
 
-/** Before the e-mail can be sent again. */
 const RESEND_COOLDOWN_S = 59;
 
 /** Sends the verification e-mail that a live-account application requires. */

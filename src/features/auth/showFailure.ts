@@ -12,7 +12,7 @@ export const showFailure = (failure: unknown) => {
   loginIfRequired(failure);
 };
 
-/** Opens the login page when the server accepts nothing else any more. A missing PIN ends no session. */
+/** Opens the login page when the server demands it. Lacking only a PIN doesn't end an open session. */
 export const loginIfRequired = (failure: unknown) => {
   const isSignedIn = loginSessionSelector(store.getState());
   const target = redirectTarget(failure);

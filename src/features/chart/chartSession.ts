@@ -22,34 +22,34 @@ import { createChartTrading } from './trading/chartTrading';
 import type { Post } from './trading/orderLines';
 
 interface SessionState {
-  /** The page's load parameters. Later changes are sent as messages. */
+  /** What the chart page is loaded with. Later changes are sent to it as messages. */
   request?: { query: string; token: string; metaserver: string };
-  /** Counts the loads, as the same request may be made again. */
+  /** Counts the loads. It is the frame's key, so that the same request can be loaded again. */
   loads: number;
   /** "drawn" shows prices, "ready" takes messages too. */
   page: 'loading' | 'drawn' | 'ready' | 'failed';
-  /** How far the page is with the saved drawings and indicators. It may change them once it has them. */
+  /** How far the page has restored the drawings and indicators. Its changes are saved only after that. */
   shapes: 'unread' | 'restoring' | 'restored';
   hasShapes: boolean;
   hidden?: ShapeKind;
-  /** The page shows something of its own under the overlay tools. */
+  /** The chart page asks for this while our buttons would cover a part of it. */
   hideTools: boolean;
-  /** Consent to one-click trading, given on this chart. A new account has no entry in the stored list. */
+  /** Whether the user has agreed to one-click trading. The settings can't keep that for a new account. */
   hasAgreed?: boolean;
 }
 
 const READY_DELAY_MS = 1000;
-/** Some hosted pages never tell that they have restored the shapes. */
+/** Some hosted pages never report that they have restored the shapes. */
 const RESTORE_TIMEOUT_MS = 3000;
 /** A browser reports no error when a frame fails to load. */
 const LOAD_TIMEOUT_MS = 30_000;
-/** Leaving the page saves too, but a reloaded tab or a killed app doesn't run that. */
+/** Changes are saved after this delay, since a reloaded tab or a killed app doesn't save on leaving. */
 const SAVE_DELAY_MS = 3000;
 const ORDER_TOOLS = ['LineToolPosition', 'LineToolOrder'];
 
 export type ChartSession = ReturnType<typeof createChartSession>;
 
-/** The chart of one symbol and one account: loads the page, restores it, and keeps what the user does on it. */
+/** Loads the chart page for one symbol and account, restores drawings and indicators, and saves changes. */
 export const createChartSession = (symbol: string, productId?: string) => {
   const state = createState<SessionState>({
     loads: 0,
@@ -64,7 +64,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
   let frame: { post: Post } | null = null;
   let catalogue: ChartTool[] = [];
   let indicators: Indicators = [];
-  /** Of the indicators added during this visit, for the reports of trades. */
+  /** The indicators added during this visit. Reports of trades name them. */
   let indicatorNames: string[] = [];
   let drawingIds: string[] = [];
   let isOrderTool = false;
@@ -139,12 +139,12 @@ export const createChartSession = (symbol: string, productId?: string) => {
   const onRestored = () => {
     state.set({ shapes: 'restored' });
     drawOrders();
-    // A hosted page keeps restoring after it reports ready, and may wipe the lines meanwhile.
+    // A hosted page may go on restoring after it reports that it has finished, and wipe the order lines.
     timers.after(1500, trading.drawLevels);
     timers.after(2500, trading.drawOrders);
   };
 
-  /** Draws the orders, and then opens what the user came for. */
+  /** Draws the orders, and then starts the task that the user came for. */
   const drawOrders = () => {
     trading.drawOrders();
     timers.after(100, () => {
@@ -164,7 +164,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
 
   // Indicators and drawings
 
-  /** A chart opened above this one may have changed the shapes, which this page would overwrite. */
+  /** Reloads the page if a chart opened above it has changed the shapes, so as not to overwrite them. */
   const catchUp = async () => {
     const [current, held] = [visit, indicators];
     const stored = await getIndicatorData(accountKey);
@@ -194,7 +194,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     countShapes();
   };
 
-  /** A page that hasn't been given its shapes yet would report them as gone. */
+  /** Saves nothing until the shapes have been restored: before that the page would report them as gone. */
   const handleShapeReport = (event: ChartEvent) => {
     if (!isReady()) return;
     if (event.event === 'study_change') {
@@ -252,7 +252,7 @@ export const createChartSession = (symbol: string, productId?: string) => {
     setFrame: (next: typeof frame) => void (frame = next),
     setIndicatorCatalogue: (tools: ChartTool[]) => void (catalogue = tools),
 
-    /** Called when the tab is shown, optionally with a task. Each visit loads a fresh page. Returns the cleanup. */
+    /** Called when the tab is shown, with a task if any. Loads a fresh page. Returns the cleanup. */
     enter: (task?: ChartTask) => {
       const current: Visit = { task };
       visit = current;

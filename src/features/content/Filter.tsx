@@ -24,7 +24,7 @@ const Filter = () => {
   const params = useParams<'Filter'>();
   const { title = '', callback, listData } = params;
   const [chosen, setChosen] = useState(() => initialChoice(params));
-  // After a link, another list can return to a filter page that is still open.
+  // A link can open another list above this page. Its filter button then leads back here with other options.
   const [shownList, setShownList] = useState(listData);
   if (shownList !== listData) {
     setShownList(listData);

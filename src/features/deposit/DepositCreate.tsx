@@ -27,7 +27,7 @@ import { Heading } from './parts';
 
 interface DepositCreateProps {
   initialAccount?: { account?: Id };
-  /** Runs once, when the accounts are there and the user looks at them. */
+  /** Called once, when the accounts have loaded and the page is in front. */
   onShown?: () => void;
 }
 

@@ -64,7 +64,7 @@ export default function DepositScreen() {
       key={pageToken}
       {...tabs}
       element={PAGE_ELEMENT.depositTabs}
-      // Before, the tour has nothing to point at; and it is about this tab.
+      // The tour points at the form. It opens once that has loaded, but not just before the history shows.
       form={
         <DepositCreate initialAccount={initialAccount} onShown={tabs.isHistoryDue ? undefined : openTour} />
       }

@@ -69,7 +69,7 @@ export const useLinkingStyles = createUseStyles(({ nz }): HtmlStyles => ({
   bullet: { display: 'none' },
 }));
 
-/** For steps that bring their numbers in their text. */
+/** For steps whose text already contains their numbers. */
 export const useUnmarkedListStyles = createUseStyles(({ nz }): HtmlStyles => ({
   li: { ...size(nz, 10, 23), letterSpacing: 0.17 },
   ul: { marginLeft: 0 },

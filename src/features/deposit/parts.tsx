@@ -79,7 +79,7 @@ const useStyles = createUseStyles(({ wp }) => ({
     borderColor: theme.borderVaBg,
     backgroundColor: theme.vaNumberBg,
   },
-  /** As far from the left edge as the icon keeps it from the right one. */
+  /** The margin balances the icon on the right, so that the number is centred. */
   number: { flex: 1, marginLeft: wp(28) },
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10), paddingVertical: wp(10) },
   divided: { borderTopWidth: 1, borderTopColor: theme.borderLine },

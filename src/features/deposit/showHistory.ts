@@ -3,7 +3,7 @@ import { makeid } from '@/pure/ids';
 import { isOpen, navigate, replace } from '@/services/navigation';
 import { store } from '@/store';
 
-/** Opens a freshly loaded history. The current page is removed from the stack, since it may have no way back. */
+/** Opens a freshly loaded history, and takes the current page off the stack: it may have no way back. */
 export const showHistory = () =>
   (isOpen('DepositScreen') ? navigate : replace)('DepositScreen', {
     activeTabIndex: HISTORY_TAB,
@@ -11,7 +11,7 @@ export const showHistory = () =>
   });
 
 /**
- * Reloads the history of the open deposit screen. By itself it does so only when a message comes, and a client who
- * misses a request there would pay twice.
+ * Shows the history of an open deposit screen, and reloads it. By itself, the history only reloads when a
+ * message comes, and a client who doesn't see a new deposit there might pay twice.
  */
 export const refreshHistory = () => store.getState().generalReducer.depositSetToOne?.();

@@ -41,7 +41,7 @@ const send = (name?: string) => {
   if (name && !stepFlags.qivaEnterSuccessPage) trackScreenView(name);
 };
 
-/** Sends the screen view of a step. The returned function sends the one of the step that shows when it is left. */
+/** Sends the screen view of a step. The returned function, called on leaving, sends the previous step's. */
 export const reportStep = ({ screen, typeAccount = '', previousScreenName }: Partial<StepParams>) => {
   const views = Object.entries(VIEWS[typeAccount] ?? {});
   const index = views.findIndex(([step]) => step === screen);

@@ -3,10 +3,10 @@ import { nationalityMixPanelTrack, trackMixpanelPage } from '@/services/analytic
 import { getCurrentRoute, push } from '@/services/navigation';
 import { onSessionEnd } from '@/services/session';
 
-/** What the router gives to each step. */
+/** What `CreateLiveAccount` passes to each step. */
 export type StepProps = Omit<StepParams, 'screen'>;
 
-/** An application that has been sent can't be sent again from any of them. */
+/** For `useSubmit`: once an application has been sent, the user can't go back to these pages. */
 export const APPLICATION_FLOW = {
   flow: ['CreateLiveAccountRevamp', 'DocumentListing', 'IdentityData', 'CreateLiveAccountFullCdd'],
   unseenText: 'Pendaftaran Akun Live Anda berhasil dikirim.',
@@ -37,7 +37,7 @@ export const trackStepPage = (page: string, { typeAccount, nationality_type_id, 
   trackMixpanelPage(page, nationalityMixPanelTrack(typeAccount, nationality_type_id, under21Check));
 
 export const stepFlags = {
-  /** From the video agreement until the result is left: the steps that close meanwhile send no screen views. */
+  /** While this is true, steps that close send no screen views: from the video agreement to the result. */
   qivaEnterSuccessPage: false,
 };
 

@@ -15,7 +15,7 @@ export const attributes = (values: Fields) =>
 
 const OPTIONS = [1, 2, 4, 7, 101].map((id) => ({ id, name: `Pilihan ${id}`, kodepos: `1000${id}` }));
 
-/** Answers by the last part of the path; option lists are all alike. Gives the bodies that a path received. */
+/** Signs in, and answers requests by the last part of their path. Returns a getter for the bodies sent. */
 export const startWith = async (
   answers: Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>,
 ) => {
@@ -40,7 +40,7 @@ export const choose = async (name: string, value: number) => {
   await advanceTime(0);
 };
 
-/** Waits until the button is free again. */
+/** Presses a button, and waits until it can be pressed again. */
 export const press = async (testID = 'btn_submit') => {
   fireEvent.press(screen.getByTestId(testID));
   await advanceTime(1100);

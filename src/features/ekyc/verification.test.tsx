@@ -52,7 +52,7 @@ const SCREENS: Partial<Record<RouteName, ComponentType>> = {
   informationBankNotif: InformationBankNotif,
 };
 
-/** By the last part of the path. */
+/** The server's answers, by the last part of the path. */
 type Answers = Record<string, Answer | ((call: Received) => Answer | Promise<Answer>)>;
 const refused = (id: string): Answer => [400, { status: 0, errors: [{ message: { id } }] }];
 

@@ -337,7 +337,7 @@ describe('the bank accounts', () => {
     await choose('No. Rekening Bank', 1);
     answers['/v3/profile/profile-bank-list'] = done([bank(1, 1), bank(2, 2)]);
     await pressButton('Simpan Rekening Referral');
-    // It comes meanwhile, and stays.
+    // An unrelated alert, which must stay open.
     act(() => alertError('Order ditolak'));
     lose();
     await advanceTime(0);

@@ -10,13 +10,13 @@ import { submitRequest } from '@/services/request/submit';
 import { sessionScope, verifyPinData } from '@/services/session';
 import { openNetworkAlert, showToast } from '@/store/overlays';
 
-/** `screen` is the form's route; `signsFields` puts the request's fields into the encrypted credential too. */
+/** `screen` is the form's route. `signsFields` also encrypts the request's fields into the credential. */
 const EVENTS = {
   WITHDRAWAL: { screen: 'WithDraw', origin: 'Withdrawal', signsFields: false },
   OVERBOOK: { screen: 'OverBook', origin: 'Overbook', signsFields: true },
 } as const;
 
-/** From which the flow returns to the form. */
+/** The pages from which the flow returns to the form. */
 const PIN_PAGES = ['pinRegistration', 'forgotPin', 'pinVerifySuccess'] as const;
 
 interface Options<Body> {
@@ -34,8 +34,9 @@ interface Options<Body> {
 }
 
 /**
- * Submits a request that is confirmed by PIN: has it validated, opens the PIN page (or has a PIN created), sends it
- * at most once, and tells how it ended. Then it returns to the form's page, to its history tab unless it was refused.
+ * Submits a request that the user confirms by PIN. The server validates it first; then the PIN page opens, or
+ * the page to create a PIN. The request is sent at most once. Afterwards the user is back at the form, or at
+ * its history if the request may have been carried out.
  */
 export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
   const { event, body, validate, onInvalid = showError } = options;
@@ -61,7 +62,8 @@ export const usePinSubmit = <Body extends object>(options: Options<Body>) => {
 
   return useSubmit(prepare, {
     onRefused: onInvalid,
-    // Nothing has been sent yet. Where not even the status came, an earlier request may have been lost as well.
+    // This request hasn't been sent yet. But if not even the PIN status came, an earlier one may have been
+    // lost too, so the notice says where to check.
     onUnknown: () => hasStatus.current || openNetworkAlert({ screen: EVENTS[event].screen }),
     onDone: ({ data }) => {
       // The form was changed or emptied during the check: the PIN would confirm what the user no longer sees.

@@ -38,7 +38,7 @@ jest.useFakeTimers();
 
 const LIVE = { id: '701', live_id: 41, is_demo_account: false };
 
-/** By the end of the path. Every other request is lost. */
+/** The server's answers, by the last part of the path. Every other request fails. */
 let answers: Record<string, Answer | Promise<Answer>>;
 let received: Received[];
 const asked = (path: string) => received.filter(({ address }) => address.includes(path));

@@ -94,7 +94,7 @@ const Home = () => {
 
 export default Home;
 
-/** The hint slot lies within the first screen, so it can only leave at the top. */
+/** The hint lies on the first screen, so it goes out of view only at the top. */
 const useHintInView = () => {
   const [bottom, setBottom] = useState(Infinity);
   const [isInView, setInView] = useState(true);

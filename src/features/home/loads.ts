@@ -20,7 +20,7 @@ import {
 } from '@/store/challenge';
 import { activeAccountSelector, userSelector } from '@/store/selectors';
 
-// None of these rejects.
+// None of the functions here rejects.
 
 const activeAccount = () => activeAccountSelector(store.getState());
 const challengeStatus = () => getQobChallengeStatusSelector(store.getState());

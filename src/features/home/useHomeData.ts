@@ -21,9 +21,9 @@ import {
 
 /** The longest that the sections wait for one another. */
 const FIRST_LOAD_MS = 2000;
-/** What was lost on the way is read again after the first delay, and then ever more rarely. */
+/** Requests without a reply are repeated after the first delay, which then doubles up to the second. */
 const RETRY_MS = [5000, 80_000] as const;
-/** A request may take a minute, for which nobody wants to see Home loading. */
+/** A request may take a minute, which is too long to show Home as loading. */
 const MAX_WAIT_MS = 15_000;
 
 /** Resolves when all loads have settled, or at the time-out. */
@@ -36,7 +36,7 @@ const settleWithin = (ms: number, loads: Promise<unknown>[]) =>
     });
   });
 
-/** The hints, loaded for each account and client id, and after a switch also on every return to Home. */
+/** Loads the hints for each account and client id, and after a switch of accounts on each return to Home. */
 const useHints = (account: unknown) => {
   const clientId = useAppSelector(brazeTrIdSelector);
   const [running, setRunning] = useState(0);
@@ -60,7 +60,7 @@ const useHints = (account: unknown) => {
   return { isLoading: running > 0, load };
 };
 
-/** For what the store keeps. `read` resolves with false when no reply came. */
+/** Loads what `read` puts into the store, and retries it. `read` resolves with false when no reply came. */
 const useStored = (read: () => Promise<boolean>) => {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const load = async () => {

@@ -17,14 +17,14 @@ import { hasDoneTutorial } from '@/ui/tours';
 import { handleCheckPopUp } from './loads';
 
 const CONSENT_DELAY_MS = 1000;
-/** How long Home makes room for the tour that follows the answers. */
+/** How long Home hides what the tour doesn't show while the permission questions before it are open. */
 const PATIENCE_MS = 5000;
 
 const resumeWithNewPin = async () => {
   if ((await userAuthorize({ mode: 'registerDashboard' })) === 'done') showToast('Berhasil Membuat Pin');
 };
 
-/** A reply that comes when the user is on another page changes nothing there: the next visit to Home asks again. */
+/** A reply that comes after the user has left Home opens nothing: the next visit to Home asks again. */
 const checkPinStatus = (isHere: () => boolean) =>
   tryLoad(getStatusToken, ({ is_force_set_pin }) => {
     trackScreenView(tracks.home);
@@ -67,7 +67,7 @@ export const useHomePrompts = () => {
   }, [user]);
 };
 
-/** Starts the Home tour when it is due. True while it is shown, and for some seconds of the questions before it. */
+/** Starts the Home tour when it is due. True while the tour shows, and for `PATIENCE_MS` before it. */
 export const useHomeTour = () => {
   const [isAwaited, setAwaited] = useState(false);
   const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');
@@ -83,7 +83,7 @@ export const useHomeTour = () => {
     if (noticeStatus !== 'willshow') return;
     const understandCallback = async () => {
       setAwaited(true);
-      // A browser's user can leave the question about notifications open for good.
+      // In a browser the user can leave the question about notifications open for good.
       await Promise.race([checkPermission(), wait(PATIENCE_MS)]);
       setAwaited(false);
     };

@@ -7,7 +7,7 @@ import { MarketSkeleton } from './MarketSkeleton';
 
 interface EmptyCategoryProps {
   category: Category;
-  /** The account's products are known; there are none in this category. */
+  /** The account's products have loaded, but none is in this category. */
   hasProducts: boolean;
   onAdd: () => void;
 }

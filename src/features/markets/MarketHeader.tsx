@@ -22,7 +22,7 @@ export const MarketHeader = () => {
 
 const useStyles = createUseStyles(({ wp }) => ({
   band: {
-    // Room for the focus mark.
+    // Room for the outline that shows the keyboard's focus.
     paddingTop: wp(4),
     paddingHorizontal: wp(20),
     paddingBottom: wp(14),

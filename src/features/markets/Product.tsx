@@ -21,8 +21,8 @@ import { MarketItem } from './MarketItem';
 import { reportCategory, useCategory } from './useCategory';
 
 /**
- * So few rows, as the favourites often are, need no recycling. They take the empty list's place, which is drawn in the
- * first pass, while the list's own rows are measured over several.
+ * Lists up to this length, as favourites often are, are rendered as the list's empty component. That appears
+ * in the first pass, while the list measures its own rows over several.
  */
 const SHORT_LIST = 5;
 
@@ -55,7 +55,7 @@ const Product = () => {
           <>
             <View>
               <MarketHeader />
-              {/* A shorter list moves it under the finger. */}
+              {/* A change to a shorter list can move the search under the finger. */}
               <MoveGuard value={category} />
             </View>
             <CategoryChips current={category} onChoose={choose} />

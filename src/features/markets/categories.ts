@@ -6,7 +6,7 @@ export interface Category {
   id: string;
   /** What the analytics call it. */
   track: string;
-  /** The products in it; favourites can be of any type. */
+  /** The type of its products. Favourites can be of any. */
   type?: ProductRecord['type'];
 }
 

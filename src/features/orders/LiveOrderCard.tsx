@@ -35,7 +35,7 @@ export interface OrderItemProps {
   item: TradeOrder;
   isExpanded: boolean;
   onToggle: (ticket: number) => void;
-  /** In place of opening the product's chart. */
+  /** Called by the edit button, which otherwise opens the order on the product's chart. */
   onEdit?: (order: TradeOrder) => void;
 }
 
@@ -79,7 +79,7 @@ export const LiveOrderCard = (props: LiveOrderCardProps) => {
           {props.children}
           <View style={styles.actions}>
             <ButtonRow>
-              {/* A change needs to know on which side of the price its levels lie. */}
+              {/* An order whose side is unknown can't be edited: its levels depend on the side. */}
               {!!item.cmd && (
                 <VariantButton
                   noGradient
@@ -144,7 +144,7 @@ const editOnChart = (order: TradeOrder, isPending: boolean) => {
   });
 };
 
-/** Opens the modal that closes a position or deletes a pending order. Off while that is under way. */
+/** Opens the modal that closes a position or deletes a pending order. Disabled while that is under way. */
 const EndButton = ({ order, isPending }: { order: TradeOrder; isPending: boolean }) => {
   const styles = useStyles();
   const isTaken = useIsTaken(order.ticket);

@@ -20,7 +20,7 @@ const TABS = [
 
 const LINK_DELAY_MS = 500;
 
-/** The Order tab. Each visit starts on the open positions, unless the way here names another list. */
+/** The Order tab. Each visit starts on the open positions, unless a route parameter names another list. */
 const Order = () => {
   const navigation = useNavigation();
   const { activeTab, refreshId } = useParams<'Order'>();

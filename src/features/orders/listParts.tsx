@@ -25,7 +25,7 @@ export const OrdersLoading = () => {
 export const useListStyles = createUseStyles(({ wp }) => ({
   content: { padding: wp(10) },
   card: { width: '100%', marginBottom: wp(10) },
-  /** Close under the balance, so that its button shows on a small phone. */
+  /** Right below the balance, so that the button of the empty state shows on a small phone. */
   empty: { paddingTop: 0, gap: wp(4) },
 }));
 

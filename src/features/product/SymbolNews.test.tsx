@@ -9,7 +9,7 @@ const Tab = () => <SymbolNews params={{ productSymbol: 'XAUUSD' }} toChart={() =
 
 const data = [{ id: 1, title: 'x'.repeat(60), highlight_type_name: 'Breaking News' }];
 
-/** Answers the first request so, and the others with a page of news. */
+/** Answers the first request with `first`, and all others with a page of news. */
 const open = async (first: Answer) => {
   jest.useFakeTimers();
   resetApp();

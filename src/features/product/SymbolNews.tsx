@@ -25,7 +25,7 @@ export const SymbolNews = ({ params: { symbolId, productSymbol }, toChart }: Sym
   const styles = useStyles();
   const query = { symbol: productSymbol, is_product_detail: 1 } as const;
   const list = usePagedList(getProductNews, productSymbol ? query : null);
-  // The first page is read again behind the skeleton.
+  // Only the first page is retried automatically. The skeleton shows meanwhile.
   const isWaiting = useRetry({ ...list, state: list.firstReply ? 'ready' : list.state, reload: list.retry });
   return (
     <View style={styles.tab}>

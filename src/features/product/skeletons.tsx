@@ -36,7 +36,7 @@ export const InfoProductLoading = () => (
   </Parts>
 );
 
-/** The sentiment: its summary alone, or everything that is known of it. */
+/** The skeleton of the sentiment tab or, with `isOnce`, of the sentiment's summary. */
 export const SignalProductLoading = ({ isOnce = false }: { isOnce?: boolean }) => (
   <Parts>
     {!isOnce && <Blocks sizes="280x80" picture />}
@@ -73,7 +73,7 @@ const GaugeBlocks = () => (
 interface BlocksProps {
   /** One under the other, each as "width x height". */
   sizes: string;
-  /** In place of texts, which take the room that is left. */
+  /** The blocks stand for a picture, else for texts, which take the width that is left. */
   picture?: boolean;
 }
 

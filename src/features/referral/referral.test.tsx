@@ -248,7 +248,7 @@ test('the consent can be left only after a failure, and opens with the tick as i
   act(leaveSession);
   expect(screen.queryByRole('checkbox')).toBeNull();
 
-  // The next client's own decision.
+  // The next client starts with a tick again.
   sessionScope.begin();
   await ask();
   expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();

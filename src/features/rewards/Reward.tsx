@@ -67,7 +67,7 @@ const Reward = () => {
     brazeLog(BRAZE_LOGS.rewardApp);
     if (!hasDoneTutorial('REWARDS_TOUR')) store.dispatch(openTutorialScreen('REWARDS_TOUR'));
   }, []);
-  // Counted here, since a tab's own focus also returns with every switch of tabs.
+  // Counted here, since each tab is also focused again whenever the user switches tabs.
   const [returns, setReturns] = useState(0);
   useOnFocus((isReturn) => {
     if (isReturn) setReturns(returns + 1);

@@ -1,4 +1,4 @@
-/** The tab of the redemptions on the rewards page. */
+/** The index of `RedeemHistory` among the tabs of `Reward`. */
 export const REDEMPTIONS_TAB = 2;
 
 export interface RewardTabProps {

@@ -48,7 +48,7 @@ export const PeformanceScreen = ({ filter, setFilter, isFromHome, onExplain }: P
     });
   }, [interval, source, isFromHome]);
 
-  // The rows stay under the loader while their new order is read.
+  // While the rows are read again in another order, the present ones stay under the loader.
   const [unsorted, setUnsorted] = useState<SignalPerformanceRow[]>();
   if (unsorted && state !== 'loading') setUnsorted(undefined);
   useEffect(() => (unsorted ? showLoader() : undefined), [unsorted]);

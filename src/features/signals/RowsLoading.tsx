@@ -13,7 +13,7 @@ interface RowsProps {
   height: number;
 }
 
-/** A skeleton that is exactly as high as its rows. */
+/** A skeleton exactly as high as the rows that it stands for. */
 export const RowsLoading = ({ count, height }: RowsProps) => {
   const { wp } = useSizes();
   return (
@@ -26,7 +26,7 @@ export const RowsLoading = ({ count, height }: RowsProps) => {
   );
 };
 
-/** The skeleton at rest, with the notice in its middle row: what lies below stays where it is. */
+/** The skeleton without its animation, with the notice in the middle row. What lies below doesn't move. */
 export const RowsNotLoaded = ({ count, height, onRetry }: RowsProps & { onRetry: () => void }) => {
   const styles = useStyles();
   const { wp } = useSizes();

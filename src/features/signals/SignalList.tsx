@@ -44,7 +44,7 @@ export const SignalList = ({ source, setSource, refreshShow, setRefreshShow }: S
     list.reload();
   };
 
-  // Unlike a pull, the prompt starts over: from the skeleton, at the top.
+  // Unlike a pull to refresh, the prompt for new signals starts the list over, with its skeleton.
   const [isRenewing, setRenewing] = useState(false);
   if (isRenewing && list.state !== 'loading') setRenewing(false);
   const renew = () => {

@@ -23,7 +23,7 @@ export const MOVERS_TEXT = 'Informasi produk dengan volatilitas harga tertinggi 
 
 interface TopMoverItemProps {
   item: TopMoverRow;
-  /** Each time it turns on, the chart is fetched past the cache. */
+  /** Each time this becomes true, the chart's picture is fetched again, past the cache. */
   shouldUpdateImage: boolean;
 }
 

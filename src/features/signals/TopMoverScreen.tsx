@@ -47,7 +47,7 @@ const TopMoverScreen = () => {
           />
         ))}
       </View>
-      {/* Every press starts over, on the current chip too. */}
+      {/* Every press of a chip loads the list afresh, even of the current one. */}
       <Movers key={choice.presses} type={choice.type} />
     </ScrollView>
   );

@@ -19,7 +19,7 @@ import { IntroRow } from './IntroRow';
 import { RowsLoading } from './RowsLoading';
 import { COLUMN_WIDTHS, TopVolumeItem } from './TopVolumeItem';
 
-/** The products that most accounts hold. */
+/** The products that the most accounts hold. */
 const TopVolume = () => {
   const styles = useStyles();
   const server = useAppSelector((state) => activeAccountSelector(state).server);

@@ -75,7 +75,7 @@ export const TradeItem = ({ item }: { item: TradingSignal }) => {
 const useStyles = createUseStyles(({ nz, wp }) => ({
   card: { width: wp(CARD_SIZE.width), justifyContent: 'space-between', padding: wp(10), borderRadius: wp(8) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  // By the width, which two prices fill.
+  // Scaled by the width, which two prices fill.
   name: { fontSize: wp(9), lineHeight: nz(14) },
   value: { fontSize: wp(11), lineHeight: nz(16) },
   longValue: { fontSize: wp(10) },

@@ -9,7 +9,7 @@ import type { Tour } from './types';
 
 export interface TourControls {
   tour: Tour;
-  /** The host's step, from 1. */
+  /** The step that the user has moved to, counted from 1. Its text follows half a second later. */
   step: number;
   onNext: () => void;
   onBack: () => void;

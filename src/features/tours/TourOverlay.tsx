@@ -18,9 +18,9 @@ import { TourCard, type TourControls } from './TourCard';
 
 /** Between two steps only the dots and buttons show, while the page scrolls. */
 const SWAP_MS = 500;
-/** Between a card that fills its side and the window's edge. */
+/** The least space between the card and the window's edge. */
 const EDGE = 6;
-/** The page scrolls, and goes on loading. */
+/** How often elements are measured, since the page scrolls and goes on loading. */
 const MEASURE_MS = 100;
 
 /** The backdrop, the step's subject, and the card with its arrow. */
@@ -38,7 +38,7 @@ export const TourOverlay = (controls: TourControls) => {
   const [size, setSize] = useState(frameSize);
   const stage = { ...size, insetTop: insets?.top ?? 0, insetBottom: insets?.bottom ?? 0 };
   const { box, isCardBelow, isPicture } = placeStep(current, stage, measured);
-  // The page stays under its tour.
+  // The back button mustn't leave the page while its tour is shown.
   useBackPress(!use(CoveredContext), () => {});
 
   const isPointing = !isSwapping && box.height > 0;
@@ -68,7 +68,7 @@ export const TourOverlay = (controls: TourControls) => {
       ) : (
         <View style={styles.veil} />
       )}
-      {/* Mounted during the swap, so that it has loaded when it shows. */}
+      {/* Pictures are mounted during the swap, so that they have loaded when they show. */}
       <View key={step} style={[StyleSheet.absoluteFill, isSwapping && styles.hidden]}>
         {coming.picture && (isSwapping ? !coming.picture.clip : isPicture) && (
           <Cutout picture={coming.picture} box={box} />
@@ -99,7 +99,7 @@ const useMeasuring = (element?: string) =>
     return () => clearInterval(timer);
   }, [element]);
 
-/** The step on screen, which follows the host's after the swap. Reports each step on the way. */
+/** The step whose text is shown: that of `SWAP_MS` ago. Also scrolls to each new step and reports it. */
 const useShownStep = ({ tour, step }: TourControls) => {
   const [shown, setShown] = useState(step);
   const enter = useEffectEvent((number: number) => {
@@ -155,7 +155,7 @@ const Spotlight = ({ box, reach }: { box: Box; reach: number }) => {
 const ARROW_HEIGHT = 44;
 const VEIL = 'rgba(0, 0, 0, 0.85)';
 
-/** From the card to `to`. */
+/** Drawn from the card to the subject, which is `to` pixels from the left. */
 const Arrow = ({ to, pointsUp }: { to: number; pointsUp: boolean }) => {
   const { wp } = useSizes();
   const [from, end, tip] = [wp(32), ARROW_HEIGHT - 6, 7];

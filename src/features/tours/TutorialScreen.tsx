@@ -53,12 +53,12 @@ const RunningTour = ({ request: { activeTutorial, ...variant } }: { request: Req
   );
 };
 
-/** A link can open another page, whose own tour may have taken the place of this one by then. */
+/** Ends the tour when a link opens another page, unless that page's own tour has replaced it already. */
 const endWithPage = (tour: Request['activeTutorial']) => {
   let page = getCurrentRoute();
   return navigationRef.addListener('state', () => {
     const next = getCurrentRoute();
-    // The dashboard's tabs mount after it.
+    // The dashboard itself is the current route only until its tabs have mounted.
     if (page?.name === 'Dashboard') page = next;
     const isReplaced = store.getState().generalReducer.tutorial.activeTutorial !== tour;
     if (next?.key !== page?.key && !isReplaced) store.dispatch(abandonTutorialScreen());

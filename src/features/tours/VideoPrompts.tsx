@@ -58,7 +58,7 @@ const acknowledge = () => {
   understandCallback?.();
 };
 
-/** Tells a user who declined the video where to find it. Unread, it comes again after a restart, once signed in. */
+/** Tells users who declined the video where to find it. Until confirmed, it shows again after a restart. */
 export const VideoAgreeBottomSheet = () => {
   const isOpen = useAppSelector(
     (state) =>

@@ -16,7 +16,7 @@ export interface Stage extends Size {
 const DESIGN = { width: 360, height: 640 };
 /** In design units: what the arrow, a text of some five lines and the buttons need. */
 const CARD_HEIGHT = 280;
-/** With two or three lines in view, which scroll. */
+/** Enough for two or three lines of the text, which then scrolls. */
 const MIN_CARD_HEIGHT = 200;
 const PICTURE_MARGIN = 8;
 const ELEMENT_MARGIN = 6;
@@ -25,7 +25,7 @@ const EDGE = 4;
 
 const unitOf = ({ width, height }: Size) => Math.min(width / DESIGN.width, height / DESIGN.height);
 
-/** Where a picture's subject stands in this window. It shrinks to keep a margin, and room for the card. */
+/** Where a picture lies in this window. It shrinks to keep a margin, and to leave room for the card. */
 const pictureBox = ({ place }: Picture, stage: Stage): Box => {
   const [x, y, cutWidth, cutHeight] = place;
   const unit = unitOf(stage);
@@ -55,13 +55,14 @@ const boxAround = (
   return { left, top, width: boxWidth, height: boxHeight };
 };
 
-/** Exactly over the element that a picture replaces, if that is on the page. */
+/** Over the element that a picture replaces. If that isn't on the page, at the picture's own place. */
 export const placeOver = (picture: Picture, stage: Stage, measured: Measured = {}) =>
   measured.height ? boxAround(measured, stage) : pictureBox(picture, stage);
 
 /**
- * Where a step's subject is shown, and on which side the card is. Without its element in view, and room for the card, a
- * step shows its picture, which shrinks or moves until the card fits, or leaves an empty box at the top.
+ * Where a step's subject is shown, and on which side of it the card is. A step shows its picture if its
+ * element is out of view or leaves no room for the card. The picture shrinks or moves until the card fits.
+ * Without a picture the box is empty, at the top.
  */
 export const placeStep = (step: Step, stage: Stage, measured: Measured = {}) => {
   const [first, last] = [stage.insetTop, stage.height - stage.insetBottom];

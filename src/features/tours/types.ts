@@ -2,7 +2,7 @@ import type { Sizes } from '@/ui/sizes';
 
 /** A part of a page, as an image or a clip. */
 export interface Picture {
-  /** Left, top, width and height of where it was cut, on a page of 360 × 640. */
+  /** Where it was cut from a page of 360 × 640: left, top, width and height. */
   place: [number, number, number, number];
   image?: number;
   clip?: number;
@@ -11,11 +11,11 @@ export interface Picture {
 export interface Step {
   title: string;
   description: string;
-  /** The registered element that the step is about. The veil opens over it. */
+  /** The element that the step is about, by its `useLayoutElement` key. The veil has a hole over it. */
   element?: string;
-  /** Between the element and the edge of the opening. None by default for an element as wide as the window. */
+  /** Between the element and the edge of the hole. By default none for an element as wide as the window. */
   margin?: number;
-  /** Stands for what the page doesn't show, or not yet. */
+  /** Shown if there is no element, or if it is out of view or leaves no room for the card. */
   picture?: Picture;
   /** The subject goes on from its element to the window's bottom. */
   toBottom?: boolean;
@@ -23,7 +23,7 @@ export interface Step {
   replaces?: string;
   /** A second picture, which the arrow doesn't point at. */
   also?: { picture: Picture; replaces: string };
-  /** Where the picture stands if not where it was cut. */
+  /** The picture's top, if it isn't shown where it was cut. */
   top?: number;
   /** Where the arrow points, as a share of the subject's width; at its middle by default. */
   aim?: number;
@@ -31,7 +31,7 @@ export interface Step {
   scroll?: () => void;
   /** Runs as soon as the step is asked for. */
   onEnter?: () => void;
-  /** Runs when it shows. */
+  /** Runs when the step's text appears. */
   onShown?: () => void;
 }
 
@@ -39,14 +39,14 @@ export interface Tour {
   steps: Step[];
   /** The analytics pages of a step. Steps count from 1. */
   pages: (step: number) => string[];
-  /** How long the step before stays, in milliseconds. */
+  /** How many milliseconds the step `from` stays before `to` is shown. */
   delay?: (from: number, to: number) => number;
   finishLabel?: string;
   /** Runs after the last button has closed the tour. */
   onFinish?: () => void;
 }
 
-/** What tours differ by. */
+/** What the steps of a tour depend on. */
 export interface TourContext extends Sizes {
   isDemo: boolean;
   isArd?: boolean;

@@ -177,7 +177,7 @@ describe('the engine', () => {
     renderRoute('Dashboard', pages);
     await act(() => handleTrading(BUY));
     const waive = 'Jangan tampilkan ini lagi';
-    // Nobody agrees for good to a text that couldn't be read.
+    // The disclaimer can't be waived for good while its text is missing.
     expect(screen.queryByRole('checkbox', { name: waive })).toBeNull();
     const disclaimerConfig = { description: { id: 'Saya memahami risikonya.' } };
     act(() => void store.dispatch(setDisclaimerModel({ disclaimerConfig })));
@@ -440,7 +440,7 @@ describe('closing', () => {
     positions = listed.map((fields) => ({ ...position(7), ...fields }));
     answer = done;
     await advanceTime(1000);
-    // Who has agreed to the close isn't asked again.
+    // A user who has agreed to the close isn't asked again.
     store.dispatch(setCurrentSettings({ one_click_trading: false }));
     await tap('Coba Lagi');
     await advanceTime(3100);

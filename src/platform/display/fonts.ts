@@ -8,8 +8,8 @@ import { Montserrat_700Bold_Italic } from '@expo-google-fonts/montserrat/700Bold
 import { loadAsync } from 'expo-font';
 
 /**
- * The font files, by the family names that the styles use. Montserrat replaces Gotham: with a Gotham licence, list
- * its files here and, for the browser, in `fonts.web.ts`.
+ * The font files, by the family names that the styles use. Montserrat replaces Gotham: with a Gotham licence,
+ * list its files here and, for the browser, in `fonts.web.ts`.
  */
 const files = {
   'Gotham-Book': Montserrat_400Regular,
@@ -21,5 +21,4 @@ const files = {
   'Merriweather-Regular': Merriweather_400Regular,
 };
 
-/** Resolves when the fonts are ready. */
 export const loadFonts = () => loadAsync(files);

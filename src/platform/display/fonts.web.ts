@@ -12,8 +12,9 @@ const others = {
 };
 
 /**
- * Texts show in the system font until theirs has loaded; the browser fetches one when a text first needs it. They are
- * rules of a style sheet, since a picture of a view is made from a copy of the page, which has no other fonts.
+ * Texts show in the system font until their own has loaded. The `first` fonts are fetched at once, each of
+ * the others when a text needs it. They are declared in a style sheet, because a captured picture is drawn
+ * from a copy of the page, which has no other fonts.
  */
 export const loadFonts = async () => {
   const rules = Object.entries({ ...first, ...others }).map(

@@ -13,7 +13,7 @@ export const screenSize = (): Size => Dimensions.get('screen');
 
 export const statusBarHeight = () => StatusBar.currentHeight ?? 0;
 
-/** A phone's frame is all in sight. */
+/** A phone always shows the whole frame, so there is nothing to scroll. */
 export const bringIntoWindow = (_view: unknown) => {};
 
 export const onFrameChange = (listener: () => void) => {

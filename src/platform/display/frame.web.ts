@@ -19,11 +19,11 @@ export const frameSize = () => frame;
 export const screenSize = frameSize;
 export const statusBarHeight = () => 0;
 
-/** Scrolls a window that is lower than the frame, such as that of a phone held sideways, to a part of the app. */
+/** Scrolls to a part of the app if the window is lower than the frame, as on a phone held sideways. */
 export const bringIntoWindow = (view: unknown) => {
   if (!(view instanceof HTMLElement)) return;
   const root = document.documentElement;
-  // Where it comes to rest: a sheet is still sliding in.
+  // Offsets ignore transforms, so they give the final place of a sheet that is still sliding in.
   let start = top;
   for (let part: Element | null = view; part instanceof HTMLElement; part = part.offsetParent)
     start += part.offsetTop;
@@ -64,8 +64,8 @@ const fit = ({ width, height }: Size): Size => {
 };
 
 /**
- * The body is the frame. It is positioned by a transform, which keeps fixed layers inside it and keeps measured
- * positions relative to its corner. What never changes about it stands in `index.html`.
+ * The body is the frame. It is positioned by a transform, which keeps fixed layers inside it and keeps
+ * measured positions relative to its corner. Its constant styles are in `index.html`.
  */
 const layOut = () => {
   const before = frame;
@@ -79,7 +79,7 @@ const layOut = () => {
   const left = Math.round((width - frame.width) / 2);
   // A window without room for the shortest frame scrolls, margins included.
   const scrolls = width > MAX_PHONE_WIDTH && frame.height === MIN_HEIGHT;
-  // Rounded up, both margins would be a pixel higher than the window, which would scroll.
+  // Rounding up could make the page a pixel higher than the window, which would then scroll.
   top = scrolls ? MARGIN : Math.floor((height - frame.height) / 2);
   root.style.height = `max(100%, ${frame.height + 2 * top}px)`;
   Object.assign(document.body.style, {

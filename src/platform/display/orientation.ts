@@ -3,5 +3,5 @@ import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP);
 export const lockLandscape = () => lockAsync(OrientationLock.LANDSCAPE);
 
-/** In a phone's browser, which can't be locked, the page then turns with the phone. */
+/** Lets the page turn with the phone in a browser, which can't lock the orientation. */
 export const allowTurning = (_isAllowed: boolean) => {};

@@ -1,5 +1,5 @@
-/** Called with a page's view when it opens. On a phone the native stack moves it in. */
+/** Called with the view of a page that opens. On a phone the native stack slides it in. */
 export const enterPage = (_view: unknown) => {};
 
-/** Props of the bars at a page's top, which stand still meanwhile. */
+/** Props for the bars at the top of a page, which stay in place while the page slides in. */
 export const stillProps: object = {};

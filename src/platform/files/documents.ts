@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { platformName } from '../device';
 import { shareFile } from './share';
 
-/** Texts in files of the app's documents directory, by file name. A failure reads as no file. */
+/** Texts are kept in files of the app's documents directory. One that can't be read counts as missing. */
 const document = (name: string) => new File(Paths.document, name);
 
 export const readDirectoryFile = async (name: string) => {
@@ -17,7 +17,7 @@ export const writeDirectoryFile = async (name: string, text: string) => {
   try {
     document(name).write(text);
   } catch {
-    // The next start treats the file as missing.
+    // The text is lost, but the app can do without it.
   }
 };
 

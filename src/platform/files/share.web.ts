@@ -1,7 +1,7 @@
 import type { UploadFile } from '@/model/api';
 import { filePart } from './filePart';
 
-/** Downloads it where the browser can't share files. */
+/** Downloads the file where the browser can't share it. */
 export const shareFile = async (file: UploadFile) => {
   const files = [(await filePart(file)) as File];
   if (navigator.canShare?.({ files })) return navigator.share({ files });

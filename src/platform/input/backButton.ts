@@ -4,8 +4,8 @@ import { BackHandler } from 'react-native';
 const handlers: (() => boolean)[] = [];
 
 /**
- * Calls the handler on a back press, the newest handler first. One that returns true stops the others. If none does,
- * the app exits.
+ * Calls the handler on a back press, the newest handler first. One that returns true stops the others. If
+ * none does, the app exits.
  */
 export const onBackPress = (handler: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
@@ -16,8 +16,8 @@ export const onBackPress = (handler: () => boolean) => {
   };
 };
 
-/** An iPhone has no back button, but its screen reader a gesture to leave a sheet or a page. */
+/** An iPhone has no back button, but its screen reader has a gesture to leave a sheet or a page. */
 export const escapeProps = { onAccessibilityEscape: () => void handlers.some((handler) => handler()) };
 
-/** Only a browser's frames leave something behind. */
+/** Only a browser keeps a frame's pages in its history. */
 export const trackFrame = () => () => {};

@@ -1,10 +1,12 @@
 /**
- * Spare history entries with the same address keep the browser's back button inside the app. Browsers skip entries
- * that were pushed without a user gesture, such as during a step back, so they are added on a touch or a key press,
- * enough for many steps in a row.
+ * Spare history entries with the same address keep the browser's back button inside the app. Browsers skip
+ * entries that were pushed without a user gesture, such as during a step back, so they are added on a touch
+ * or a key press, enough for many steps in a row.
  */
 const SPARE_ENTRIES = 20;
-/** Pushing them all would delay the page that the touch opens. The rest follow while the gesture still counts. */
+/**
+ * Pushing all at once would delay the page that the touch opens. The rest follow while the gesture counts.
+ */
 const ENTRIES_AT_ONCE = 2;
 const REST_DELAY_MS = 500;
 
@@ -12,7 +14,10 @@ const REST_DELAY_MS = 500;
 const handlers: (() => boolean)[] = [];
 let left = spareEntries();
 let restTimer: ReturnType<typeof setTimeout> | undefined;
-/** While the app itself goes back: further than meant, when the user has gone back within the frame. */
+/**
+ * Whether the app itself is stepping back over a frame's entries. If the user has gone back within the frame,
+ * that leads too far, and must not count as a press of the back button.
+ */
 let isStepping = false;
 const STEP_MS = 100;
 
@@ -25,8 +30,8 @@ export const onBackPress = (handler: () => boolean) => {
 };
 
 /**
- * The pages that a frame leads through join the browser's history, and outlive it there. The returned function, called
- * once the frame has gone, steps over them, or each would take a press of the back button.
+ * The pages that the user visits in a frame stay in the browser's history when the frame is gone. The
+ * returned function, called then, steps back over them, or each would take a press of the back button.
  */
 export const trackFrame = () => {
   const start = { length: history.length, left };
@@ -39,7 +44,7 @@ export const trackFrame = () => {
   };
 };
 
-/** Here it is the Escape key. */
+/** A browser has the Escape key for this. */
 export const escapeProps = {};
 
 /** A system dialog swallows the press, as on a phone. */
@@ -73,7 +78,7 @@ addEventListener('popstate', () => {
   if (isStepBack && !isStepping && !isHandled()) history.go(-left - 1);
 });
 
-/** As on a phone, where the first press only puts the keyboard away. */
+/** The first Escape only leaves a text field, as a phone's first back press only hides the keyboard. */
 const blurField = () => {
   const field = document.activeElement as HTMLElement | null;
   const isTyping = field?.matches('textarea, input:not([type=checkbox], [type=radio])');

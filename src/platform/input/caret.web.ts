@@ -10,23 +10,25 @@ export const caretAfter = ({ target, nativeEvent }: ChangeEvent) => ({
 });
 
 export const placeCaret = (input: HTMLInputElement, text: string, caret: number) => {
-  // React puts a refused key's text back only later, which would move the caret to the end.
+  // When a key was refused, React restores the text only later, which would move the caret to the end.
   if (input.value !== text) input.value = text;
   input.setSelectionRange(caret, caret);
 };
 
 /**
- * Browsers place the caret after the focus. What has been typed meanwhile must not be replaced by the next key. A later
- * tap beside the text would put the caret before it, and a digit would multiply the number.
+ * Selects the text of a field that gets the focus. Browsers place the caret only after the focus event, so
+ * the selection waits for that, unless the user has typed by then: the next key would replace it. A later tap
+ * before the first digit selects all again, because a digit typed there would multiply the number.
  */
 export const selectTapped = (input: HTMLInputElement, text: string) => {
   let isNew = true;
-  // A click on selected text would place the caret only afterwards. The menu of the right button keeps the selection.
+  // A click on selected text moves the caret only after the click event, so the selection is dropped here.
+  // Not for the right button, whose menu needs it.
   input.onmousedown = ({ button }) => {
     if (!button) input.setSelectionRange(input.value.length, input.value.length);
   };
   input.onclick = () => {
-    // On a busy phone the first keys come before the timer.
+    // On a busy phone the user's first keys can come before the timer below.
     if (isNew || input.selectionEnd === 0) input.select();
   };
   setTimeout(() => {

@@ -9,10 +9,10 @@ export const spaceBarProps = (_onPress: (event: GestureResponderEvent) => void):
 /** Keyboard shortcuts for a view that is neither a button nor an input. Only a browser needs them. */
 export const keyProps = (_actions: Record<string, () => void>): object => ({});
 
-/** Props for one of several tabs: Tab stops at the current one only, and arrow keys lead to the others. */
+/** Props for one of several tabs: the Tab key stops only at the current one; arrow keys reach the others. */
 export const tabStopProps = (_isCurrent: boolean): object => ({});
 
-/** Props that keep a browser from zooming the page in place of this view, and zoom with the mouse wheel too. */
+/** Props that keep a browser from zooming the page instead of this view, and zoom by mouse wheel too. */
 export const zoomProps = (_zoom: (factor: number, point: Point) => void): object => ({});
 
 /** Styles that make a horizontal list snap in a browser, which ignores `snapToInterval`. */

@@ -9,7 +9,7 @@ test('brings what the keyboard reaches into sight, but not what the focus return
   scroll.mockClear();
   second!.focus();
   expect(scroll).toHaveBeenCalledTimes(1);
-  // When the window comes to the front again.
+  // As when the window comes to the front again.
   second!.dispatchEvent(new FocusEvent('focusin', { bubbles: true }));
   expect(scroll).toHaveBeenCalledTimes(1);
 });

@@ -37,15 +37,19 @@ export const snapStyles: { list?: object; item?: object } = {
 };
 
 /**
- * Browsers leave a sideways list where it is while anything shows of the card that takes the focus. A focus that comes
- * back, from a closed sheet or with the window, comes from nowhere, and the page may have been scrolled since.
+ * Scrolls a newly focused control into view, because browsers don't move a horizontal list while any part of
+ * the card shows. Not when the focus returns from a closed sheet or with the window, since the user may have
+ * scrolled the page meanwhile: then there is no `relatedTarget`.
  */
 addEventListener('focusin', ({ target, relatedTarget }) => {
   if (relatedTarget && (target as Element).matches(':focus-visible:not([tabindex="-1"], input, textarea)'))
     (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 });
 
-/** Safari doesn't do this by itself. A view with a control in it needs no stop of its own. */
+/**
+ * Lets Tab reach views that scroll, which Safari doesn't do by itself. A view that contains a control needs
+ * no tab stop of its own.
+ */
 const updateTabStops = () => {
   for (const view of document.querySelectorAll<HTMLElement>('[data-scroller]')) {
     if (!view.clientHeight) continue;

@@ -6,7 +6,7 @@ const DOUBLE_TAP_WIDTH = 60;
 
 let last: { pageX: number; pageY: number; at: number } | undefined;
 
-/** Marks a page or a layer, whose taps are followed. */
+/** Props for the view of a page or a layer, which record where and when it was last tapped. */
 export const pageProps: object = {
   onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     last = { pageX, pageY, at: uptime() };
@@ -14,7 +14,7 @@ export const pageProps: object = {
   },
 };
 
-/** Whether the second tap of a double tap does nothing by itself in a page or a layer other than the first one's. */
+/** Whether a double tap's second tap on another page or layer is ignored without a `TapGuard`. */
 export const dropsSecondTap: boolean = false;
 
 /** Where in the window the second tap would fall, if there has just been a first one. */

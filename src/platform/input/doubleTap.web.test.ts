@@ -6,7 +6,10 @@ document.body.innerHTML = '<div data-page="true"><p></p></div><div data-page="tr
 const [text, field] = document.querySelectorAll('p, input') as unknown as [Element, HTMLElement];
 for (const element of [text, field]) element.addEventListener('click', pressed);
 
-/** Browsers count the clicks of a mouse; some don't tell a click's pointer. */
+/**
+ * `detail` is the number of quick clicks, which browsers count only for a mouse. The click has no
+ * `pointerType`, as in some browsers.
+ */
 const press = (element: Element, pointerType: string, detail: number, clientX = 0) => {
   const init = { bubbles: true, cancelable: true, detail, clientX };
   element.dispatchEvent(Object.assign(new MouseEvent('pointerdown', init), { pointerType }));

@@ -7,13 +7,13 @@ const DOUBLE_TAP_WIDTH = 30;
 
 const pageOf = ({ target }: Event) => (target as Element).closest('[data-page]');
 
-/** The page of the last press: it can be closed by now. */
+/** The page of the last press. It may have closed since. */
 let page: Element | null;
 let last: MouseEvent | undefined;
 let isTouch = false;
 let isDropped = false;
 
-// Not every browser tells it of a click.
+// Read here, because some browsers give a click no `pointerType`.
 const checkPointer = ({ pointerType }: PointerEvent) => {
   isTouch = pointerType === 'touch';
   isDropped = false;
@@ -29,13 +29,13 @@ const isSecond = (event: MouseEvent) => {
 
 const pressDown = (event: MouseEvent) => {
   isDropped = isSecond(event) && pageOf(event) !== page;
-  // It would mark a text, or take the focus from the field that the page has opened with.
+  // The second tap would select text, or take the focus from a field of the new page.
   if (isDropped) event.preventDefault();
 };
 addEventListener('mousedown', pressDown, true);
 
 const press = (event: MouseEvent) => {
-  // A key's press counts as no click.
+  // A click by keyboard has a `detail` of 0, and is never part of a double tap.
   if (isDropped && event.detail) {
     event.stopPropagation();
     event.preventDefault();

@@ -13,7 +13,7 @@ export const coveredProps = (covered: boolean): object => ({ 'aria-hidden': cove
 export const inertProps = (isInert: boolean): object =>
   isInert ? { 'aria-hidden': true, pointerEvents: 'none' } : {};
 
-/** By then a new layer has faded in: a screen reader passes over what can't be seen yet. */
+/** After this time a new layer has faded in. Screen readers ignore what isn't visible yet. */
 const SETTLE_MS = 400;
 
 /** The open layers, the newest last, each with what was pressed to open it. */
@@ -21,14 +21,14 @@ const layers: { opener?: HostInstance }[] = [];
 let pressed: HostInstance | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Screen readers don't tell where they are, so the last press has to. */
+/** Remembers the pressed control, because screen readers don't tell where they are. */
 export const rememberPress = (event?: GestureResponderEvent) => {
   pressed = event?.currentTarget ?? undefined;
 };
 
 /**
- * Called as a layer opens; the returned function leads the screen reader back once it has closed, unless the user is on
- * another page by then.
+ * Called as a layer opens; the returned function leads the screen reader back once it has closed, unless the
+ * user is on another page by then.
  */
 export const saveFocus = (isHere = () => true) => {
   const layer = { opener: pressed };
@@ -36,7 +36,7 @@ export const saveFocus = (isHere = () => true) => {
   return () => {
     const place = layers.indexOf(layer);
     layers.splice(place, 1);
-    // A layer that this one led to was opened by something that has gone too.
+    // The next layer was opened from this one, whose controls are gone, so it takes over this one's opener.
     const next = layers[place];
     if (next) next.opener = layer.opener;
     else {
@@ -47,8 +47,8 @@ export const saveFocus = (isHere = () => true) => {
 };
 
 /**
- * Moves the screen reader to a view, or into it, unless a field has taken it. Android moves it into a view only if that
- * is `importantForAccessibility`.
+ * Moves the screen reader to a view, or into it, unless a text field has the focus. Android moves it into a
+ * view only if that is `importantForAccessibility`.
  */
 export const takeFocus = (view: HostInstance | null, isHere = () => true) => {
   clearTimeout(timer);
@@ -58,10 +58,10 @@ export const takeFocus = (view: HostInstance | null, isHere = () => true) => {
   }, SETTLE_MS);
 };
 
-/** Called as a page comes to the front: Android's screen reader is told nothing, and would be left without a place. */
+/** Called as a page comes to the front: Android's screen reader isn't told, and would lose its place. */
 export const enterTitle = (title: HostInstance | null) => {
   if (Platform.OS === 'android') takeFocus(title);
 };
 
-/** A tap on a phone stays with the view on which it began. */
+/** Runs at once: on a phone, a tap stays with the view on which it began. */
 export const afterMouseUp = (run: () => void) => run();

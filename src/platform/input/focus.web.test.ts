@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { rememberPress, saveFocus, takeFocus } from './focus.web';
 
-/** Adds a part of the page with one button. A new one covers the others. */
+/** Adds a layer with one button, which covers the others. The returned function closes it. */
 const open = (name: string) => {
   for (const covered of document.body.children) covered.setAttribute('inert', '');
   const layer = document.createElement('div');

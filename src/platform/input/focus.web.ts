@@ -1,6 +1,6 @@
 import { bringIntoWindow } from '../display/frame.web';
 
-// An iPhone would zoom into each field with a small text, and stay there. Fingers can zoom all the same.
+// An iPhone would zoom in on a focused field with small text, and not out again. Fingers can still zoom.
 if (navigator.userAgent.includes('iPhone'))
   document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
 
@@ -13,14 +13,14 @@ export const coveredProps = (covered: boolean): object => ({
 
 export const inertProps = coveredProps;
 
-/** The elements that had the focus before each open layer, and before the closed layers that led to it. */
+/** The elements that had the focus when the layers opened. They stay here until all layers have closed. */
 const owners: Element[] = [];
 let layers = 0;
-/** How far the window was scrolled before the first of them. */
+/** How far the window was scrolled before the first layer opened. */
 let scrolled = 0;
 let pressed: unknown;
 
-/** A button that is disabled while it sends loses the focus. */
+/** Remembers the pressed control, because a button that is disabled while it sends a form loses the focus. */
 export const rememberPress = (event?: { currentTarget: unknown }) => {
   pressed = event?.currentTarget;
 };
@@ -35,7 +35,7 @@ export const saveFocus = (_isHere?: () => boolean) => {
 };
 
 const restoreFocus = () => {
-  // Where two layers opened at once, the lower one never had the focus.
+  // If two layers opened at once, the lower one never had the focus, so open dialogs are candidates too.
   const candidates = [...document.querySelectorAll('[role=dialog]'), ...owners];
   const next = candidates.findLast((element) => element.isConnected && !element.closest('[inert]'));
   const isLost = document.activeElement === document.body;
@@ -45,7 +45,7 @@ const restoreFocus = () => {
   document.documentElement.scrollTop = scrolled;
 };
 
-/** A low window is still scrolled to the button that led to this page. */
+/** Scrolls a low window back to the top: it is still scrolled to the button that opened this page. */
 export const startAtTop = (page: HTMLElement) => {
   if (page.contains(document.activeElement)) return;
   scrolled = 0;
@@ -56,7 +56,7 @@ export const startAtTop = (page: HTMLElement) => {
 export const takeFocus = (layer: unknown) => {
   if (!(layer instanceof HTMLElement) || layer.contains(document.activeElement)) return;
   const dialog = layer.querySelector<HTMLElement>('[role=dialog]') ?? layer;
-  // A page that opens behind the loader can't be focused yet: it is next once the layer has gone.
+  // A page that opens behind the loader can't be focused yet. It gets the focus once the loader has closed.
   if (dialog.closest('[inert]')) return void owners.push(dialog);
   dialog.focus({ preventScroll: true });
   bringIntoWindow(dialog);
@@ -69,7 +69,7 @@ let isMouseDown = false;
 addEventListener('mousedown', () => (isMouseDown = true), true);
 addEventListener('mouseup', () => (isMouseDown = false), true);
 
-/** Runs at once, or after the click in progress has reached its target. */
+/** Runs at once, or when a pressed mouse button is released: then the click can no longer miss its target. */
 export const afterMouseUp = (run: () => void) => {
   if (isMouseDown) addEventListener('mouseup', run, { once: true, capture: true });
   else run();

@@ -1,2 +1,2 @@
-/** Only browsers don't drag lists by themselves. */
+/** Phones drag lists by themselves. */
 export {};

@@ -1,11 +1,14 @@
 import { prefersReducedMotion } from '../display/motion';
 
-/** A shorter way is a click. */
+/** A mouse that has moved fewer pixels than this is clicking, not dragging. */
 const SLOP = 5;
-/** How long a list goes on at its last speed once it is let go. */
+/** A released list glides on as far as its last speed would take it in this time. */
 const GLIDE_MS = 150;
 
-/** The way in which a mouse drags the list under it: rows go sideways, and wheels turn. Pages have the wheel. */
+/**
+ * The list that a mouse can drag, and its direction: horizontal lists, and the wheels of date and time
+ * pickers, which snap vertically. Pages scroll with the mouse wheel instead.
+ */
 const findList = (target: EventTarget | null) => {
   for (let list = target; list instanceof HTMLElement; list = list.parentElement) {
     if (list.matches('input, textarea')) return;
@@ -21,7 +24,7 @@ const prevent = (event: Event) => {
   event.stopPropagation();
 };
 
-/** A mouse moves by dragging what a finger would, and presses nothing with it. */
+/** Lets a mouse drag a list as a finger does. Dragging presses nothing in the list. */
 const drag = (down: PointerEvent) => {
   const found = down.pointerType === 'mouse' && down.button === 0 && findList(down.target);
   if (!found) return;
@@ -46,7 +49,7 @@ const drag = (down: PointerEvent) => {
     setTimeout(() => removeEventListener('click', prevent, true));
     glide(up.timeStamp - last.timeStamp < 50 ? speed * GLIDE_MS : 0);
   };
-  /** To where the browser lets the list rest. */
+  /** Scrolls on smoothly to where the browser lets the list rest. */
   const glide = (distance: number) => {
     const from = list[offset];
     list.style.scrollSnapType = '';
@@ -59,13 +62,13 @@ const drag = (down: PointerEvent) => {
     // Safari has this event only since 26.2.
     if ('onscrollend' in list) list.addEventListener('scrollend', snap, { once: true });
     else setTimeout(snap, 500);
-    // Not `scrollTo`, in whose place React Native Web puts its own.
+    // Not `scrollTo`, which React Native Web replaces with its own.
     list.scrollBy({ [offset === 'scrollLeft' ? 'left' : 'top']: to - from, behavior: 'smooth' });
   };
   addEventListener('pointermove', move, { signal });
   addEventListener('pointerup', release, { signal });
   addEventListener('pointercancel', () => listening.abort(), { signal });
-  // Neither its texts nor its pictures are picked up.
+  // Dragging must neither select texts nor pick up pictures.
   addEventListener('selectstart', prevent, { signal });
   addEventListener('dragstart', prevent, { signal });
 };

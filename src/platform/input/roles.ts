@@ -1,6 +1,6 @@
 import { Platform, type AccessibilityRole, type PressableProps, type Role } from 'react-native';
 
-/** React Native's iOS passes these roles over in silence, and has others for them. */
+/** React Native ignores these roles on iOS. The ones on the right are the nearest that work there. */
 const IOS_ROLES: Partial<Record<Role, AccessibilityRole>> = {
   slider: 'adjustable',
   tab: 'button',
@@ -12,7 +12,7 @@ export const roleProps = (role: Role | undefined): { role?: Role; accessibilityR
   return accessibilityRole ? { role: undefined, accessibilityRole } : { role };
 };
 
-/** What a control says of itself. React Native knows no `aria-current`. */
+/** Props that describe a control to screen readers. React Native doesn't know `aria-current`. */
 export const controlProps = (props: PressableProps & { 'aria-current'?: boolean }): PressableProps => ({
   ...roleProps(props.role),
   'aria-selected': props['aria-selected'] ?? props['aria-current'],

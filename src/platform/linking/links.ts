@@ -3,8 +3,8 @@ import { Linking } from 'react-native';
 let open: ((link: string) => void) | undefined;
 let early: string | undefined;
 
-// When a push of the messaging platform starts an iPhone's app, its link comes before the app asks for links, and
-// `getInitialURL` doesn't know it.
+// When a push of the messaging platform starts an iPhone's app, its link comes before the app asks for links,
+// and `getInitialURL` doesn't know it.
 Linking.addEventListener('url', ({ url }) => {
   if (open) open(url);
   else early = url;

@@ -1,5 +1,6 @@
 /**
- * In a browser the start link comes as `?link=`. It can carry a key code, so it is removed from the address at once.
+ * In a browser the link that starts the app comes as `?link=`. It can contain the secret code of a password
+ * reset, so it is removed from the address at once.
  */
 const takeStartLink = () => {
   if (!globalThis.location) return null;

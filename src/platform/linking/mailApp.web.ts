@@ -1,4 +1,4 @@
-/** A browser can only start the mail program. */
+/** A browser can't open an inbox, only a new mail. */
 export const openMailApp = async () => {
   await composeMail('');
 };

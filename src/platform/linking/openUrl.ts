@@ -13,10 +13,10 @@ export const openUrl = async (address: string) => /^https?:\/\//i.test(address) 
 export const isAppsLink = (link: string) =>
   /^[a-z][a-z\d+.-]*:/i.test(link) && !/^(https?|about|blob|data|javascript|file|content):/i.test(link);
 
-/** Opens such a link, and returns whether it could. */
+/** Opens another app's link, and returns whether that worked. */
 export const openAppsLink = async (link: string) => {
   if (!/^intent:/i.test(link)) return open(link);
-  // An intent could start any part of any app, so only the page that stands in for the app is opened.
+  // An intent could start any part of any app, so only its fallback, a web page, is opened.
   try {
     const page = decodeURIComponent(/;S\.browser_fallback_url=([^;]*)/.exec(link)?.[1] ?? '');
     return page.startsWith('https://') && (await open(page));

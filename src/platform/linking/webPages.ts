@@ -24,6 +24,6 @@ export const isBrokerUrl = (address: string) => brokerOrigins.includes(originOf(
 
 const trustedOrigins = [settings.URL_SUPPORT, ...settings.TRUSTED_SITES.split(',')].map(originOf);
 
-/** A web view has no address bar, so users would take any page in it for the broker's. */
+/** Whether a page must open in the browser, where users see by its address that it isn't the broker's. */
 export const isForeignPage = (address: string) =>
   isSafePage(address) && !isBrokerUrl(address) && !trustedOrigins.includes(originOf(address));

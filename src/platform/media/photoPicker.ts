@@ -1,14 +1,14 @@
 import type { UploadFile } from '@/model/api';
 import { platformName } from '../device';
 
-/** Near the camera's, but texts in a screenshot stay sharp. */
+/** A little above the camera's, so that texts in a screenshot stay sharp. */
 const QUALITY = 0.5;
 
-/** Opens the photo picker. Undefined when the user cancels. */
+/** Undefined when the user cancels. */
 export const pickPhoto = async (): Promise<UploadFile | undefined> => {
   const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode: Mode } =
     await import('expo-image-picker');
-  // Without the mode an iPhone gives out its own format, which few servers can read.
+  // Without this mode an iPhone gives out its own format, which few servers can read.
   const { assets } = await launchImageLibraryAsync({
     quality: QUALITY,
     preferredAssetRepresentationMode: Mode.Compatible,
@@ -18,7 +18,7 @@ export const pickPhoto = async (): Promise<UploadFile | undefined> => {
   const { uri } = photo;
   const type = photo.mimeType ?? 'image/jpeg';
   const name = photo.fileName ?? 'file.jpg';
-  // Android makes a JPEG of all but PNGs, and reports the former format.
+  // Android turns everything but PNGs into JPEGs, but reports the original format.
   return platformName === 'android' && type !== 'image/png' && type !== 'image/jpeg'
     ? { uri, type: 'image/jpeg', name: name.replace(/(\.\w+)?$/, '.jpg') }
     : { uri, type, name };

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { platformName } from '../device';
 import type { Size } from '../display/frame';
 
-/** The size at which a picture is drawn to be captured. On a phone it is captured as it is shown. */
+/** The size at which a view is drawn to be captured. Undefined where the view on the screen is captured. */
 export const pictureSize: Size | undefined = undefined;
 
 const capture = async (view: View, result: 'tmpfile' | 'data-uri') => {

@@ -5,7 +5,7 @@ import { filePart } from '../files/filePart';
 /** In pixels, whatever the size of the window. */
 const PICTURE = { width: 1080, height: 1920 };
 
-/** A picture is captured with the density of the screen. */
+/** A capture has the screen's pixel density, so the view is drawn smaller by that factor. */
 export const pictureSize: Size | undefined = {
   width: PICTURE.width / devicePixelRatio,
   height: PICTURE.height / devicePixelRatio,
@@ -23,7 +23,7 @@ const download = (uri: string, fileName: string) =>
 export const saveToCameraRoll = async (view: View, fileName: string) =>
   download(await capturePicture(view), fileName);
 
-/** Downloads it when the browser can't share files, or the user gesture has expired. */
+/** Downloads the picture when the browser can't share files, or the user gesture has expired. */
 export const sharePicture = async (uri: string, name: string, text?: string) => {
   const fileName = `${name}.png`;
   const files = [(await filePart({ uri, type: 'image/png', name: fileName })) as File];

@@ -14,8 +14,8 @@ const RETRY_MS = 3000;
 const PACKET = { open: '0', ping: '2', pong: '3', join: '40/push,', event: '42/push,' };
 
 /**
- * The local broker's stand-in for the push service, and for the system's delivery of links. Undefined in a build
- * for real servers.
+ * The local broker's stand-in for the push service, and for the system's delivery of links. Undefined in a
+ * build for real servers.
  */
 export const connectLocalPush = (listeners: Listeners) => {
   if (SOCKET_SERVER_URL !== localOrigin) return;

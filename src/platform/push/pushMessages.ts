@@ -22,7 +22,7 @@ export const listenToPushes = async ({ onForeground, onOpened }: PushListeners) 
     },
   });
 
-  // The tap that started the app can come both ways.
+  // The tap that started the app can be reported twice: to the listener, and as the last response.
   let lastOpened: string | undefined;
   const open = (response?: NotificationResponse | null) => {
     if (!response) return;
@@ -43,7 +43,7 @@ export const listenToPushes = async ({ onForeground, onOpened }: PushListeners) 
   return () => subscriptions.forEach((subscription) => subscription.remove());
 };
 
-/** A tap on the notification opens the message with its `data`. */
+/** Shows a notification of the app's own. A tap on it opens the message with its `data`. */
 export const showNotification = async ({ notification, data }: PushMessage) => {
   const { AndroidImportance, scheduleNotificationAsync, setNotificationChannelAsync } = await load();
   await setNotificationChannelAsync(CHANNEL, {

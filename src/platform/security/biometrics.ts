@@ -27,7 +27,7 @@ export const sign = async (data: string): Promise<Signing> => {
   });
   if (success && signature) return { end: 'signed', signature };
   if (errorCode?.includes('_CANCEL')) return { end: 'cancelled' };
-  // An iPhone says the same of a cancelled prompt, and of a locked sensor, for which it shows no prompt.
+  // An iPhone gives the same code for a cancelled prompt as for a locked sensor, which shows no prompt.
   if (errorCode === 'SIGNATURE_CREATION_FAILED' && platformName === 'ios')
     return { end: (await getBiometryType()) ? 'cancelled' : 'refused' };
   return { end: errorCode && KEY_INVALIDATED.has(errorCode) ? 'lost' : 'refused' };
@@ -52,5 +52,5 @@ export const authenticate = async () => {
   }
 };
 
-/** The library rejects for these too, with codes that differ between Android and iOS. */
+/** The codes with which the library rejects when the user cancels or isn't recognised, on Android and iOS. */
 const NOT_CONFIRMED = /CANCEL|FALLBACK|LOCKOUT|TIMEOUT|AUTHENTICATION_FAILED/;

@@ -16,15 +16,12 @@ export interface PinCipherRecord {
 }
 
 const HASH_SIZE = 32;
-/** What the padding takes of each block. */
+/** How many bytes of each block the padding takes. */
 const PADDING = 2 * HASH_SIZE + 2;
 
 const random = (count: number) => String.fromCharCode(...randomBytes(count));
 
-/**
- * RSA-OAEP with SHA-256, in blocks as large as the key takes,
- * joined and written in base64.
- */
+/** RSA-OAEP with SHA-256, in blocks as large as the key takes, joined and written in base64. */
 export const rsaEncrypt = (publicKey: string, text: string) => {
   const [{ body } = { body: '' }] = pem.decode(publicKey);
   const key = pki.publicKeyFromAsn1(asn1.fromDer(body)) as forge.pki.rsa.PublicKey;

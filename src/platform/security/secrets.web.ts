@@ -85,8 +85,8 @@ const result = <Value>(request: IDBRequest<Value>) =>
   });
 
 /**
- * What the browser can't store stays here until the page is closed. Without https there is no Web Crypto, some browsers
- * let no page store anything, and a private window may refuse the key.
+ * What the browser can't store stays here until the page is closed. Without https there is no Web Crypto,
+ * some browsers let no page store anything, and a private window may refuse the key.
  */
 const memory = new Map<string, string>();
 
@@ -131,7 +131,10 @@ const PERSONAL: string[] = [SHARED_PREFERENCES.auth, SHARED_PREFERENCES.pinChipe
 const nameOf = (name: string, { sharedPreferencesName: store }: SecureNamespace) =>
   `${store}.${name}${PERSONAL.includes(store) ? clientName() : ''}`;
 
-/** The same at each sign-in of a client. Tabs that keep their secrets in memory have none in common. */
+/**
+ * The same at each sign-in of a client. Without https it is random: each tab then keeps its secrets in
+ * memory, and shares none.
+ */
 const clientNameOf = async (username: string) => {
   if (!globalThis.isSecureContext) return makeid(16);
   const text = new TextEncoder().encode(username.trim().toLowerCase());
@@ -148,10 +151,10 @@ export const secrets = {
     if (ownsStorage()) await write(nameOf(name, store), value);
   },
   remove: (name: string, store: SecureNamespace) => remove(nameOf(name, store)),
-  /** From now on the secrets are this client's, or nobody's. Anyone else's are removed. */
+  /** From now on only this client's secrets are kept; an empty name means nobody's. Others' are removed. */
   keepFor: async (username: string) => {
     if (!takeStorage(await clientNameOf(username))) return;
-    // Where nothing can be removed, nothing was stored, or the other client's name still hides it.
+    // If they can't be removed, none were stored, or the other client's name still hides them.
     await Promise.all(PERSONAL.map((store) => removeAll(`${store}.`).catch(() => {})));
   },
 };

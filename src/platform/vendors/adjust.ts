@@ -10,8 +10,8 @@ let openLink: (link: string) => void = () => {};
 export const attributionDeviceId = () => (adjustSdk ? adjustSdk.deviceId() : installationId());
 
 /**
- * The attribution service. It can answer a start report with a deferred deep link: one that was followed before the
- * app was installed.
+ * The attribution service. It can answer a start report with a deferred deep link: one that was followed
+ * before the app was installed.
  */
 const enqueue = createOutbox<{ name: string; time: string; properties: Fields }>({
   address: ADJUST_URL,

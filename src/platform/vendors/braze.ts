@@ -25,8 +25,8 @@ export const reportMessaging = (name: string, fields: Fields = {}) => {
 };
 
 /**
- * Attributes further reports and cards to this client, along with the device's earlier anonymous reports. Without an
- * id they are anonymous.
+ * Attributes further reports and cards to this client, along with the device's earlier anonymous reports.
+ * Without an id they are anonymous.
  */
 export const changeUser = (id?: string) => {
   if (id && id === user) return;

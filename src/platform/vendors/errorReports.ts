@@ -20,7 +20,6 @@ export const reportError = async (error: unknown, extra?: Record<string, unknown
   (await reporter)?.sentry.captureException(error, extra && { extra });
 };
 
-/** Traces the navigation of a container. */
 export const tracePages = async (container: unknown) => {
   (await reporter)?.pages.registerNavigationContainer(container);
 };

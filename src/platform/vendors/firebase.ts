@@ -15,5 +15,5 @@ export const logEvent = (name: string, params: Fields) =>
     ? firebaseSdk.log(name, params)
     : enqueue({ name, params, timestamp_micros: Date.now() * 1000 });
 
-/** The service's id of this installation. */
+/** The service's id for this installation. */
 export const getAppInstanceId = firebaseSdk?.instanceId ?? installationId;

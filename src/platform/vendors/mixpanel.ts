@@ -14,7 +14,7 @@ const enqueueProfile = createOutbox<Fields>({
   pack: (changes) => changes,
 });
 
-/** The service's identity of the user: the device until a client is identified. */
+/** Who the user is to the service: the device, until a client is identified. */
 interface Identity {
   device: string;
   user?: string;

@@ -4,7 +4,7 @@ import { createOutbox } from './outbox';
 jest.mock('../background', () => ({ onBackground: jest.fn() }));
 jest.useFakeTimers();
 
-/** A service that answers with these statuses, then with 200; 0 is no connection. Gives what it was sent. */
+/** A service that answers with these statuses, then with 200; 0 is no connection. Returns what it gets. */
 const service = (...statuses: number[]) => {
   const received: unknown[] = [];
   globalThis.fetch = jest.fn(async (_address, options?: RequestInit) => {

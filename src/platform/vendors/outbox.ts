@@ -17,8 +17,8 @@ interface Options<Item> {
 }
 
 /**
- * A send queue for an outside service. Enqueuing never throws or blocks; a failed batch is retried for as long
- * as the app runs.
+ * A send queue for an outside service. Enqueuing never throws or blocks; a failed batch is retried for as
+ * long as the app runs.
  */
 export const createOutbox = <Item>({ address, pack, onAnswer }: Options<Item>) => {
   const items: Item[] = [];

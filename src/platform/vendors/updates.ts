@@ -18,13 +18,15 @@ const ask = async <Answer>(operation: string, body: object) => {
 };
 
 const findUpdate = async () => {
-  // Real servers have no stand-in.
+  // In a build for real servers there is no stand-in to ask.
   if (SOCKET_SERVER_URL !== localOrigin) return null;
   type Answer = { update: { id: string; size: number } | null };
   return (await ask<Answer>('check', { running: await running })).update;
 };
 
-/** The local broker's stand-in. Its packages hold no script: installing one only remembers its id. */
+/**
+ * The local broker's stand-in for updates. Its packages hold no script: installing one only stores its id.
+ */
 const standIn: UpdateService = {
   runningUpdate: async () => {
     const id = await running;

@@ -22,7 +22,7 @@ const fingerDistance = ({ nativeEvent: { touches } }: GestureResponderEvent) => 
   return first && second && Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY);
 };
 
-/** The live camera over all of its parent. */
+/** The live camera picture, filling its parent. */
 export const CameraPreview = ({ facing, onReady, ref }: CameraPreviewProps) => {
   const camera = useRef<CameraView>(null);
   const [zoom, setZoom] = useState(0);

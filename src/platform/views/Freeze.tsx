@@ -3,13 +3,13 @@ import { Component, createContext, type ReactNode, type RefObject, Suspense, use
 /** A real promise would keep every listener that React adds. */
 const NEVER = { then() {} };
 const ATTEMPTS_PER_INTERRUPTION = 10;
-/** React tells a whole suspended tree of a context's change only if what suspends it reads a context itself. */
+/** React tells all of a suspended tree about a changed context only if what suspends it reads a context. */
 const AnyContext = createContext(undefined);
 
 /**
- * Suspends rendering of its children and keeps their state. It stands in for `react-freeze`, also in the native
+ * Suspends rendering of its children and keeps their state. It replaces `react-freeze`, also in the native
  * stack (`metro.config.js`): React 19 can retry two suspended trees in turn without end, at full speed, until
- * something else commits. So after some attempts, something else does.
+ * another update commits. So `Interrupter` commits one after some attempts.
  */
 export const Freeze = ({ freeze, children }: { freeze: boolean; children: ReactNode }) => {
   const interrupter = useRef<Interrupter>(null);

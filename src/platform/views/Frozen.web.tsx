@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Freeze } from './Freeze';
 
-/** Suspends rendering of a page that isn't in front, once the page has learnt that. */
+/** Suspends rendering of a page that isn't in front, after one render in which the page learns of it. */
 export const Frozen = ({ children }: { children: ReactNode }) => {
   const isFocused = useIsFocused();
   const [isFrozen, setFrozen] = useState(!isFocused);

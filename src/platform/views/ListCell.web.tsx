@@ -7,7 +7,7 @@ export const ListCell = ({ index, ...props }: ViewProps & { index: number }) => 
 
 const indexOf = (cell: HTMLElement) => Number(cell.dataset.listIndex);
 
-/** Tab follows the document's order, which recycling shuffles. The focused cell stays put, or it would lose focus. */
+/** Tab follows the document's order, which recycling shuffles. The focused cell stays, to keep the focus. */
 const sortCells = (list: Element) => {
   const cells = [...list.querySelectorAll<HTMLElement>(':scope > [data-list-index]')];
   const sorted = cells.toSorted((one, other) => indexOf(one) - indexOf(other));

@@ -5,13 +5,12 @@ import PagerView from 'react-native-pager-view';
 export interface PagerProps {
   /** The page in front. */
   index: number;
-  /** Called when the user has swiped to another. */
   onSwipe: (index: number) => void;
   swipeEnabled: boolean;
   pages: ReactNode[];
 }
 
-/** Pages side by side, one of them in front. */
+/** Pages side by side, one of them on screen. */
 export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
   const pager = useRef<PagerView>(null);
   const isSwiped = useRef(false);
@@ -27,7 +26,7 @@ export const Pager = ({ index, onSwipe, swipeEnabled, pages }: PagerProps) => {
       style={styles.pager}
       scrollEnabled={swipeEnabled}
       onPageScrollStateChanged={({ nativeEvent: { pageScrollState } }) => {
-        // An iPhone comes to rest before it names the new page, Android after it.
+        // Not reset at `idle`, which an iPhone reports before the new page, and Android after it.
         if (pageScrollState === 'dragging') isSwiped.current = true;
       }}
       onPageSelected={({ nativeEvent: { position } }) => {

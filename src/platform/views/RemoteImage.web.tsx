@@ -20,7 +20,7 @@ export const RemoteImage = ({
         onSize?.(image.naturalWidth, image.naturalHeight);
         onLoadEnd?.();
       }}
-      // In place of the browser's broken-image icon. The key resets it for another address.
+      // Hides the browser's broken-image icon. For another address, the key makes a new element.
       onError={({ currentTarget: image }) => {
         image.style.visibility = 'hidden';
         onLoadEnd?.();

@@ -2,7 +2,9 @@ import type { SvgProps } from 'react-native-svg';
 // @ts-expect-error React Native for Web has no types.
 import { unstable_createElement as createElement } from 'react-native-web';
 
-/** The browser's own elements, so give them SVG's own attributes. The icons get them too: see metro.config.js. */
+/**
+ * The browser's own elements, which take SVG's own attributes. The icons use them too: see metro.config.js.
+ */
 export const Svg = (props: SvgProps) => createElement('svg', props);
 
 export const Circle = 'circle';

@@ -2,9 +2,9 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 
 export interface SweepProps {
-  /** How far it goes, to the left. */
+  /** How far the children move to the left. */
   distance: number;
-  /** In milliseconds: of one pass, and of the wait before each. */
+  /** In milliseconds: the time of one pass, and the wait before each. */
   duration: number;
   delay: number;
   style: ViewStyle;

@@ -9,17 +9,19 @@ export interface VideoProps {
   /** A file of the app, or an address. */
   source: number | string;
   isPaused?: boolean;
-  /** Gives it the platform's controls, under this name. After a pause it is then the user who resumes it. */
+  /**
+   * Shows the platform's controls, named so for screen readers. Only the user then resumes a paused video.
+   */
   controlsLabel?: string;
   loop?: boolean;
   muted?: boolean;
-  /** Called about twice a second, in seconds. */
+  /** Called at least twice a second. Both times are in seconds. */
   onProgress?: (time: number, duration: number) => void;
   onEnd?: () => void;
   onFailure?: () => void;
 }
 
-/** A video over all of its parent. Until the first picture is there, and when it can't play, what is behind shows. */
+/** A video that fills its parent. Until its first picture, and if it can't play, what is behind it shows. */
 export const Video = ({
   source,
   isPaused = false,
@@ -39,7 +41,7 @@ export const Video = ({
     if (isPaused) return player.pause();
     if (!hasControls || !hasStarted.current) player.play();
     hasStarted.current = true;
-    // The library pauses it in the background, and leaves it so.
+    // The library pauses the video in the background, and doesn't resume it.
     return hasControls ? undefined : onForegroundChange(() => isInForeground() && player.play());
   }, [player, isPaused, hasControls]);
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));

@@ -6,7 +6,7 @@ import { isAppsLink } from '../linking/openUrl';
 import { isBrokerUrl, isSafePage, originOf } from '../linking/webPages';
 
 export interface WebFrameHandle {
-  /** The page gets it as a `message` event. Lost while there is no page. */
+  /** The page gets the text as a `message` event. It is lost while no page is loaded. */
   post: (text: string) => void;
 }
 
@@ -21,8 +21,8 @@ export interface WebFrameProps {
   onLoadStart?: () => void;
   onFailure: () => void;
   /**
-   * For a site's own flow of pages: takes the place of one that can't be reached, and repeats that one alone. An error
-   * page of the site's is shown. Phones only.
+   * For a site that leads through several pages: shown in place of a page that can't be reached, which
+   * `retry` loads again. The site's own error pages stay visible. Phones only.
    */
   renderFailure?: (retry: () => void) => ReactElement;
   /** Sent with the request, to the broker's own hosts alone. A browser can't send any with a frame. */
@@ -31,9 +31,9 @@ export interface WebFrameProps {
   publicHeaders?: Record<string, string>;
   /** Receives the page's messages. Those from another origin are ignored. */
   onMessage?: (text: string) => void;
-  /** Called with the address at the start and the end of each load. A browser doesn't report a frame's navigation. */
+  /** Called with the address at the start and the end of each load. In a browser see `reportingOrigin`. */
   onNavigate?: (address: string) => void;
-  /** Called when the user's tap leads to another app: a link such as `tel:` or an e-wallet's own. Phones only. */
+  /** Called when a tap leads to another app, by a link such as `tel:` or an e-wallet's own. Phones only. */
   onAppsLink?: (link: string) => void;
   /** In a browser, pages of this origin may tell `onNavigate` their address by a message. */
   reportingOrigin?: string;
@@ -71,7 +71,7 @@ export const WebFrame = ({
   renderFailure,
 }: WebFrameProps) => {
   const view = useRef<WebView>(null);
-  // Android waits a quarter of a second for a busy app to forbid a page, and then shows it.
+  // The view can get to another site: Android shows a page if the app is too busy to forbid it within 250 ms.
   const isElsewhere = useRef(false);
   const follow = (url: string) => {
     isElsewhere.current = originOf(url) !== originOf(address);
@@ -84,7 +84,7 @@ export const WebFrame = ({
     [],
   );
 
-  // One tap opens one app at most. The first is the tap that led here: an e-wallet's page may open its app at once.
+  // One tap opens one app at most. The tap that led here counts: an e-wallet's page may open its app at once.
   const isTapped = useRef(true);
   const leave = async (link: string) => {
     // A screen reader follows links without a touch.
@@ -97,7 +97,7 @@ export const WebFrame = ({
     isConfined
       ? withoutQuery(url) === withoutQuery(address) || url.startsWith(`blob:${originOf(address)}/`)
       : isSafePage(url);
-  // Android sends headers only with a load that the app starts, so the app repeats each one that the page starts.
+  // Android sends headers only with loads that the app starts, so the app repeats those that the page starts.
   const [followed, setFollowed] = useState<{ from: string; to: string }>();
   const uri = followed?.from === address ? followed.to : address;
   const shouldLoad = (url: string) => {
@@ -107,8 +107,8 @@ export const WebFrame = ({
     return false;
   };
   const secretHeaders = isBrokerUrl(uri) ? headers : undefined;
-  // The system ends pages of apps in the background when memory runs short, and leaves the view empty. There it would
-  // end the new page too.
+  // When memory runs short, the system ends the pages of apps in the background and leaves the view empty.
+  // The page is loaded anew only in the foreground, or it would be ended again.
   const [restarts, setRestarts] = useState(0);
   const restart = () => whenInForeground(() => setRestarts((count) => count + 1));
   const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
@@ -146,7 +146,7 @@ export const WebFrame = ({
         cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
         allowsFullscreenVideo={hasVideo}
         mediaPlaybackRequiresUserAction={!hasVideo}
-        // Android enlarges a page's texts by the phone's text size, which would leave no way to those pushed out.
+        // Android enlarges a page's text by the phone's text size. Without scrolling, some would be cut off.
         textZoom={isFixed ? 100 : undefined}
         scrollEnabled={!isFixed}
         bounces={!isFixed}

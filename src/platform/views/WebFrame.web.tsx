@@ -7,7 +7,7 @@ import { isSafePage, originOf } from '../linking/webPages';
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 const PATIENCE_MS = 10_000;
 
-/** A browser reports no load errors of a frame, but shows its own error page there. So it loads only when online. */
+/** Browsers report no load errors of a frame. So being offline counts as a failure. */
 export const WebFrame = (props: WebFrameProps) => <Frame key={props.address} {...props} />;
 
 const Frame = (props: WebFrameProps) => {
@@ -27,8 +27,9 @@ const Frame = (props: WebFrameProps) => {
   } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(address);
-  // A page from the app's own host could access the app, so it gets an opaque origin. So does any page that the frame
-  // navigates to; therefore only the first page gets a message port, and only messages on that port are accepted.
+  // A page from the app's own host could access the app, so it gets an opaque origin. So does any page that
+  // the frame navigates to; therefore only the first page gets a message port, and only messages on that port
+  // are accepted.
   const isOwn = origin === globalThis.location.origin;
   const port = useRef<MessagePort>(undefined);
 
@@ -61,7 +62,8 @@ const Frame = (props: WebFrameProps) => {
   const reportOffline = useEffectEvent((isConnected: boolean) => isConnected || onFailure());
   useEffect(() => void isOnline().then(reportOffline), []);
 
-  // Only Chromium fires a load event for a page that can't be reached. A chart is told of its load alone.
+  // Only Chromium fires a load event for a page that can't be reached, so after a while a page counts as
+  // loaded. A confined one doesn't, because a chart must really have loaded.
   const uncover = useEffectEvent(() => isConfined || onLoad());
   useEffect(() => {
     const timer = setTimeout(uncover, PATIENCE_MS);

@@ -6,7 +6,7 @@ declare module 'react-native' {
   export const Networking: { clearCookies: (done: (wereThere: boolean) => void) => void };
 }
 
-/** Signs the user out of all that was shown in web views. */
+/** Signs the user out of all sites that web views have shown. */
 export const clearWebCookies = () => {
   // Android's web views share the app's own cookies.
   Networking.clearCookies(() => {});

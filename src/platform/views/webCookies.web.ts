@@ -1,2 +1,2 @@
-/** The cookies of other sites' frames are the browser's. The app's own frames can't keep any. */
+/** A page can't delete the cookies of other sites' frames, and the app's own frames can't keep any. */
 export const clearWebCookies = () => {};

@@ -4,7 +4,7 @@ import { sessionScope } from '@/services/scopes';
 import { store } from '@/store';
 import { brazeTrIdSelector } from '@/store/selectors';
 
-/** Runs the callback with the client's encrypted id, as soon as there is one; never with the next client's. */
+/** Calls `act` with the client's encrypted id as soon as there is one, but never with the next client's. */
 export const whenIdentified = (act: (id: string) => void) => {
   const known = brazeTrIdSelector(store.getState());
   if (known) return act(known);

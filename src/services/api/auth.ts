@@ -15,7 +15,7 @@ export type LinkOrigin = Partial<
   >
 >;
 
-/** Picks the campaign parameters from a link's. */
+/** Picks the campaign parameters out of all those of a link. */
 export const originIn = (link: LinkOrigin = {}): LinkOrigin => {
   const { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m } = link;
   return { utm_source, utm_medium, utm_content, utm_campaign, utm_term, gclid, m };

@@ -41,7 +41,7 @@ export const getSmartCTA = get<unknown[], { client_id?: Id; live_id?: Id }, { pr
 );
 
 // News
-/** `symbol` and `article_type_name` may hold several values, joined by commas. */
+/** `article_type_name` and the news filter's `symbol` can hold several values, joined by commas. */
 export const getNewsData = get<
   NewsItem[],
   {
@@ -51,7 +51,7 @@ export const getNewsData = get<
     article_type_name?: string;
   }
 >('/v3/news/list');
-/** Retried until it succeeds, so a refusal opens no alert. */
+/** The product's page shows a refusal itself, so no alert opens. */
 export const getProductNews = get<NewsItem[], { page: number; symbol?: string; is_product_detail: 1 }>(
   '/v3/news/list',
   { handles: [400] },

@@ -7,8 +7,9 @@ import type { RequestOptions } from '@/services/request/types';
 import { appSpan, sessionScope } from '@/services/scopes';
 
 /**
- * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where `Data` is
- * the reply's `data`. Constant fields are part of the definition (`always`), so that no screen can forget them.
+ * Defines server operations: `get<Data, Query>(path, options)` and `post<Body, Data>(path, options)`, where
+ * `Data` is the reply's `data`. Constant fields are part of the definition (`always`), so that no screen can
+ * forget them.
  */
 interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'needsGateway' | 'outlivesSession'> {
   always?: Fields;
@@ -18,7 +19,7 @@ interface Options extends Pick<RequestOptions, 'MAIN_URL' | 'handles' | 'needsGa
   headers?: () => Record<string, string>;
 }
 
-/** The caller tells of a refusal. That of any other operation opens an alert at once. */
+/** The caller tells the user of a refusal (HTTP 400). Without this an alert opens at once. */
 export const OWN_400: Options = { handles: [400] };
 
 /** Undefined once the session has ended: the caller then stops. `Extra` holds the fields beside `data`. */
@@ -53,7 +54,7 @@ const withQuery =
   (...[query]: Args<Query>) =>
     send<Data, Extra>(options, { method, url, params: { ...options.always, ...query } });
 
-/** Reads. Its fields go into the query string, as do those of the next two. */
+/** For reads. The fields go into the query string, as they do for `remove` and `postWithQuery`. */
 export const get = withQuery('GET');
 export const remove = withQuery('DELETE');
 export const postWithQuery = withQuery('POST');
@@ -69,7 +70,7 @@ export const post =
 
 const FILE_TIMEOUT_MS = 5 * 60_000;
 
-/** Writes with files, as a multipart form without its empty fields. The platform writes the header. */
+/** Writes with files, as a multipart form without its empty fields. The platform sets the content type. */
 export const upload =
   <Body extends object = None, Data = unknown, Query extends object = None>(
     url: string,
@@ -83,5 +84,5 @@ export const upload =
     return span.run(() => send<Data, unknown>({ ...options, headers: () => ({}) }, call));
   };
 
-/** For the reads that the server limits by installation. */
+/** For reads that the server rate-limits per installation. */
 export const sessionId = () => ({ 'x-unique-id': getSessionId() });

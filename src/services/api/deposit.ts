@@ -19,7 +19,7 @@ const FROM_THE_APP = { created_via: PLATFORM_VALUE };
 
 // Bank transfers and virtual accounts
 export const getDepositAccount = get<DepositAttributes>('/v3/deposit/attributes');
-/** The accounts at which the broker receives money. */
+/** The broker's own bank accounts, to which clients transfer their deposits. */
 export const getBankTypeTolva = get<{ id: Id; name: string; account_number: string; curr_code: string }[]>(
   '/v3/live/bankaccounttolva/attributes',
 );
@@ -48,7 +48,7 @@ export const getEwalletList = get<EwalletBank[], { live_id: Id; is_refresh_balan
 export const getEwalletAttribute = get<EwalletLinkAttributes, { live_id: Id; bank_id: Id }>(
   '/v3/e-wallet/linked-attributes',
 );
-/** `phone_number` is the id of the number chosen. The provider's page goes on from there. */
+/** `phone_number` is the id of the chosen number. The linking goes on at the address in `actions`. */
 export const EWalletLinkedSubmit = post<{ phone_number: Id; bank_id: Id }, { actions?: { url: string }[] }>(
   '/v3/e-wallet/linked-submit',
   { ...OWN_400, always: FROM_THE_APP },

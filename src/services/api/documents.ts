@@ -51,7 +51,7 @@ export const eKycSaveAccount = post<
 export const eKycFinishAccount = get<FinishReply, { type_page: string; live_id: Id }>('/v3/ekyc/finish');
 
 // The verification call
-/** By live id. */
+/** The record's keys are live ids. */
 export const eKycCallmeAttributes = get<Record<string, CallAttributes | undefined>, { live_id: Id }>(
   '/v3/ekyc/call-attributes',
 );
@@ -60,7 +60,7 @@ export const eKycCallmeStatus = get<{ phone_status?: string }, { call_sid: strin
   '/v3/ekyc/call-status',
   OWN_400,
 );
-/** By hour of the day. */
+/** The record's keys are hours, such as "09:00". */
 export const getEkycCallme = post<
   { schedule_date: string },
   Record<string, { is_hidden_time?: boolean } | undefined>

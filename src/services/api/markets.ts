@@ -38,13 +38,13 @@ export const unsetFavorite = post<Holder & { symbol: string }>(
   OWN_400,
 );
 
-// Signals. A `symbol` is the product's code here, but for the daily range the trading server's id.
+// Signals. `symbol` is the product's code; only the daily range takes the trading server's id.
 type OfProduct = { symbol: string };
 export const getTradingSignal = get<TradingSignal[], { symbol?: string; source_id?: string }>(
   '/v3/trading-signals/list',
   { handles: [429], headers: sessionId },
 );
-/** Like with the next one, the page tells of a refusal where the signals would be. */
+/** The page shows a refusal in place of the signals, as it does for `getTradingSignalLatest`. */
 export const getProductSignals = get<TradingSignal[], OfProduct>('/v3/trading-signals/list', {
   handles: [400, 429],
   headers: sessionId,
@@ -103,7 +103,7 @@ export const getListIndicatorDrawing = get<ChartToolGroup[], { type: 'indikator'
   OWN_400,
 );
 
-// One-click trading. `unique_id` is the installation's session id.
+// One-click trading. `unique_id` is the installation's id.
 type Consent = ChartOwner & { unique_id: string };
 export const getDisclaimerAgreement = get<{ open: boolean; close: boolean; cancel: boolean }, Consent>(
   '/v3/trading-chart/check-account-disclaimer',
@@ -119,7 +119,7 @@ export const getChartOneClickAgreementImprovement = get<
 export const submitChartOneClickAgreement = post<Consent>('/v3/trading-chart/one-click-agreement-submit');
 
 // After a trade
-/** How an order was placed. The flags are 1 or 0; `trading_signal_id` is empty without a signal. */
+/** Reports how an order was placed. `trading_signal_id` is "" without a signal. */
 export const tradingSignalTracking = post<
   ChartOwner & {
     trading_signal_id: number | '';

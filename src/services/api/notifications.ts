@@ -16,7 +16,7 @@ export const getNotifications = get<
   NotificationGroups,
   { type: 'account' | 'transaction' | 'update'; page: number }
 >('/v3/notifications/lists', { always: { mode: 'mobile' } });
-/** Marks it as read, too. */
+/** Also marks the notification as read. */
 export const getDetailNotifDesc = get<NotificationView, { id: Id }>('/v3/notifications/view');
 export const getDetailNotif = get<NotificationViewDetail, { id: Id }>('/v3/notifications/view-detail');
 

@@ -26,7 +26,7 @@ export const getMarkupLink = get<PartnerLink[]>('/v3/referral/my-markup-links', 
 export const setVariableReferral = post<{ is_show_ultra_low: 0 | 1 }>('/v3/referral/set-variable');
 export const getGenerateAlias = get<{ alias_link: string }>('/v3/referral/generate-alias');
 export const updateAliasLink = post<{ client_id: Id; alias_link: string }>('/v3/referral/update-alias');
-/** Stands at the root, beside "/v3/referral/my-referral". */
+/** The path has no "/v3", unlike that of `getProgramReferral`. */
 export const getReferralProgramTotal = get<ReferralData>('/referral/my-referral');
 export const editDefaultMarkup = post<{ default_markup: Id }>('/v3/referral/update-default-markup', OWN_400);
 export const EditRebateTake = post<{ referral_id: Id; default_commission_percentage_take: Id }>(

@@ -31,7 +31,7 @@ export const referralAgreementAgree = post<
   }
 >('/v3/referral/referral-submission-agreement', { always: { is_agree: 1 } });
 export const registerReferral = upload<Fields>('/v3/referral/referral-submission');
-/** These two are for partners from before the present agreements. */
+/** For partners from before the present agreements, like `registerReferralFinal`. */
 export const referralAgreementAgreeActive = post<Agreed>(
   '/v3/referral/referral-active-submission-agreement',
   {
@@ -50,7 +50,7 @@ export const submitReactivationReferral = post<
   | { reactivation_type: 'different_sales'; alias: string; alias_type: 'sales' },
   { message?: Bilingual }
 >('/v3/referral/reactivation-submit', OWN_400);
-/** Both take the parameters of the link in the partner's e-mail. */
+/** Takes the parameters of the link in the partner's e-mail, as `referralVerification` does. */
 export const reactivationVerificationKeyCode = post<Fields>(
   '/v3/referral/reactivation-verification-check-keycode',
   { outlivesSession: true },

@@ -15,7 +15,7 @@ type OfAccount<Mode> = { account_mode: Mode; account_id: Id };
 
 // Start and status
 export const eKycGetAttributes = get<StepForm>('/v3/ekyc/account-attributes');
-/** Nationality 1 is Indonesian. The query names the sales code that the client came by, "" without one. */
+/** Nationality 1 is Indonesian. The query has the sales code that brought the client, or "". */
 export const eKycAccountStore = post<
   { transaction_type_id: Id | null; nationality_type_id: 1 | 2; password: string; app_instance_id?: string },
   { detail?: AccountStoreDetail },
@@ -25,7 +25,7 @@ export const getAccountEkyc = get<EkycStatus, OfAccount<'demo' | 'live'>>(
   '/v3/ekyc/account-status-ekyc',
   OWN_400,
 );
-/** `status` 1 asks for an upgrade. */
+/** `status` 1 in the reply means that an upgrade is due. */
 export const eKycCheckUpgradeCdd = get<
   { info_account?: { nationality_type_id?: Id } },
   { account: string; account_mode?: string }

@@ -8,7 +8,7 @@ import { get, OWN_400, post, upload } from './define';
 
 // The signed-in client
 export const getUserData = get<User, { type: 'initial_data' }>('/v3/data/get-data');
-/** The open position ratios of an account: of all products, or of one. Repeated until they come. */
+/** An account's open position ratios, for all products or for one. A refusal isn't shown to the user. */
 export const getPositionRatio = get<PositionRatio[], { account: string; symbol?: string }>(
   '/v3/data/get-data',
   { ...OWN_400, needsGateway: true, always: { type: 'open_position_ratio' }, complete: ['percentage'] },

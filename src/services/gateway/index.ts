@@ -22,9 +22,9 @@ const POLL_TIMEOUT_MS = 10_000;
 const ORDER_MODES = new Set([...Object.values(EMITTER_KEY), 'trade-pending'].map(String));
 
 /**
- * Prices, account figures, orders and order operations, all from the server of the active account. A refusal rejects
- * with an `HttpFailure`, also when it came with HTTP 200. `'quiet'` marks the call as a poll. A read of the active
- * account ends when another one is activated; how an order ended is told all the same.
+ * Calls the trading server of the active account: for prices, account figures, orders and order operations. A
+ * refusal rejects with an `HttpFailure`, even under HTTP 200. `'quiet'` marks a poll. When the user switches
+ * accounts, a read resolves with undefined, but an order's outcome still arrives.
  */
 export const getGatewayForwarder = <Reply extends object = ApiReply>(
   payload: GatewayPayload = {},
@@ -35,25 +35,27 @@ export const getGatewayForwarder = <Reply extends object = ApiReply>(
   const body = { server, login, ...payload };
   const options = { handles, handleError };
   const span = (isOrder(payload) || 'login' in payload ? sessionScope : accountScope).current();
-  // What a page still asks for while the session ends mustn't reach the next one.
+  // What a page still requests while its session ends must not be sent in the next one.
   return sessionScope.run(() => {
     if (handleError !== 'quiet') return forward<Reply>(body, options, span);
 
     const pollOptions = { ...options, timeout: POLL_TIMEOUT_MS };
-    // The token can come before the real account does, or before the client has chosen one.
+    // A client can be authenticated before they have an account, or have chosen one: nothing is polled then.
     const hasAccount = !isFakeAccount && !!body.login;
     return queuePoll(async () => (hasAccount ? forward<Reply>(body, pollOptions, span) : undefined));
   });
 };
 
-/** Sends an order of the order engine, with the tokens that it has read. The request is sent before this returns. */
+/**
+ * Sends an order for `handleTrading`, with the tokens it has read: the request leaves before this returns.
+ */
 export const forwardOrder = <Reply extends object>(form: Fields, tokens?: AccessTokenObj | null) => {
   const { server, id: login } = activeAccount();
   const body = { server, login, token: tokens?.access_token, ...form };
   return forward<Reply>(body, { handles: [400] }, undefined, tokens);
 };
 
-/** The order history and the older order editor, which identify the account in their own way. */
+/** For the order history and the older order editor, which identify the account in their own way. */
 export const orderAction = <Reply extends object = ApiReply>(payload: GatewayPayload = {}) =>
   forward<Reply>({ token: API_TOKEN_REQUEST, metaserverip: activeAccount().server, ...payload });
 

@@ -1,4 +1,4 @@
-/** A browser opens six connections to a host. Polls take half of them at most, so an order never waits for one. */
+/** A browser opens six connections to a host. Polls take at most half of them, so that no order waits. */
 const MAX_CONCURRENT_POLLS = 3;
 const waiting: (() => void)[] = [];
 let running = 0;

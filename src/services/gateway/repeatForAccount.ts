@@ -9,8 +9,8 @@ type Read = (isRetry: boolean) => Promise<unknown>;
 const latest = new Map<Read, object>();
 
 /**
- * Makes a read of the active account as soon as the client is authenticated with the gateway, and repeats it, less and
- * less often, until it gives something or the account is left. A retry must open no alert.
+ * Runs a read of the active account once the client is authenticated with the gateway. Repeats it, less and
+ * less often, until it returns something or the user switches accounts. A retry must open no alert.
  */
 export const repeatForAccount = async (read: Read) => {
   const stay = accountScope.current();
@@ -27,7 +27,7 @@ export const repeatForAccount = async (read: Read) => {
 
 const hasGatewayToken = () => store.getState().authorizationReducer.metaTokenResult;
 
-/** A read that is no longer wanted unsubscribes at the store's next change. */
+/** Waits for the gateway's token, or, once the read is no longer wanted, for the store's next change. */
 const gatewayToken = async (isWanted: () => boolean) => {
   if (hasGatewayToken()) return;
   await new Promise<void>((resolve) => {

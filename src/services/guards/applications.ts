@@ -7,7 +7,7 @@ import { navigate, reset } from '@/services/navigation';
 import { capturePage } from '@/services/navigation/capturePage';
 import { behindLoader, showToast } from '@/store/overlays';
 
-/** What a link to the appointment says when none can be made. */
+/** Shown when no appointment for the verification call can be made. */
 export const NO_APPOINTMENT = 'Verifikasi Anda tidak dapat dijadwalkan saat ini.';
 
 /** Opens the documents for an account upgrade, or the dashboard when none is due. */

@@ -10,7 +10,7 @@ import { userSelector } from '@/store/selectors';
 const CORPORATE =
   'Akun Anda terdaftar sebagai akun perseroan sehingga tidak dapat membuka Akun Live melalui aplikasi / client area.';
 
-/** Opens `nextRoute`, or first the e-mail verification. */
+/** Opens `nextRoute`, or the e-mail verification when the address isn't verified yet. */
 export const checkEmailVerification = async (email = '', nextRoute: RouteName) => {
   const isHere = capturePage();
   if (!(await checkOnline(() => checkEmailVerification(email, nextRoute)))) return;

@@ -7,10 +7,10 @@ import { firstTradeable } from '@/store/productFinder';
 import { alertError, behindLoader, openNetworkAlert } from '@/store/overlays';
 import { navigateMetaAccessCheck } from './metaAccess';
 
-/** The account's own reads go on: a later press needs no wait. */
+/** The products go on loading in the background, so a later press may need no wait. */
 const MAX_WAIT_MS = 15_000;
 
-/** Hands over the account's first product. Products that are missing are read first. */
+/** Calls `open` with the account's first product. Products that are missing are loaded first. */
 export const withFirstProduct = (open: (first: TradeableItem) => void) =>
   navigateMetaAccessCheck(async () => {
     const isHere = capturePage();

@@ -3,8 +3,8 @@ import { store } from '@/store';
 import { behindLoader } from '@/store/overlays';
 
 /**
- * Calls `onAllowed` once the client is authenticated with the trading gateway. Without it, only sees to that, in the
- * background.
+ * Calls `onAllowed` once the client is authenticated with the trading gateway. Without a callback, only
+ * authenticates them, in the background.
  */
 export const navigateMetaAccessCheck = (onAllowed?: () => void) => {
   const { metaTokenResult, activeAccount } = store.getState().authorizationReducer;

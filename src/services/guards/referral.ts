@@ -12,11 +12,11 @@ import { showLoader, showToast } from '@/store/overlays';
 import { userSelector } from '@/store/selectors';
 
 interface Reactivation {
-  /** Welcomes the partner back on the dashboard first. */
+  /** Welcomes a partner who is active again, on the referral dashboard. */
   isUpdateRedux?: boolean;
   /** The user stays on their account and page meanwhile. */
   isNoAccountChanger?: boolean;
-  /** What the link in the partner's e-mail carried. */
+  /** The parameters of the link in the partner's e-mail. */
   param?: Fields;
 }
 
@@ -60,7 +60,7 @@ export const navigateByReferralStatus = (referralData?: ReferralData | null) => 
   else navigate('ProgramReferral');
 };
 
-/** The same for a link, which is also reported to the messaging platform. */
+/** `navigateByReferralStatus` for links, which also reports the visit to the messaging platform. */
 export const openReferralPage = (referralData?: ReferralData | null) => {
   navigateByReferralStatus(referralData);
   if (referralData?.process_status !== 'block') brazeLog(BRAZE_LOGS.referral);

@@ -10,12 +10,12 @@ import { accountIdSelector } from '@/store/selectors';
 interface Question {
   /** The active one when left out. */
   account?: string;
-  /** "cta" when opened by a link: the user is then also told when there is nothing to agree to, or no reply. */
+  /** "cta" for a link: the user is then also told when there is nothing to agree to, or no reply. */
   type?: 'cta';
   keyCode?: string;
 }
 
-/** Opens the sheet for consent to share an account's data with the referral partner, if the server asks for it. */
+/** Asks for consent to share an account's data with the referral partner, if the server wants it. */
 export const checkPopupRefferal = ({
   account = accountIdSelector(store.getState()),
   type,

@@ -4,7 +4,7 @@ interface Loaded<Item> {
   reload: () => void;
 }
 
-/** A list that `useLoad` read whole, for `PagedList`. */
+/** Turns a list that `useLoad` has read as a whole into one for `PagedList`. */
 export const asOnePage = <Item>({ data, state, reload }: Loaded<Item>) => ({
   items: Array.isArray(data) ? data : [],
   state,

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ContextType, use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
 
-/** The navigation object of a component's page. Root overlays have none, and always count as in front (focused). */
+/** The navigation object of a component's page. Root overlays have none, and always count as focused. */
 export type Page = ContextType<typeof NavigationContext>;
 export const usePage = (): Page => use(NavigationContext);
 

@@ -19,7 +19,7 @@ export const useInterval = (callback: () => void, delay: number | null) => {
   }, [delay]);
 };
 
-/** Calls the latest callback once after `delay` ms; not while that is null. A new `subject` starts it over. */
+/** Calls the latest callback once after `delay` ms, never while that is null. A new `subject` restarts it. */
 export const useTimeout = (callback: () => void, delay: number | null, subject?: unknown) => {
   const fire = useEffectEvent(callback);
   useEffect(() => {
@@ -47,7 +47,7 @@ const whenTimePasses = (listener: () => void) => {
   };
 };
 
-/** The day it is, as in "2024-01-31", also on a page that stays open over midnight. */
+/** Today's date, such as "2024-01-31". It also changes at midnight on a page that stays open. */
 export const useToday = () => useSyncExternalStore(whenTimePasses, () => dayjs().format(DAY));
 
 /** An effect that skips the first render. */

@@ -13,8 +13,8 @@ export const useQueryKey = (params: unknown, perAccount = true) => {
 };
 
 /**
- * Sends once for each `requestId` but "", and delivers the outcome unless a newer request has started. What was lost on
- * the way is sent again when the connection is back.
+ * Sends a request for each new `requestId` except "", and delivers the outcome unless a newer request has
+ * started. A request that got no reply is sent again when the connection is back.
  */
 export const useLatestRequest = <Reply extends ApiReply>(
   requestId: string,

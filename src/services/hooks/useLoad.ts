@@ -12,8 +12,9 @@ interface Result<Reply> {
 }
 
 /**
- * Reads from the server, again whenever the parameters or the trading account change. Only the reply to the latest
- * request counts. With null nothing is requested yet. With `perAccount: false` a switch of accounts changes nothing.
+ * Reads from the server, again whenever the parameters or the trading account change. Only the reply to the
+ * latest request counts. While `params` is null, nothing is requested. With `perAccount: false` a switch of
+ * accounts changes nothing.
  */
 export const useLoad = <Params, Reply extends ApiReply>(
   load: (params: Params) => Promise<Reply | undefined>,

@@ -21,8 +21,8 @@ interface Stored<Reply> {
 type ItemOf<Reply extends ApiReply> = NonNullable<Reply['data']> extends (infer Item)[] ? Item : never;
 
 /**
- * A list that the server sends page by page. It starts over whenever the parameters or the trading account change,
- * so all its pages belong to one filter. With null nothing is requested yet.
+ * A list that the server sends page by page. It starts over whenever the parameters or the trading account
+ * change, so all its pages belong to one filter. While `params` is null, nothing is requested.
  */
 export const usePagedList = <Params extends object, Reply extends ApiReply, Item = ItemOf<Reply>>(
   load: (params: Params & { page: number }) => Promise<Reply | undefined>,

@@ -4,12 +4,12 @@ import { unreadNotificationSelector } from '@/store/selectors';
 import { useDidUpdateEffect } from './timing';
 
 interface ReloadableList {
-  /** Of a list of several pages: reading it again would take away the others. */
+  /** For a paged list, which reloads only while it shows its first page: a reload removes the others. */
   isOnFirstPage?: boolean;
   reload: () => void;
 }
 
-/** Reads a list again when a message comes in: the inbox, and requests of which one has just been decided. */
+/** Reloads a list when a notification comes in: the inbox, or requests that the back office decides. */
 export const useReloadOnMessage = ({ isOnFirstPage = true, reload }: ReloadableList) => {
   const unread = useAppSelector(unreadNotificationSelector);
   const known = useRef(unread);

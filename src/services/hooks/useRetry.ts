@@ -4,8 +4,8 @@ import { useInterval } from './timing';
 import type { useLoad } from './useLoad';
 
 /**
- * Reads again after the connection was lost, while the page is in front, and tells whether that is to come. What the
- * server has refused isn't asked again. The delay doubles with each failure up to `longest`, until the page is left.
+ * While the page is in front, repeats a read that got no reply, and tells whether a retry is to come. What
+ * the server has refused isn't repeated. The delay doubles with each retry, up to `longest`.
  */
 export const useRetry = (
   { state, refusal, reload }: Pick<ReturnType<typeof useLoad>, 'state' | 'refusal' | 'reload'>,

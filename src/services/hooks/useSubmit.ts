@@ -8,7 +8,7 @@ import { showToast } from '@/store/overlays';
 import { isInFront, usePage } from './front';
 
 interface Options<Args extends unknown[], Reply> extends SubmitOptions<Reply> {
-  /** Gets every outcome and what was sent, wherever the user is; also that of a retry from the offline notice. */
+  /** Gets every outcome and what was sent, wherever the user is, even after the offline notice's retry. */
   onSettled?: (outcome: Outcome<Reply>, sent: Args) => void;
   /** For a page's only way out, which the offline notice must not block. */
   skipOnlineCheck?: boolean;
@@ -16,20 +16,20 @@ interface Options<Args extends unknown[], Reply> extends SubmitOptions<Reply> {
   perItem?: boolean;
 }
 
-/** Taps this close together are one. */
+/** Taps this close together count as one. */
 const DOUBLE_TAP_MS = 500;
-/** While the next page slides in, or the notice that a request may have been executed. */
+/** Taps are ignored for this long after the end, while the next page or a notice slides in. */
 const COOLDOWN_MS = 1000;
 
 const STILL_SENDING = 'Permintaan Anda masih diproses. Mohon tunggu sebentar.';
 
-/** The flows on their way to the server. Their pages can be left meanwhile, and opened anew. */
+/** The flows that are being sent. Users can leave their pages meanwhile, and open them anew. */
 const flowsSending = new Set<string>();
 
 /**
- * Sends a form once for any number of taps, and tells the user how it ended. `submit` resolves with the outcome,
- * or with undefined when nothing was sent: on a repeated tap, and offline. With `perItem`, `isSending` tells of one
- * item.
+ * Sends a form once for any number of taps, and tells the user how it ended. `submit` resolves with the
+ * outcome, or with undefined when nothing was sent: on a repeated tap, and offline. With `perItem`,
+ * `isSending` tells whether one item is being sent.
  */
 export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
   send: (...args: Args) => Promise<Reply | undefined>,

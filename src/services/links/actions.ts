@@ -34,7 +34,7 @@ export const openMarketMenu = (id: '1' | '2' | '3' | '4') => () =>
 /** 0 open, 1 pending, 2 history. */
 export const orderTab = (activeTab: 0 | 1 | 2) => ({ activeTab, refreshId: makeid(12) });
 
-/** The link's symbols that the account can trade; without any, its first. */
+/** The link's symbols that the account can trade, or the account's first one when the link names none. */
 const linkedSymbols = (list?: string) => (state: RootState) => {
   const tradeable = tradeableDataSelector(state);
   const found = list
@@ -74,7 +74,7 @@ export const askReferralConsent = ({ key_code }: LinkParams) => {
   });
 };
 
-/** Reads what a page needs. It ends in that page, or in a notice. */
+/** Reads what a page needs, and then opens it. A failure shows a notice instead. */
 const ask = <Reply extends ApiReply>(
   load: () => Promise<Reply | undefined>,
   open: (data: NonNullable<Reply['data']>) => unknown,
@@ -86,7 +86,7 @@ export const openReferralByStatus = () =>
 export const checkPpaLinkOwner = ({ email }: LinkParams) => {
   const { personal_info } = userSelector(store.getState());
   if (personal_info?.email?.toLowerCase() !== email?.toLowerCase()) return handleLogout();
-  // It may have been signed since the sign-in.
+  // The agreement may have been signed since the sign-in.
   return ask(
     getDashboardInitialData,
     (user) => user.regenerate_document_ppa && store.dispatch(setPpaAgreementBottomSheet({ visible: true })),
@@ -106,7 +106,7 @@ export const openPendingDocuments = ({ id = '' }: LinkParams) =>
       ),
   );
 
-/** An open promotion page is reused: it must not hand its headers on to the next address. */
+/** Always sets `header`: an open page would otherwise keep its headers, and send them to the next address. */
 export const openBanner = (url = '', header?: ParamsOf<'Banner'>['header']) =>
   navigate('Banner', { url, header });
 

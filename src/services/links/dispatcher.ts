@@ -26,7 +26,7 @@ const removeBranchProperty = (params: LinkParams): LinkParams =>
 export const linkNavigator = (page: string, params: LinkParams = {}) => {
   if (!isPageKey(page)) return false;
   const open = async () => {
-    // The link that started the app can be here before the first page.
+    // The link that started the app can arrive before the first page has mounted.
     while (!navigationRef.isReady()) await wait(50);
     closeLinkedAlert();
     await PAGES[page](removeBranchProperty(params));

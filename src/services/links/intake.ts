@@ -12,7 +12,7 @@ const PREFIXES = [APPLINK_PREFIX, APPLINK_PREFIX_ADJUST];
 /** For the links that come from the system and from the attribution service. */
 export const handleDeepLink = ({ url }: { url?: string }) => {
   if (!url) return;
-  // Some mails encode a link whole. Any other is split first: an address in it can have parameters of its own.
+  // Some mails encode the whole link. Others must be split first: an address in them can have a query.
   const whole = /\?.*=/.test(url) ? url : decode(url);
   const link = dropFromQuery(whole, (piece) => /^(adj_fallback|adj_redirect_macos)(=|$)/.test(piece));
   handleBranchLink(link).catch(reportError);

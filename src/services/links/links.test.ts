@@ -273,7 +273,7 @@ describe('the pages around the sign-in', () => {
     }
     const page = getCurrentRoute()?.key;
     await follow('kzap://resetpw?keycode=NTY3OA==');
-    // With what has been typed there.
+    // The page keeps what has been typed there.
     expect(getCurrentRoute()?.key).toBe(page);
   });
 

@@ -11,7 +11,7 @@ export const decode = (text: string) =>
     }
   });
 
-/** A value without any separator in it can be encoded twice. */
+/** Some links encode a value twice. If the first decoding shows a separator, it was encoded only once. */
 const decodeValue = (value: string) => {
   const decoded = decode(value);
   return /^[\w%.~-]*$/.test(decoded) ? decode(decoded) : decoded;
@@ -32,7 +32,7 @@ export const parseLink = (link: string) => {
   return { base: decode(base), params: Object.fromEntries(entries) as LinkParams };
 };
 
-/** The link without the pieces of its query that `isDropped`, and without what follows a second "?". */
+/** The link without the parts of its query that `isDropped` picks, and without what follows a second "?". */
 export const dropFromQuery = (link: string, isDropped: (piece: string) => boolean) => {
   const [base = '', query] = link.split('?');
   if (!query) return link;
@@ -45,7 +45,7 @@ const hasKeyCode = (text: string) => /key_?code/i.test(decode(decode(text)));
 
 export const linkWithoutKeyCodes = (link: string) => {
   const cleaned = dropFromQuery(link, hasKeyCode);
-  // What is left can only be in a query whose "?" is encoded too.
+  // A key code that is still there can only be in a query whose "?" is encoded too.
   return hasKeyCode(cleaned) ? cleaned.replace(/[?%].*/s, '') : cleaned;
 };
 

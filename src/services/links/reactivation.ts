@@ -38,7 +38,7 @@ export const reactivateReferral = async (params: LinkParams) => {
   whenSignedIn(() => later(() => continueReferralReactivation(params), 1500));
 };
 
-/** The account selection may have completed it by now. */
+/** The account selection may have completed the reactivation by now. */
 const continueReferralReactivation = (param: LinkParams) =>
   reactivationReferralSelector(store.getState()).isReactivation &&
   checkReferralDirection({ isUpdateRedux: true, isNoAccountChanger: true, param });

@@ -44,13 +44,13 @@ export const openForgotPassword = async () => {
   if (await signOut()) openOverLogin('forgotPassword');
 };
 
-/** Of the password page in front. */
+/** The key code of the password page in front. */
 const shownKeyCode = () => {
   const params = getCurrentRoute()?.params as ParamsOf<'forgotPasswordConfirmation'> | undefined;
   return unseal(params?.secrets)?.key_code;
 };
 
-/** Of the last mail whose link was followed. */
+/** The key code of the last mail whose link was followed. */
 let latestKeyCode = '';
 
 export const openPasswordReset = async ({ keycode: key_code = '' }: LinkParams) => {
@@ -62,7 +62,8 @@ export const openPasswordReset = async ({ keycode: key_code = '' }: LinkParams) 
     const { phone_number } = check.reply.data ?? {};
     const params = { secrets: seal({ key_code }), phone_number };
     if (!isFocused('forgotPasswordConfirmation')) openOverLogin('forgotPasswordConfirmation', params);
-    // The code of an earlier mail may no longer count. The same link again must leave what has been typed.
+    // A later mail's code replaces an earlier one, which may be invalid by now. The same link again must
+    // leave what has been typed.
     else if (shownKeyCode() !== key_code) replace('forgotPasswordConfirmation', params);
   } else if (check.end !== 'signedOut')
     showToast((check.end === 'refused' && refusalText(check.reply)) || 'Terjadi kesalahan.', 'error');

@@ -51,11 +51,11 @@ const run = async (action: () => unknown) => {
     await reportError(failure);
   }
   const page = currentPage();
-  // The dashboard is no link's own: an alert over it can be about anything.
+  // The dashboard doesn't count: an alert over it needn't be about the link.
   linkedPage = page?.name === 'Dashboard' ? undefined : page?.key;
 };
 
-/** An alert over the last link's page has nothing to do with the next one's. */
+/** Closes an alert over the last link's page before the next link opens its own. */
 export const closeLinkedAlert = () => {
   if (linkedPage && currentPage()?.key === linkedPage) closeAlert();
 };

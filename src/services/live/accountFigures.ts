@@ -1,7 +1,7 @@
 import { createLiveStore, useLive } from './liveStore';
 import { poll } from './poll';
 
-/** What a reply leaves out isn't known. */
+/** Stands in for the figures that a reply leaves out. */
 const UNKNOWN_FIGURES = {
   balance: NaN,
   credit: NaN,
@@ -15,7 +15,7 @@ const UNKNOWN_FIGURES = {
 };
 type AccountFigures = typeof UNKNOWN_FIGURES;
 
-/** The gateway sends some figures as texts, and two under names with a blank. */
+/** The gateway sends some figures as texts, and two under names with a space, such as "margin free". */
 export interface FiguresReply {
   data?: Record<string, number | string | null | undefined>;
 }
@@ -27,7 +27,7 @@ export const toFigures = (data: NonNullable<FiguresReply['data']>): Partial<Acco
 
 const toNumber = (value?: number | string | null) => (Number.isNaN(Number(value)) ? value : Number(value));
 
-// Their stand-ins on a page are those of the sign-in, which are older still.
+// Old figures stay until new ones come: pages would otherwise show those of the sign-in, which are older.
 const figures = createLiveStore<AccountFigures>(
   (mode, put) =>
     poll<FiguresReply>({ mode }, ({ data }) => data && put({ ...UNKNOWN_FIGURES, ...toFigures(data) })),

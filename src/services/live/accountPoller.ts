@@ -12,8 +12,8 @@ const { socket_type: mode, state_key: key } = EMITTER_OBJECT.userInfo;
 const PAUSE_MS = 1000;
 
 /**
- * Restarts the account figures' poller, for pull-to-refresh: after a pause they are copied into the store every second,
- * until the poller is taken out of the registry.
+ * For pull-to-refresh: restarts the poller that copies the account figures into the store every second, after
+ * a short pause. It runs until `removeEmitter` stops it.
  */
 export const reconnectUserInfo = async () => {
   removeEmitter(key);

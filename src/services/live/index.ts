@@ -1,4 +1,3 @@
-/** Live data, for screens. */
 export { useAccountSummaryStore } from './accountFigures';
 export { reconnectUserInfo } from './accountPoller';
 export {

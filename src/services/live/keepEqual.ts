@@ -1,6 +1,6 @@
 type Node = Record<string, unknown>;
 
-/** Structural sharing: reuses the old value's parts wherever they are equal, and the old value itself when all are. */
+/** Structural sharing: keeps the parts of the old value that are equal, and the whole of it when all are. */
 export const keepEqual = <Value>(known: unknown, next: Value): Value => {
   if (known === next) return next;
   if (!isNode(known) || !isNode(next) || Array.isArray(known) !== Array.isArray(next)) return next;

@@ -14,22 +14,24 @@ interface Reader {
   stop: () => void;
 }
 
-/** The next page may read the same values, and begins a little after the last one has ended. */
+/**
+ * A feed goes on this long without readers: the next page may read the same values, and opens a bit later.
+ */
 const TAKEOVER_MS = 300;
 const RENEWAL_MS = 2000;
-/** Longer than any poll takes. After a tunnel or a night in the background a value is older. */
+/** A value is old when no newer one has come for this long. No poll takes longer. */
 const LIFETIME_MS = 15_000;
 
 interface Options {
-  /** Shows an old value for longer than two seconds: until its readers leave, or always. */
+  /** How long an old value stays: two seconds by default, until its readers leave ('visit'), or always. */
   lasts?: 'visit' | 'always';
 }
 
 /**
- * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React: a
- * reader re-renders only when its own value changes. `feed` starts when a key gets its first reader; its cleanup runs
- * when the last one has left. A value is old once nothing new has come for 15 seconds, and at the next visit until the
- * first new one. `getCurrent` doesn't count old ones.
+ * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React:
+ * a reader re-renders only when its own value changes. `feed` starts when a key gets its first reader, and
+ * its clean-up runs when the last one has left. A value is old after 15 seconds without a newer one, and from
+ * the start of a new visit until the next one comes. `getCurrent` gives no old values.
  */
 export const createLiveStore = <Value>(
   feed: (key: string, put: Put<Value>) => () => void,
@@ -77,7 +79,7 @@ export const createLiveStore = <Value>(
     outdated.add(key);
   };
 
-  /** These values are no longer of now, though nothing new has come. */
+  /** Marks values as old. They are forgotten after two seconds without a new one, unless `isKept`. */
   const outdate = (keys: string[], isKept = lasts === 'always') => {
     keys.forEach((key) => {
       outdated.add(key);
@@ -93,7 +95,7 @@ export const createLiveStore = <Value>(
       notify(key);
     });
 
-  /** Whether the value has changed. */
+  /** Stores a value. Returns whether it has changed. */
   const set = (key: string, value: Value) => {
     const known = values.get(key);
     const next = keepEqual(known, value);
@@ -123,14 +125,14 @@ type LiveStore<Value> = ReturnType<typeof createLiveStore<Value>>;
 export const useLive = <Value>(live: LiveStore<Value>, key: string, isPaused = false) =>
   useReading(live, key, live.get, isPaused);
 
-/** The same for a part of the value: the reader re-renders only when that part changed. */
+/** `useLive` for a part of the value: the reader re-renders only when that part changed. */
 export const useLivePart = <Value, Part>(
   live: LiveStore<Value>,
   key: string,
   select: (value: Value | undefined) => Part,
 ) => useReading(live, key, () => select(live.get(key)));
 
-/** Whether the value is one of now. */
+/** Whether there is a value, and it isn't old. */
 export const useIsCurrent = <Value>(live: LiveStore<Value>, key: string) =>
   useReading(live, key, () => live.getCurrent(key) !== undefined);
 

@@ -13,7 +13,7 @@ import { answeredOrders, isTaken, markTaken } from './takenOrders';
 
 export interface OrderFilter {
   type?: 'open' | 'pending' | '';
-  /** One symbol's orders alone. */
+  /** Only the orders of this symbol. */
   symbol?: string;
   /** "1" placed by an expert advisor, "2" by hand. */
   reason?: string;
@@ -21,7 +21,7 @@ export interface OrderFilter {
 
 interface OrderList {
   orders: TradeOrder[];
-  /** Their net profit. */
+  /** The net profit of all these orders. */
   PL: number;
 }
 
@@ -46,7 +46,7 @@ const lists = createLiveStore<OrderList>(
       const orders = readList(reply);
       put({ orders, PL: readAmount(reply.total_nett_profit) });
       refreshCloseModal(orders);
-      // Replies that were asked for before the last outcome are dropped.
+      // `restartPolls` has dropped older lists, so the orders that this one still has can be closed again.
       markTaken(answeredOrders(), 'free');
     }),
   { lasts: 'visit' },
@@ -57,7 +57,9 @@ const keyOf = ({ type = 'open', symbol, reason }: OrderFilter) => JSON.stringify
 /** The live orders of the active account; undefined before the first reply. */
 export const useOrderStore = (filter: OrderFilter = {}) => useLive(lists, keyOf(filter));
 
-/** A long list reads its tickets, and each row its own order, so that a tick is drawn a few rows at a time. */
+/**
+ * For long lists: each row reads its own order with `useOrder`, so that a tick redraws a few rows at a time.
+ */
 export const useOrderTickets = (filter: OrderFilter) => {
   const tickets = useLivePart(lists, keyOf(filter), (list) =>
     list?.orders.map(({ ticket }) => ticket).join(),
@@ -68,7 +70,7 @@ export const useOrderTickets = (filter: OrderFilter) => {
 export const useOrder = (filter: OrderFilter, ticket: Id) =>
   useLivePart(lists, keyOf(filter), (list) => findOrder(list?.orders, ticket));
 
-/** Whether the server no longer lists the order: it was closed elsewhere, reached a level, or has filled. */
+/** Whether the server no longer lists the order: it was closed elsewhere, hit its SL or TP, or has filled. */
 export const useIsGone = (filter: OrderFilter, ticket: Id) => {
   const isCurrent = useIsCurrent(lists, keyOf(filter));
   return !useOrder(filter, ticket) && isCurrent;
@@ -86,7 +88,7 @@ export const readOrders = async () => {
   const payload = { mode, type: '' };
   const answered = answeredOrders();
   const reply = await getGatewayForwarder<OrderReply>(payload, [400], 'quiet').catch(() => undefined);
-  // One of them may be on its way again.
+  // An order that has been sent again meanwhile stays taken.
   if (reply)
     markTaken(
       answeredOrders().filter((ticket) => answered.includes(ticket)),
@@ -105,12 +107,12 @@ const refreshCloseModal = (orders: TradeOrder[]) => {
   }
 };
 
-/** Takes orders that are about to be closed or deleted. Returns the function that reports the outcome. */
+/** Marks orders as taken before they are closed or deleted. Returns the function that reports the outcome. */
 export const takeOrders = (ids: Id[]) => {
   const tickets = ids.map(String);
   markTaken(tickets, 'sent');
   return (isDone: boolean) => {
-    // A sign-out has forgotten them.
+    // After a sign-out the orders are no longer taken.
     markTaken(tickets.filter(isTaken), 'answered');
     restartPolls();
     if (isDone) takeOut(tickets);

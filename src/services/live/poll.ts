@@ -18,8 +18,8 @@ const calls = new Map<string, Promise<object | undefined>>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
 /**
- * Repeats a gateway call every second until the returned function is called. A function gives each call's payload, or
- * undefined to skip one.
+ * Repeats a gateway call every second until the returned function is called. `payload` can be a function that
+ * makes each call's payload, and returns undefined to skip a call.
  */
 export const poll = <Reply extends object>(
   payload: GatewayPayload | Poll['payload'],
@@ -33,7 +33,7 @@ export const poll = <Reply extends object>(
   };
 };
 
-/** Drops all replies that are still on their way: something has changed at the server since they were asked for. */
+/** Drops all replies still on their way: the server's data have changed since they were requested. */
 export const restartPolls = () => {
   calls.clear();
   for (const entry of polls) entry.call = undefined;
@@ -50,7 +50,7 @@ const tick = () => {
     timer = undefined;
     return;
   }
-  // The pages of an ended session stay for a moment.
+  // After a session's end its pages stay mounted for a moment.
   if (sessionScope.isVacant()) return;
   for (const entry of polls) if (!entry.call) void run(entry);
 };

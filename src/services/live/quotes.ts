@@ -8,7 +8,7 @@ import { createLiveStore, useIsCurrent, useLive } from './liveStore';
 import { poll } from './poll';
 
 interface PriceReply {
-  /** Some servers number the quotes instead of listing them. */
+  /** Some servers send a record with numbers as its keys in place of a list. */
   data?: PriceTick[] | Record<string, PriceTick>;
 }
 
@@ -17,7 +17,7 @@ const PATIENCE_MS = 10_000;
 
 /** All subscribed symbols share one call. */
 const wanted = new Map<string, (quote: PriceTick) => void>();
-/** In the last poll. A page that has opened since wants more. */
+/** The symbols of the last poll. Pages that have opened since may want more. */
 let polled: string[] = [];
 const payload = () => {
   polled = [...wanted.keys()];
@@ -43,13 +43,13 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
   };
 });
 
-/** The live quote of a symbol; undefined before its first. Read it in the part that shows it, not in a whole row. */
+/** The live quote of a symbol; undefined before the first one. Call it in the cell, not for the whole row. */
 export const useQuote = (symbol: string) => useLive(quotes, symbol);
 
 /** Whether an order can go out at the quote that is shown. */
 export const useHasPrice = (symbol: string) => useIsCurrent(quotes, symbol);
 
-/** Keeps the quotes of a whole list fresh, so that rows that scroll into view have theirs. Causes no re-render. */
+/** Keeps the quotes of a whole list fresh, so that rows that scroll into view have one. Never re-renders. */
 export const useQuoteFeed = (symbols: readonly string[]) => {
   const page = usePage();
   const list = symbols.join(',');
@@ -63,10 +63,12 @@ export const useQuoteFeed = (symbols: readonly string[]) => {
   }, [page, list]);
 };
 
-/** The quote of now, for orders. */
+/** The current quote, for orders. Undefined when it is old. */
 export const getQuote = quotes.getCurrent;
 
-/** Asks for the quote of a symbol that has no live one. Undefined when that takes too long, or the phone slept. */
+/**
+ * Requests a quote where there is no live one. Undefined when it comes too late, as after a phone's sleep.
+ */
 export const readQuote = async (symbol: string) => {
   const asked = Date.now();
   const ask = getGatewayForwarder<PriceReply>({ mode: 'price', symbol }, [400]).catch(() => undefined);

@@ -21,7 +21,7 @@ beforeEach(() => {
   gateway.mockReset();
   store.dispatch(setMetatimeResponse({ metadiff: 0, metatime: '' }));
 });
-// Ends the reads of the test before.
+// Ends the reads of the previous test.
 afterEach(() => accountScope.begin());
 
 test('both clocks differ by what the server said last', async () => {

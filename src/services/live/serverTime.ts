@@ -15,7 +15,7 @@ const now = () => dayjs().format(SECONDS);
 const readClock = async () => {
   const tokens = await getAccessTokenObj();
   let clocks = '';
-  // Called as the request leaves.
+  // `JSON.stringify` calls this as the request is sent, so that it carries the time of that moment.
   const toJSON = () => {
     clocks = clocksOf(store.getState());
     return now();
@@ -29,29 +29,29 @@ const readClock = async () => {
 /** Fetches the clock offset of the active account's server. Until it comes, the last one stays. */
 export const setupMetaTime = () => repeatForAccount(readClock);
 
-// The traveller's phone has another time zone now.
+// While the app was in the background, the phone may have moved to another time zone.
 onForegroundChange(() => {
   if (isInForeground() && loginSessionSelector(store.getState())) void setupMetaTime();
 });
 
-/** Between which clocks an offset counts: the account's server's, and this device's in its time zone. */
+/** Names the clocks that an offset is between: the account server's, and this device's in its time zone. */
 export const clocksOf = (state: RootState) => `${accountIdSelector(state)} ${new Date().getTimezoneOffset()}`;
 
 /** Whether the offset is known. Until then a time that is sent could be hours off. */
 export const useServerClock = () =>
   useAppSelector((state) => state.authorizationReducer.metaTimeResponse.clocks === clocksOf(state));
 
-/** The trading server's time on this device's clock. */
+/** Converts a time of the trading server to this device's. */
 export const metaToLocal = (time: string, inFormat = SERVER_TIME, outFormat = 'DD MMM YYYY | HH:mm:ss') =>
   shiftServerTime(time, offset(), inFormat, outFormat);
 
-/** The same with its time zone, or "-" for a time that doesn't exist. */
+/** `metaToLocal` with the time zone, or "-" for a time that the server left empty. */
 export const localTimeText = (time?: string, format?: string) =>
   time && hasExpiry(time) ? `${metaToLocal(time, SERVER_TIME, format)} ${zoneName()}` : '-';
 
-/** This device's time on the trading server's clock. */
+/** Converts a time of this device to the trading server's. */
 export const localToMeta = (time = now(), inFormat = SECONDS, outFormat = SECONDS) =>
   shiftServerTime(time, -offset(), inFormat, outFormat);
 
-/** To the minute, since most times have no seconds, and a few of them would move such a time to the minute before. */
+/** Rounded to minutes: most times have no seconds, and a few extra ones could move them by a whole minute. */
 const offset = () => Math.round(store.getState().authorizationReducer.metaTimeResponse.metadiff / 60) * 60;

@@ -3,9 +3,9 @@ import { store, useAppSelector } from '@/store';
 import { markOrders } from '@/store/general';
 
 /**
- * Orders that are being closed or deleted, so that it isn't done twice. One is "sent" until the server's
- * answer, and then "answered" until a list of orders has come that was asked for afterwards. What is still listed there,
- * such as the rest of a partial close, is "free" again.
+ * Orders that are being closed or deleted, so that it isn't done twice. An order is "sent" until the server
+ * answers, and then "answered" until a list of orders arrives that was requested after that. If it is still
+ * listed there, such as the rest of a partial close, it is "free" again.
  */
 const taken = () => store.getState().generalReducer.takenOrders;
 type Taken = ReturnType<typeof taken>;
@@ -22,6 +22,6 @@ export const isTaken = (ticket: Id | undefined) => isIn(taken(), ticket);
 export const useIsTaken = (ticket: Id) =>
   useAppSelector(({ generalReducer }) => isIn(generalReducer.takenOrders, ticket));
 
-/** Whether an order has been closed or deleted that lists may still show. */
+/** Whether lists may still show an order that has been closed or deleted. */
 export const useHasEnded = () =>
   useAppSelector(({ generalReducer }) => Object.values(generalReducer.takenOrders).includes('answered'));

@@ -17,8 +17,8 @@ export type { ParamsFor, ParamsOf, RouteParams, SymbolDetailParams } from './par
 export { useParams } from './useParams';
 
 /**
- * Navigation, from anywhere. Until the navigator is mounted, every call does nothing.
- * `Trade` is a page and a tab: only the three functions that switch tabs mean the tab.
+ * Navigation, from anywhere. Until the navigator is mounted, every call does nothing. `Trade` is both a page
+ * and a tab: only `innerJump` and `jumpHandler` mean the tab.
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -46,18 +46,18 @@ export const closeBeneath = (names: readonly RouteName[]) => {
   const front = pages.at(-1);
   const kept = pages.filter((page) => page === front || !names.some((name) => name === page.name));
   if (!front || kept.length === pages.length) return;
-  // Going back from a page that a link has opened would leave the app.
+  // With only this page left, going back from it would leave the app.
   const isExit = kept.length === 1 && front.name !== 'Dashboard' && loginSessionSelector(store.getState());
   const routes: { name: string }[] = isExit ? [{ name: 'Dashboard' }, front] : kept;
   dispatchToRoot(CommonActions.reset({ index: routes.length - 1, routes }));
 };
 
-/** Goes back to the page as it was left, or one step where it isn't open. */
+/** Goes back to the page as it was left, or one step when it isn't open. */
 export const backTo = (name: RouteName) =>
   isOpen(name) ? dispatchToRoot(CommonActions.navigate(name, undefined, { pop: true, merge: true })) : pop();
 
 export const pop = (count?: number) => dispatchToRoot(StackActions.pop(count));
-/** For a way back that is tapped: the second tap of a double tap would go back another step. */
+/** For back buttons: the second tap of a double tap would go back another step. */
 export const goBackOnce = (goBack: () => void = pop) => {
   if (uptime() - lastBackAt < DOUBLE_TAP_MS) return;
   goBack();
@@ -83,7 +83,7 @@ const jumpTo = (tab: TabName, params?: object) => {
 export const jumpHandler = (tab: TabName, params: object = {}) =>
   currentPage()?.name === 'Dashboard' ? innerJump(tab, params) : jumpTo(tab, params);
 
-/** The page in front; while the dashboard is, its tab. */
+/** The page in front, or the tab when that is the dashboard. */
 export const getCurrentRoute = () =>
   navigationRef.isReady()
     ? (navigationRef.getCurrentRoute() as
@@ -109,14 +109,14 @@ const showTab = (screen: TabName, params?: object) => {
     dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
 };
 
-/** That page isn't reused for another symbol, so that one product's header never shows over another's chart. */
+/** `symbolDetail` isn't reused for another symbol: one product's header would show over another's chart. */
 const showsAnotherSymbol = (name: RouteName, params?: object) => {
   const open = rootState()?.routes.findLast((page) => page.name === name);
   return name === 'symbolDetail' && !!symbolOf(params) && symbolOf(params) !== symbolOf(open?.params);
 };
 const symbolOf = (params?: RouteParams['symbolDetail']) => params?.symbolId;
 
-/** Runs once the next change of page is complete, and its old page sends nothing more. */
+/** Runs `action` after the next change of page, when the old page sends no more requests. */
 export const afterPageChange = (action: () => void) => {
   if (!navigationRef.isReady()) return action();
   const stop = navigationRef.addListener('state', () => {
@@ -129,9 +129,9 @@ export const afterPageChange = (action: () => void) => {
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (!target) return;
-  // A user who has opened another page since means to leave it.
+  // Any other navigation ends the double-tap guard of `goBackOnce`.
   lastBackAt = -Infinity;
-  // Before the next page mounts, whose own requests must go on.
+  // Before the next page mounts, so that its own requests go on.
   abandonAttempt();
   navigationRef.dispatch({ ...action, target });
 };

@@ -27,13 +27,13 @@ import type { RouteName, TabName } from './routeOptions';
 export type PinSecret = { pin: string } | { password: string };
 
 /**
- * What happens once the user has authenticated. Every page of the flow (PIN, password, one-time code) passes it to
- * the next.
+ * What happens once the user has authenticated. Every page of the flow (PIN, password, one-time code) passes
+ * it to the next.
  */
 export interface PinFlow {
-  /** The step that needs the proof. It has the server check the PIN or password, and rejects when that is wrong. */
+  /** The step that needs the PIN or password. Rejects when the server finds it wrong. */
   functionCallback?: (secret: PinSecret) => Promise<unknown>;
-  /** For a step that needs no proof, only that the client has a PIN: runs in its place once one has been set. */
+  /** For a step that only needs the client to have a PIN: runs instead, once one has been set. */
   pinSetCallback?: () => Promise<unknown>;
   /** Navigates on after that step. */
   navigationCallback?: () => void;
@@ -43,11 +43,10 @@ export interface PinFlow {
 
 /** What the user has typed on the earlier pages of a flow. */
 export interface PinSecrets {
-  /** The current PIN. */
   currentPin?: string;
-  /** The new one, typed once. */
+  /** The new PIN, as typed the first time. */
   previousPin?: string;
-  /** The new one has been sent, and the server may have it. */
+  /** The new PIN has been sent, and the server may have it. */
   isSent?: true;
   password?: string;
 }
@@ -70,7 +69,7 @@ export interface BankAccountCodeRequest extends BankAccountOrigin {
 
 export interface NewPasswordRequest {
   otpMode: 'resetPassword';
-  /** Where the code goes, masked. */
+  /** The number that the code is sent to, masked. */
   phone_number?: string;
   secrets: Sealed<NewPassword>;
 }
@@ -97,12 +96,12 @@ export interface SymbolDetailParams {
   /** Counts only with a fresh `refreshId`. */
   activeTabIndex?: number;
   refreshId?: string;
-  /** The signal that the page was opened from. */
+  /** Whether the page was opened from a signal, which the next fields describe. */
   isSignal?: boolean;
   isExpiredSignal?: boolean;
   articleId?: Id;
   period_id?: Id;
-  /** Its category, when it was among the best-performing ones. */
+  /** The signal's category, when it was among the best-performing ones. */
   source?: string;
   mixpanelPageSource?: 'Top Volume';
   /** An order that is changed on the chart. */
@@ -162,7 +161,9 @@ export interface RouteParams {
   DepositScreen: { initialAccount?: { account?: Id }; activeTabIndex?: number; pageToken?: string };
   DepositVA: { itemDropdown: Instructions; bankId: Id; liveId?: Id };
   DetailTiket: { id: Id };
-  /** An edit mode shows only the documents of `documentEditData`. `attributesData` is the upgrade check's reply. */
+  /**
+   * An edit mode shows only `documentEditData`'s documents. `attributesData` is the upgrade check's reply.
+   */
   DocumentListing: Applicant & {
     liveAccountType: string;
     documentEditData?: string[];
@@ -180,7 +181,7 @@ export interface RouteParams {
   eWalletConfirmation: { s?: string; r?: string; bankId?: number; bankName?: string };
   eWalletInput: { bankId: number; liveId?: Id };
   EWalletTopUp: { eWallet: EwalletBank; liveId?: Id };
-  /** A payment with `verifyType`, a linking without. */
+  /** With `verifyType` the page is for a payment, without it for linking the wallet. */
   eWalletWebview: {
     authUrl?: string;
     bankName: string;
@@ -206,7 +207,10 @@ export interface RouteParams {
   InvestorPassword: { account: string; investorPassword: Sealed<string | undefined> };
   /** `isPreviousPageManual`: the request was made just now, and there is no way back to its form. */
   manualDeposit: { idTransaction: Id; isPreviousPageManual?: boolean };
-  /** A digital reward has `dataRewards`, one for the profile's address `valuesDomisili`, any other `values` and `label`. */
+  /**
+   * A digital reward has `dataRewards`, one for the profile's address `valuesDomisili`, any other `values`
+   * and `label`.
+   */
   KonfirmasiRewards: Partial<Record<'dataRewards' | 'valuesDomisili' | 'values', RedeemRequest>> & {
     type?: 'digital';
     label?: RegionLabels;
@@ -220,7 +224,7 @@ export interface RouteParams {
   NewsDetail: { id_news?: Id; breaking?: 'breaking-news'; page?: string; item?: NewsItem; symbolId?: string };
   /** 0 account, 1 transactions, 2 updates. */
   Notification: { activeTabIndex?: number };
-  /** `onOpen` is called when this visit has made the notification a read one. */
+  /** `onOpen` is called when this visit has marked the notification as read. */
   NotificationDetail: { id: Id; dataNotifDetail: NotificationListItem; onOpen?: () => void };
   /** A new `refreshId` shows `activeTab`: 0 open, 1 pending, 2 history. The lists ignore the other fields. */
   Order: {
@@ -239,13 +243,13 @@ export interface RouteParams {
   pinRegistration: PinFlow & { mode?: PinMode; secrets?: Sealed<PinSecrets> };
   pinVerifySuccess: PinFlow & { mode: PinMode; sendMode?: 'sms' | 'whatsapp' };
   ppaAgreement: { datas?: ApiReply<PpaAgreement>; packLogic?: () => void };
-  /** `data` is the application. "old" asks an active partner for the two statements alone. */
+  /** `data` is the application. With the type "old", an active partner only renews the agreements. */
   ReferralAgreement: { data?: Fields; referral_agreement_type?: string };
   /** The pending fields, the feedback, and the notification that carries it. */
   referralDocuments: { documents: string[]; data: FeedbackData; attributesData: { id: Id } };
-  /** `onBackButton` replaces the step back. */
+  /** `onBackButton` runs in place of going back. */
   ReferralStatus: { type: 'process' | 'reject' | 'suspend'; reason?: string; onBackButton?: () => void };
-  /** `noHeader` removes its back button. */
+  /** `noHeader` removes the page's back button. */
   Register: { noHeader?: boolean };
   ReplyTicket: { id: Id };
   reviewTiket: { tiketId: Id };
@@ -303,6 +307,6 @@ export type ParamsOf<Name extends RouteName | TabName> = Name extends keyof Rout
   ? RouteParams[Name]
   : object;
 
-/** What `navigate` and the others take after the name: parameters can be left out where the page needs none of them. */
+/** What `navigate` and the others take after the name. Optional where the page needs no parameters. */
 export type ParamsFor<Name extends RouteName | TabName> =
   Partial<ParamsOf<Name>> extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -9,11 +9,11 @@ export interface RouteOptionEntry {
   dark?: true;
   /** The page has no header, or draws its own. */
   headerShown?: false;
-  /** The header shows no way back. */
+  /** The header has no back button. */
   backShow?: false;
   /** The page can't be swiped away. */
   gestureEnabled?: false;
-  /** What screen analytics and product analytics call the page. What it calls its tabs and steps is in `tracks`. */
+  /** The page's name in screen analytics and in product analytics. `tracks` has those of tabs and steps. */
   track?: string;
   mxpTrack?: string;
 }

@@ -1,4 +1,6 @@
-/** The screen-analytics names of tabs and steps. Their screens track them; whole pages are tracked automatically. */
+/**
+ * The screen-analytics names of tabs and steps, which their screens track. Pages are tracked automatically.
+ */
 export const tracks = {
   // Tabs of the dashboard
   home: 'Home',

@@ -69,7 +69,7 @@ const receivingAccount = (entry: WithdrawalAttributes['rekeninglist'][number]) =
   bank_state_branch_no: entry.to_bank_state_branch_no,
 });
 
-/** The accounts between which money can be moved, as the server has them. */
+/** The accounts between which money can be moved, as the server sends them. */
 export const retrieveToAccount = async (setAccounts?: (accounts: OverbookAccounts) => void) => {
   const reply = await getOverBookData();
   setAccounts?.(dataOf(reply));

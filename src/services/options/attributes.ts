@@ -14,7 +14,7 @@ const namedOption = ({ id, name }: NamedEntry) => ({ value: id, label: name });
 
 // Countries, and the regions of Indonesia, each within the one before
 export const retrieveClaCountries = loader(() => liveAttributes({ type: 'country' }), namedOption);
-/** The demo registration asks as "register". */
+/** The source "register" works before there is an account. No page uses it at present. */
 export const retrieveClaProvinces = (
   setList?: SetList<ReturnType<typeof namedOption>>,
   source: 'cla' | 'register' = 'cla',

@@ -5,12 +5,12 @@ export type SetList<Option> = (options: Option[]) => void;
 
 /** The reply's data. A reply without data, as at the end of a session, is a failure. */
 export const dataOf = <Data>(reply: Awaited<Reply<Data>>): Data => {
-  // A text, as requests reject with: an Error would be reported as a bug of ours.
+  // Throws a text, as requests do: an Error would be reported as a bug of ours.
   if (!reply?.data) throw 'The reply holds no data.';
   return reply.data;
 };
 
-/** Passes a reply's list to the setter as options, but for those without a text, and returns the reply. */
+/** Passes a reply's list to the setter as options, leaving out those without a label. Returns the reply. */
 export const loadOptions = async <Entry, Option extends { label: string }>(
   request: Reply<Entry[]>,
   toOption: (entry: Entry) => Option,

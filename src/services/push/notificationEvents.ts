@@ -15,7 +15,7 @@ export interface NotificationEvent {
 
 type Send = (channel: 'notifications', message: string, data?: Delivered) => void;
 
-/** Confirms delivered notifications, and follows the creation of a demo account. `refresh` reloads what Home shows. */
+/** Confirms delivered notifications, and follows the creation of a demo account. `refresh` reloads Home. */
 export const listnerFromSocket = async (
   { event_code, data }: NotificationEvent,
   send: Send,

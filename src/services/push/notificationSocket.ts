@@ -12,7 +12,7 @@ const MAX_UNHANDLED = 50;
 
 let socket: Socket | undefined;
 let handler: ((event: NotificationEvent) => void) | undefined;
-/** The server answers the join with what is pending, which can be before Home has mounted. */
+/** The server answers "join" with the pending events, which can come before Home has mounted. */
 let unhandled: NotificationEvent[] = [];
 
 const receive = (event?: NotificationEvent) => {

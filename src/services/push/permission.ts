@@ -36,11 +36,11 @@ const RATIONALE = {
   buttonPositive: 'OK',
 };
 
-/** Requests the push and tracking permissions, which the Home tour follows. Resolves once all are answered. */
+/** Asks for the push and tracking permissions, then starts the Home tour. Resolves once all are answered. */
 export const checkPermission = async () => {
   const session = sessionScope.current();
   const showHomeTour = () => {
-    // The user may have finished or skipped it before the answer.
+    // The user may have finished or skipped the tour before the answer.
     const { completedTutorial } = store.getState().authorizationReducer;
     if (!completedTutorial.includes('HOME_TUTORIAL') && !session.isOver()) startHomeTour();
   };
@@ -48,8 +48,8 @@ export const checkPermission = async () => {
 };
 
 /**
- * The settings ask too, after a reset of the tours, and a browser lets the user go on without answering. The tour then
- * waits for the return to Home, as it does when a link cuts it short.
+ * Opens the tour on Home. A user who is elsewhere gets it on the next return to Home: the settings offer the
+ * intro video, which asks too, and a browser lets the user go on without answering.
  */
 const startHomeTour = () => {
   const page = getCurrentRoute()?.name ?? 'Home';
@@ -62,7 +62,7 @@ const requestPush = async (onAnswered: () => void) => {
   if (!answer) return;
   store.dispatch(setPushNotifStatus(answer));
   onAnswered();
-  // The user can take longer over the question than the other one waits.
+  // The user may answer only after `settleConsent` has read the permission.
   await syncNotifPermission();
 };
 
@@ -81,7 +81,7 @@ const handleNotifToken = async (onAllowed: () => void) => {
   await syncNotifPermission();
 };
 
-/** The server pushes to the last token that it was told. A sign-in tells it the stored one. */
+/** The server pushes to the last token that it was given. A sign-in gives it the stored one. */
 const updatePushToken = async () => {
   const token = await sessionScope.run(getPushToken).catch(() => undefined);
   if (!token || token === notificationTokenSelector(store.getState()).fcm) return;

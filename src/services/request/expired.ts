@@ -13,9 +13,10 @@ import { send } from './send';
 import type { Call } from './types';
 import { captureUnanswered } from './unanswered';
 
-/** Ends a session that the server no longer accepts, and redirects as it says. */
+/** Ends a session that the server no longer accepts, and redirects as the server says. */
 export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   const isSignedIn = store.getState().authorizationReducer.user !== null;
+  // Signed in without tokens: another browser tab has signed in or out. `onStorageLost` handles that.
   if (isSignedIn && call.tokens === null && loseStorage()) return;
 
   const error = firstError(data);
@@ -23,17 +24,16 @@ export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   reportForcedEnd(call, 401, error?.message?.id || data?.errors || 'Sesi Anda Telah Habis');
   const target = error?.redirect_to;
   const isForPin = target === 'LOGIN_PIN_PAGE';
-  // A visitor has no session that could end, only the page that asked.
+  // A visitor has no session to end, and is led to the sign-in only from the page that made the call.
   if (!isSignedIn && (target !== 'LOGIN_PAGE' || !call.isHere())) return;
 
-  // First, or the page would go on asking with the dead tokens.
+  // Before the sign-out, or the page would go on sending requests with the expired tokens.
   if (isForPin) reset('pinRegistration');
   else showLogin();
   if (target === 'REQUEST_REFRESH_TOKEN') void renewTokens();
 
   if (await signOut(call, target)) {
-    // The user may have left the login page by now. But an app that was still starting may show the PIN page, and the
-    // PIN is gone.
+    // An app that was still starting may have opened the PIN page since, but the PIN is deleted by now.
     if (!isForPin && pageName() === 'pinRegistration') showLogin();
     tellUnanswered();
   }
@@ -51,7 +51,10 @@ const signOut = async ({ tokens }: Call, reason?: string) => {
   return true;
 };
 
-/** Bypasses `request`, which sends nothing while a session ends. Without new tokens, or after a new sign-in, nothing changes. */
+/**
+ * Bypasses `request`, which sends nothing while a session ends. The stored tokens stay when no new ones come,
+ * or when somebody has signed in since.
+ */
 const renewTokens = async () => {
   const tokens = await getAccessTokenObj();
   const data = { refresh_token: tokens?.refresh_token };

@@ -33,7 +33,7 @@ const events = () =>
     .mock.calls.map(([, properties, event]): Fields => ({ event, ...properties }));
 
 interface Expected {
-  /** Without it the caller gets the failure. */
+  /** The call resolves, with undefined. Otherwise the caller gets the failure. */
   resolves?: true;
   page?: string;
   alert?: string;

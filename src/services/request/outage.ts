@@ -15,10 +15,10 @@ import { captureUnanswered } from './unanswered';
 export const endForServerError = (call: Call, failure: HttpFailure) => {
   const tellUnanswered = captureUnanswered();
   reportForcedEnd(call, 500, CONNECTION_TEXT);
-  // A visitor has no session to leave, only the page that asked.
+  // A visitor has no session to leave, and is led to the sign-in only from the page that made the call.
   if (!store.getState().authorizationReducer.user && !call.isHere()) return;
   leaveSession();
-  // "Try again" could duplicate a transaction.
+  // This alert says "try again", which could send an unanswered transaction twice.
   if (!tellUnanswered())
     openAlert({ type: ALERT_BOTTOM_SHEET_TYPE.ERROR_SERVER_ALERT, description: CONNECTION_TEXT });
   failure.isShown = true;
@@ -33,10 +33,10 @@ export const endForMaintenance = async (call: Call, failure: HttpFailure) => {
   if (!call.tokens) return openMaintenanceBottomSheetAlert();
 
   const tellUnanswered = captureUnanswered();
-  // Bypasses `request`, which sends nothing while a session ends. Not awaited: a service that is down may never answer.
+  // Bypasses `request`, which sends nothing while a session ends. Not awaited: the answer may never come.
   const logout = { method: 'GET', url: '/v3/auth/logout' } as const;
   void send(logout, call.tokens).catch(() => {});
-  // First, or the page would go on asking with the dead tokens.
+  // Before the teardown, or the page would go on sending requests with tokens that are no longer valid.
   reset('Login');
   if (await clearInternalSession()) {
     openMaintenanceBottomSheetAlert();

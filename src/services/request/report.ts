@@ -4,7 +4,6 @@ import { trackMixpanelPage } from '@/services/analytics';
 import { getCurrentRoute } from '@/services/navigation';
 import type { Call, RequestOptions } from './types';
 
-/** A session was ended by force. */
 export const reportForcedEnd = ({ options }: Call, status: number, reason: unknown) =>
   report(options, 'Force Logout', {
     'Status Code': status,
@@ -13,7 +12,6 @@ export const reportForcedEnd = ({ options }: Call, status: number, reason: unkno
     reason,
   });
 
-/** The server refused what a call asked for. */
 export const reportRefusal = ({ options }: Call, reason: unknown) =>
   report(options, 'Endpoint Error', { 'Status Code': 400, reason });
 
@@ -22,7 +20,7 @@ const report = ({ url, MAIN_URL = API_URL }: RequestOptions, event: string, prop
 
 const pageName = () => getCurrentRoute()?.name ?? '';
 
-/** Which operation it was. All else in a body may be personal or secret. */
+/** The fields that tell which operation it was. All others in a body may be personal or secret. */
 const REPORTED = ['mode', 'type', 'symbol', 'server'];
 
 const payloadOf = ({ data, customHeaders = {} }: RequestOptions) =>

@@ -1,6 +1,6 @@
 const saves = new Map<unknown, Promise<unknown>>();
 
-/** Keeps the latest save of a form. A page that reads the form meanwhile waits for it, or gets former values. */
+/** Remembers the latest save of a form. A page that reads the form waits for it, to get the new values. */
 export const trackSave = <Reply>(form: unknown, reply: Promise<Reply>) => {
   saves.set(
     form,
@@ -9,8 +9,8 @@ export const trackSave = <Reply>(form: unknown, reply: Promise<Reply>) => {
   return reply;
 };
 
-/** Resolves when that save has ended, however it did. */
+/** Resolves when the form's latest save has ended, whether or not it succeeded. */
 export const latestSave = (form: unknown) => saves.get(form);
 
-/** For what several forms have filled in. */
+/** Waits for the latest save of every form, for a page that shows what several forms have filled in. */
 export const latestSaves = () => Promise.all(saves.values());

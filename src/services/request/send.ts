@@ -10,7 +10,7 @@ export const TIMEOUT_MARKER = 'The server took too long to answer';
 
 const JSON_HEADERS = { 'Content-type': 'application/json', Accept: 'application/json' };
 
-/** What came back. A body that is no JSON counts as none. */
+/** `data` is undefined when the body is no JSON. */
 interface RawResponse {
   ok: boolean;
   status: number;
@@ -20,8 +20,8 @@ interface RawResponse {
 type Tokens = AccessTokenObj | null | undefined;
 
 /**
- * Sends one call, whatever the state of the session. Rejects with a text when no answer came. The deadline doesn't rely
- * on `fetch`, which may stay silent on a phone even after it was aborted.
+ * Sends one call, whatever the state of the session. Rejects with a text when no answer came. The deadline
+ * doesn't rely on `fetch`, which may stay silent on a phone even after it was aborted.
  */
 export const send = (options: RequestOptions, tokens: Tokens) =>
   new Promise<RawResponse>((resolve, reject) => {

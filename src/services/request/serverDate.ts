@@ -4,8 +4,8 @@ const FRESH_MS = 60_000;
 let behind: number | undefined;
 
 /**
- * Each answer tells when it was sent. One that a cache gave, or that waited for a phone to wake up, tells too early a
- * time, never too late a one.
+ * Reads the servers' clock from a response's `Date` header. A response that was cached or held up has an old
+ * date, so it may only put the clock forward.
  */
 export const readServerDate = ({ headers }: Response, method: string, asked: number) => {
   const now = Date.now();

@@ -14,8 +14,8 @@ export type Outcome<Reply> =
   | { end: 'signedOut' };
 
 /**
- * Runs a request and classifies its end. Never rejects, and shows nothing. `screen` is for orders and money: should
- * the session end by force meanwhile, a notice says where to check.
+ * Runs a request and classifies its end. Never rejects, and shows nothing. `screen` is for orders and money:
+ * should the session end by force meanwhile, a notice says where to check.
  */
 export const settle = async <Reply extends ApiReply>(
   send: () => Promise<Reply | undefined>,
@@ -27,9 +27,9 @@ export const settle = async <Reply extends ApiReply>(
     if (isDone(reply)) return { end: 'done', reply };
     return reply ? classify({ status: 200, data: reply }) : { end: 'signedOut' };
   } catch (failure) {
-    // The maintenance notice is open, also where there was no session to end.
+    // The maintenance notice is open already, for visitors too.
     if (isHttpFailure(failure) && failure.status === 503) return { end: 'signedOut' };
-    // Requests reject with texts and replies. An Error is a bug of ours: let it surface as an unhandled rejection.
+    // Requests reject with texts and replies. An Error is our own bug: make it an unhandled rejection.
     if (failure instanceof Error) void Promise.reject(failure);
     return classify(failure);
   } finally {

@@ -6,24 +6,24 @@ import { alertError, behindLoader, openNetworkAlert, showToast } from '@/store/o
 import { isHttpFailure, type Outcome, settle } from './settle';
 
 export interface SubmitOptions<Reply> {
-  /** The next step after a success. It may navigate: it runs only while the page, or another of `flow`, is in front. */
+  /** Runs after a success, while the page, or another of the `flow`, is in front. It may navigate. */
   onDone?: (reply: Reply) => void;
   /** Runs in place of `onDone` when the user is elsewhere. */
   onDoneUnseen?: (reply: Reply) => void;
   /**
-   * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success the user
-   * can't go back to them.
+   * For what mustn't be sent twice: the pages that lead to it, the form's own included. After a success the
+   * user can't go back to them.
    */
   flow?: readonly RouteName[];
-  /** After no reply: leads to where the outcome shows. The user can't go back to the `flow` then either. */
+  /** Opens the page that will show the outcome, when no reply came. The user can't return to the `flow`. */
   onUnknown?: () => void;
   /** A toast for the success, shown wherever the user is by then. */
   successText?: string;
   /** A toast for the success when the user is elsewhere, and misses what `onDone` shows. */
   unseenText?: string;
-  /** Replaces the alert with the server's text while the page is in front. A user who has left it gets the alert. */
+  /** Replaces the alert with the server's text, unless the user has left the page. */
   onRefused?: (text: string, reply: ApiReply | undefined) => void;
-  /** Replaces all these notices, wherever the user is. Gets what the request rejected with. */
+  /** Replaces every notice of a failure, wherever the user is. Gets what the request rejected with. */
   onError?: (failure: unknown, isHere: boolean) => unknown;
   /** For orders and money: picks the network notice that says where to check before sending again. */
   screen?: NetworkNotice['screen'];
@@ -52,7 +52,7 @@ export const submitRequest = async <Reply extends ApiReply>(
   }
   if (onError) await onError(outcome.failure, isHere);
   else if (outcome.end === 'unknown') {
-    // A server error that ended the session has been told. Where to check a transaction hasn't.
+    // An alert has told of a server error already, but not where to check a transaction.
     const isTold = isHttpFailure(outcome.failure) && outcome.failure.isShown;
     if (screen || !isTold) openNetworkAlert({ screen });
   } else if (isHere) onRefused(outcome.text, outcome.reply);

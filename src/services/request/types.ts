@@ -13,16 +13,18 @@ export interface RequestOptions {
   customHeaders?: Record<string, string>;
   /** The call fails with `TIMEOUT_MARKER` after so many ms, a minute by default. */
   timeout?: number;
-  /** HTTP statuses that the caller handles itself. Only 400 and 401 have central handling to switch off. */
+  /** HTTP statuses that the caller handles itself. This makes a difference for 400 and 401 only. */
   handles?: readonly number[];
   /**
-   * `'manual'` hands every HTTP failure to the caller untouched. `'quiet'` is for polls and automatic retries:
-   * a 400 is neither shown nor reported, second after second.
+   * `'manual'` hands every HTTP failure to the caller untouched. `'quiet'` is for polls and automatic
+   * retries: a 400 is neither shown nor reported, second after second.
    */
   handleError?: 'manual' | 'quiet' | '';
   /** Isn't sent before the client is authenticated with the gateway. */
   needsGateway?: boolean;
-  /** For what doesn't depend on a session, such as an update of the app: the reply arrives although one has ended. */
+  /**
+   * For what doesn't depend on a session, such as an app update: the session's end doesn't stop the reply.
+   */
   outlivesSession?: boolean;
 }
 
@@ -31,6 +33,6 @@ export interface Call {
   options: RequestOptions;
   tokens: AccessTokenObj | null | undefined;
   session: Span;
-  /** Whether the page that was in front is so still. */
+  /** Whether the user is still on the page that made the call. */
   isHere: () => boolean;
 }

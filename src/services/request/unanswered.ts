@@ -11,8 +11,8 @@ export const beginTransaction = (screen: NetworkNotice['screen']) => {
 };
 
 /**
- * For the forced end of a session, which leaves transactions unanswered, whichever call caused it. Call the returned
- * function afterwards: it tells the user where to check, and is false when there is nothing to check.
+ * Called before a session's forced end, which drops the replies to its transactions. The returned function,
+ * called afterwards, tells the user where to check. It returns false when there is nothing to check.
  */
 export const captureUnanswered = () => {
   const [notice] = unanswered;

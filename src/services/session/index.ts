@@ -1,4 +1,4 @@
-/** All about the session for screens, also what lies in the folders below. */
+/** Everything about the session that screens need, also from other folders. */
 export { accountChanger } from './account/accountChanger';
 export { loadFavorites, loadProducts } from './account/accountData';
 export { userAuthorize } from './signIn/authorize';

@@ -55,7 +55,7 @@ const offerRetry = () =>
 
 const ENDED_ELSEWHERE = 'Sesi di tab ini berakhir karena Anda login atau logout di tab lain.';
 
-/** Somebody has signed in or out in another tab. What is stored now isn't touched. */
+/** Somebody has signed in or out in another tab. The storage is theirs now, so nothing in it is deleted. */
 onStorageLost(async () => {
   const isWaitingForPin = getCurrentRoute()?.name === 'pinRegistration';
   if (!store.getState().authorizationReducer.user && !isWaitingForPin) return;

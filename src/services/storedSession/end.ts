@@ -30,15 +30,15 @@ export const leaveSession = () => {
     try {
       cleanUp();
     } catch (failure) {
-      // It must not keep anyone signed in.
+      // A clean-up that fails must not keep anyone signed in.
       void reportError(failure);
     }
   }
 };
 
 /**
- * The teardown of every session. "LOGIN_PIN_PAGE" keeps PIN sign-in possible, "LOGOUT" removes the tokens too. False when
- * a new sign-in or another teardown came first.
+ * Ends the session and clears what belongs to it. "LOGIN_PIN_PAGE" keeps PIN sign-in possible, "LOGOUT"
+ * removes the tokens too. False when a new sign-in or another teardown came first.
  */
 export const clearInternalSession = async (reason?: string) => {
   leaveSession();
@@ -49,7 +49,7 @@ export const clearInternalSession = async (reason?: string) => {
     store.dispatch(setHasRefreshToken(false));
     await Promise.all([removeUser(), removePinFromLocal(), reason === 'LOGOUT' && removeAccessTokenObj()]);
   };
-  // The next page is open already, but sends nothing yet.
+  // The loader covers the next page, which is open already but can't send requests yet.
   await behindLoader(clear);
   if (ended !== sessionScope.current()) return false;
   sessionScope.begin(true);

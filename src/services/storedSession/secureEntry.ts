@@ -3,7 +3,7 @@ import { secrets } from '@/platform/security/secrets';
 
 const TIMEOUT_MS = 10_000;
 
-/** Rejects after ten seconds of silence: a storage that a phone cuts off in the background may never answer. */
+/** Rejects after ten seconds: an access that the phone cuts off in the background may never be answered. */
 export const answered = <Result>(access: Promise<Result>) =>
   new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => reject('The storage does not answer'), TIMEOUT_MS);

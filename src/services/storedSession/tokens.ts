@@ -24,7 +24,7 @@ const listeners = new Set<() => void>();
 /** For a long-lived connection, which has to use the latest tokens. */
 export const onTokensStored = (listener: () => void) => void listeners.add(listener);
 
-/** Without a record the stored one stays. */
+/** Without new tokens the stored ones stay. */
 export const storeAccessTokenObj = async (tokens: AccessTokenObj | null | undefined) => {
   if (!tokens) return;
   await entry.write(tokens);
@@ -35,7 +35,7 @@ export const removeAccessTokenObj = async () => {
   await Promise.all([answered(secrets.keepFor('')).catch(() => {}), entry.remove()]);
 };
 
-/** Passes the access token to the callback, for web pages and orders that send it themselves. */
+/** Passes the access token to the callback, for the chart's web page, which sends it itself. */
 export const accessTokenSetter = async (callback?: (token: string | undefined) => void) => {
   const tokens = await getAccessTokenObj();
   callback?.(tokens?.access_token);

@@ -18,8 +18,8 @@ let status: number;
 let current: Promise<number> | undefined;
 
 /**
- * Installs the newest update for the next start, and resolves to the last status; never rejects. A call during a
- * sync joins that one.
+ * Installs the newest update for the next start, and resolves to the last status; never rejects. A call
+ * during a sync joins that one.
  */
 export const sync = (observer: Observer) => {
   observers.add(observer);
@@ -53,11 +53,12 @@ const report = (next: number) => {
 export const updateAtStart = async () => {
   const running = await updateService.runningUpdate();
   if (running?.isPending) return;
+  // Only for its rejection: without a connection no sync begins.
   if (running) await updateService.check();
   await updateCodePush();
 };
 
-/** The background sync, which the store shows. */
+/** The background sync, whose progress goes into the store. */
 const updateCodePush = async () => {
   const last = await sync({
     onStatus: (next) => store.dispatch(setCodepushBackgroundStatus(next)),

@@ -12,8 +12,8 @@ export interface AccountSheetsState {
   referralBottomSheet: ReferralConsent & Sheet;
   detailInfo: { data?: { title?: string; description?: string } } & Sheet;
   /**
-   * `type` is "setting" when the settings page asks. `finish` is the step that waits for the user's answer; it gives
-   * false when it was refused and the user knows why.
+   * `type` is "setting" when the settings page opens the sheet. `finish` is the step that waits for the
+   * user's answer. It resolves to false if the server refused it and the user has been told why.
    */
   pinBottomSheet: { type?: 'setting'; finish?: () => Promise<unknown> } & Sheet;
   changeEmailPhoneBottomSheet: ChangeData & Sheet;
@@ -68,7 +68,7 @@ export const accountSheets = createSlice({
     closeDetailInfoBottomSheet: close('detailInfo'),
     openPinBottomSheet: open('pinBottomSheet'),
     closePinBottomSheet: close('pinBottomSheet'),
-    /** Without a step it goes on where it was left. */
+    /** Without a `step` the sheet goes on where it was left. */
     openChangeEmailPhoneBottomSheet: (
       { changeEmailPhoneBottomSheet: sheet },
       { payload }: PayloadAction<Pick<ChangeData, 'flow'> & Partial<Pick<ChangeData, 'step'>>>,

@@ -6,11 +6,11 @@ import { keyReducers } from '../keyReducers';
 
 /** Records that one screen leaves for the next. */
 export interface HandoverState {
-  /** Of the last order that succeeded. The next one starts with a lot of about that size. */
+  /** The last order that succeeded. The next order starts with a lot of about its size. */
   lastTrade: { lot?: number | string } & Fields;
   openOrder: Partial<TradeOrder> & { submissionId?: string };
   closeOrderProfit: CloseResult;
-  /** By ticket. */
+  /** Orders being closed or deleted, by ticket. `services/live/takenOrders.ts` explains the states. */
   takenOrders: Record<string, 'sent' | 'answered' | 'free'>;
   activeSymbol: ActiveSymbol;
   /** The reply of the last e-mail verification check. */

@@ -66,7 +66,7 @@ const withoutSheets = (state: GeneralState): GeneralState => {
     ...state,
     ...Object.fromEntries(closed),
     isDemoPolicyInvalid: false,
-    // Unread, it comes again with the next session.
+    // A notice that wasn't confirmed comes again in the next session.
     videoAgreeBottomSheet: { popupStatus: state.videoAgreeBottomSheet.popupStatus },
   };
 };

@@ -2,9 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { makeid } from '@/pure/ids';
 import { keyReducers } from '../keyReducers';
 
-/** Flags and tokens that make lists reload. */
+/** A list reloads whenever its flag or token changes. The values mean nothing. */
 export interface ListsState {
-  /** Only their changes matter. */
   refreshCourse: boolean;
   /** Flips when a partner's change is saved after its editor has closed. */
   refreshReferral: boolean;

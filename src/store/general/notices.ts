@@ -46,9 +46,9 @@ export interface AlertRequest {
   onSubmit?: () => void;
   /** Called by "Batal" and a tap beside the sheet. */
   onCancel?: () => void;
-  /** Adds a button beside "Nanti Saja", which does what the type's own would. Both close the alert. */
+  /** Adds this button and "Nanti Saja", which does what the type's own button would. Both close the alert. */
   confirmBtn?: { label: string; callBack?: () => void };
-  /** In place of what the type's own button does. */
+  /** Replaces what the type's own button does. */
   onPressScreen?: () => void;
   lockHideBackground?: boolean;
   /** Fills the screen instead of a sheet. */

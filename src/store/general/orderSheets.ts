@@ -24,7 +24,7 @@ export interface OneClickDisclaimer {
 interface ModalOrder {
   activeTrade?: TradeOrder;
   activeTradePending?: TradeOrder;
-  /** The one that it may be closed by. */
+  /** The opposite position chosen to close `activeTrade` by; "" for none. */
   opposite_ticket: number | string;
 }
 

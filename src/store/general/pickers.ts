@@ -44,7 +44,7 @@ export interface DateRequest {
 export interface TimeRequest {
   timeData: string;
   timeUpdater: (time: string) => void;
-  /** The quarter hours that are left today when not given. */
+  /** By default the quarter hours that are left today. */
   dataTimes?: SelectOption[];
 }
 

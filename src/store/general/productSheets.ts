@@ -10,7 +10,7 @@ export interface ProductSheetsState {
   } & Sheet;
   /** "analysis" shows the introduction to the analysis. */
   sentimenBottomSheet: { type: 'analysis' | null } & Sheet;
-  /** "tooltipSignal" selects the looks of the signal card. */
+  /** Explains the average daily range. Nothing uses its `type`. */
   adrInformation: { type: 'tooltipSignal' | null } & Sheet;
   productDetailBottomSheet: { title: string; desc: string } & Sheet;
 }

@@ -94,7 +94,7 @@ export const closeTutorialScreen = (): Thunk => (dispatch, getState) => {
   dispatch(setActiveTutorial());
 };
 
-/** Its page has gone: the tour comes again on the next visit. */
+/** For a tour whose page has been left: it comes again on the next visit. */
 export const abandonTutorialScreen = (): Thunk => (dispatch) => {
   dispatch(setTutorial({ visible: false }));
   dispatch(setActiveTutorial());

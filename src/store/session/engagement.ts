@@ -24,7 +24,6 @@ interface SalesCodeRecord {
   [field: string]: unknown;
 }
 
-/** The onboarding tours. */
 export type TourKey =
   | 'HOME_TUTORIAL'
   | 'CHART_TUTORIAL'

@@ -10,7 +10,10 @@ export interface ProductsState {
   accountPositionRatio: PositionRatio[];
   userFavorites: { symbol: string }[];
   appSymbols: { forex_commodity?: unknown[]; index?: unknown[] };
-  /** The trading server's clock: its offset in seconds, its time, and between which clocks it was measured. */
+  /**
+   * `metadiff` is the device's time minus the trading server's, in seconds. `clocks` names the account and
+   * the time zone that it was read for.
+   */
   metaTimeResponse: { metadiff: number; metatime: string; clocks?: string };
 }
 

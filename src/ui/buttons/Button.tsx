@@ -21,7 +21,7 @@ export interface ButtonProps extends Omit<
 > {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** How far the label follows the phone's text size, where it fills the button. */
+  /** Limits how far the label grows with the phone's text size, where it has little room. */
   maxFontSizeMultiplier?: number;
   /** Size, margins and position. */
   rootStyle?: StyleProp<ViewStyle>;
@@ -43,7 +43,6 @@ export interface ButtonProps extends Omit<
   layoutName?: string;
 }
 
-/** The app's standard button. */
 export const Button = ({
   label = '',
   labelStyle,

@@ -12,7 +12,6 @@ interface TextButtonProps {
   testID?: string;
 }
 
-/** A button that is only text. */
 export const TextButton = ({ label, onPress, color = theme.mainColor, size, testID }: TextButtonProps) => (
   <Pressable
     role="button"

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 import { theme } from '../theme';
 
-/** A button that is outlined where `Button` is plain. */
+/** A `Button` that `noGradient` turns into an outlined one instead of a grey one. */
 export const VariantButton = ({ style, labelStyle, ...props }: ButtonProps) => (
   <Button
     loadingFontColor={props.noGradient ? 'mainColor' : 'white'}

@@ -17,7 +17,7 @@ interface WheelProps {
 
 /** A wheel that hasn't moved this long has settled. */
 const SETTLE_MS = 150;
-/** The labels stand in the screen reader's menu. */
+/** The labels appear in the screen reader's menu. */
 const ACTIONS = [
   { name: 'increment', label: 'Berikutnya' },
   { name: 'decrement', label: 'Sebelumnya' },
@@ -39,7 +39,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
     onChange(next);
   };
 
-  // A row beyond the limits is corrected by the parent; scroll there once the wheel has settled.
+  // The parent corrects a row beyond the limits: scroll to the corrected one once the wheel has settled.
   useEffect(() => {
     if (middle === row) return;
     const timer = setTimeout(() => scrollTo(list, row * rowHeight), SETTLE_MS);
@@ -85,7 +85,7 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
             key={index}
-            // The rows keep their height, by which the wheel counts.
+            // The selected row is computed from the scroll position, so every row must keep its height.
             allowFontScaling={false}
             onPress={label ? () => select(index - 2) : undefined}
             style={[styles.row, { color }, index - 2 === middle && styles.picked]}

@@ -23,9 +23,9 @@ interface AttachmentProps extends Omit<ImageRequest, 'callback'>, FormFieldProps
   exampleSource?: ImageSourcePropType;
   /** In place of an example photo. */
   exampleDrawing?: IllustrationName;
-  /** Only the tile, centred. */
+  /** Hides the example photo, so that the tile stands in the middle. */
   single?: boolean;
-  /** An empty tile shows a face. */
+  /** For a profile photo: an empty tile shows a face, and every tile a camera badge. */
   profile?: boolean;
   /** Shown while there is no `value`. */
   initialUri?: string;

@@ -10,7 +10,7 @@ export interface CaretInputProps extends TextInputProps {
   onEdit?: (edit: Edit) => void;
 }
 
-/** React Native's `TextInput`, except that the caret keeps its place when the value isn't the text that was typed. */
+/** React Native's `TextInput`, but the caret keeps its place when the screen changes the typed text. */
 export const CaretInput = ({
   ref,
   value,
@@ -24,7 +24,7 @@ export const CaretInput = ({
   const inputRef = useRef<TextInput>(null);
   const change = useRef<Partial<ReturnType<typeof caretAfter>>>({});
   const lastEdit = useRef<Edit>(undefined);
-  /** A refused key changes no value, but the caret has moved. */
+  /** A refused character leaves `value` unchanged, but has moved the caret, which must be put back. */
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => inputRef.current!, []);
 

@@ -18,7 +18,7 @@ test('shows its value and nothing else, and reports a new choice with the whole 
   const field = (value: string | null) => (
     <DropDown items={cities} value={value} placeholder="-Pilih Kota Anda-" onChangeItem={onChangeItem} />
   );
-  // Servers send an id as a text here and as a number there.
+  // Servers send the same id sometimes as a text, sometimes as a number.
   render(field('2'));
   expect(screen.getByText('Bogor')).toBeOnTheScreen();
   press();

@@ -19,7 +19,7 @@ type DropDownProps<Option extends SelectOption> = FieldProps &
     loading?: boolean;
     /** Set while the list has failed to load: the field offers a retry. */
     onRetry?: () => void;
-    /** Only an icon. */
+    /** Shows only a pencil icon. */
     type?: 'defaultMarkup';
     customTestID?: string;
   };
@@ -38,7 +38,7 @@ export const DropDown = <Option extends SelectOption>({
   const { items, value, disabled } = props;
   const label = selectedLabel(props);
 
-  // A value that the list lacks would be sent without being seen.
+  // A value that isn't in the list can't be shown, and would be sent without the user's knowledge.
   const isUnlisted = label === undefined && (value ?? '') !== '' && !!items?.length && !loading && !disabled;
   const clear = useEffectEvent(() => clearSelect(props));
   useEffect(() => {

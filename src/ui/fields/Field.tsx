@@ -97,7 +97,7 @@ const useStyles = createUseStyles(({ nz, wp }) => {
       borderRadius: wp(10),
       borderColor: theme.borderCreateLiveColor,
     },
-    // Grows upwards: the last line lies on the border, and never over what is typed.
+    // A long label grows upwards: its last line lies on the border, and never over what is typed.
     label: {
       position: 'absolute',
       top: labelBottom,
@@ -109,7 +109,8 @@ const useStyles = createUseStyles(({ nz, wp }) => {
       pointerEvents: 'none',
     },
     aroundLabel: { paddingHorizontal: wp(4) },
-    // Covers the border and its focus ring only, so that the label has no patch on a ground of another colour.
+    // Hides the border and the focus ring behind the label, and no more: on a background of another colour,
+    // anything larger would show as a patch.
     notch: {
       position: 'absolute',
       bottom: labelBottom - 1.4,
@@ -118,7 +119,7 @@ const useStyles = createUseStyles(({ nz, wp }) => {
       height: 2.4,
       backgroundColor: theme.lightGrey1,
     },
-    // A hair above the border too: both are rounded to whole pixels.
+    // A disabled field has no focus ring. Begins a hair above the border: both are rounded to whole pixels.
     disabledNotch: { bottom: labelBottom - 2.35, backgroundColor: theme.metagroupBorder },
     active: { borderColor: theme.mainColor, boxShadow: `0 0 0 1px ${theme.mainColor}` },
     errorRing: { boxShadow: `0 0 0 1px ${theme.red1}` },

@@ -9,7 +9,7 @@ interface FieldErrorProps {
   isDark?: boolean;
 }
 
-/** The red line under a field, or a bullet for each of several. */
+/** The red error text under a field. A list of errors is shown as bullets. */
 export const FieldError = ({ error, isDark }: FieldErrorProps) => {
   const styles = useStyles();
   const texts = [error ?? []].flat().filter(Boolean);

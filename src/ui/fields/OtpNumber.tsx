@@ -6,7 +6,6 @@ import { createUseStyles } from '../styles';
 import { fonts, theme } from '../theme';
 import { changeBox, type CodeBoxes, deleteBefore, NO_CODE } from './codeBoxes';
 
-/** For a screen that empties the boxes. */
 export interface OtpHandle {
   clear: () => void;
 }
@@ -17,7 +16,6 @@ interface OtpNumberProps {
   onOtpChanged?: (code: string) => void;
   /** "red" marks a wrong code. */
   themeColor?: 'light' | 'dark' | 'red';
-  /** The keyboard's return key. */
   onSubmitEditing?: () => void;
   autoFocus?: boolean;
 }

@@ -32,7 +32,7 @@ export const PhotoTile = ({ uri, profile }: { uri: string; profile?: boolean }) 
   );
 };
 
-/** Shows that the picture is what to tap. */
+/** Shows that the photo can be tapped. */
 const CameraBadge = () => (
   <View style={useStyles().badge}>
     <Icon name="camera" size={18} color={theme.white} />

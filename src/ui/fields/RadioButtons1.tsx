@@ -35,7 +35,7 @@ export const RadioButtons1 = <Choice extends Value>({
   return (
     <View ref={rootRef} collapsable={false} role="radiogroup" aria-label={label} style={styles.group}>
       {!!label && (
-        // Android's reader takes it from the group, an iPhone's doesn't know groups.
+        // Android's screen reader reads the group's label. An iPhone's knows no groups, and reads this one.
         <Label importantForAccessibility="no" medium size={10} color="grey1" style={styles.title}>
           {label}
           {isRequired && <Star />}

@@ -15,7 +15,7 @@ interface RupiahFieldProps extends Omit<InputText2Props, 'value'> {
 
 /** A whole number of rupiah, with "." between thousands. */
 export const RupiahField = ({ value, onAmountChange, ...field }: RupiahFieldProps) => {
-  /** The zeros that stay when the first digit is deleted aren't part of a number. */
+  /** The digits as typed: without its first digit, 1.000 is "000", which a number can't hold. */
   const [typed, setTyped] = useState<{ digits: string; amount: number | '' }>();
   const stored = digitsOnly(initialNumeralValue(String(value)));
   const digits = typed && typed.amount === value ? typed.digits : Number(stored) ? stored : '';
@@ -32,7 +32,7 @@ export const RupiahField = ({ value, onAmountChange, ...field }: RupiahFieldProp
   return (
     <InputText2
       keyboardType="number-pad"
-      // More digits than a number holds exactly can't be typed.
+      // 15 digits and 4 dots: a number can't hold more digits exactly.
       maxLength={19}
       {...field}
       selectTextOnFocus

@@ -10,17 +10,17 @@ import { Toggle } from './Toggle';
 interface SwitchProps {
   /** The accessibility label. */
   name: string;
-  /** The initial position; later it follows presses or `forceValue`. The colours always follow `value`. */
+  /** The initial position; later presses or `forceValue` decide. The knob's colour always follows `value`. */
   value?: boolean;
   setValue?: (value: boolean) => void;
   disabled?: boolean;
   forceValue?: boolean;
-  /** A press tells why it can't be used yet. */
+  /** The switch can't be used yet, and a press tells why. */
   info?: boolean;
   testID?: string;
 }
 
-/** Presses are ignored this long after a change, while its request runs. */
+/** Presses are ignored this long after a change, to give its request time. */
 const LOCK_MS = 800;
 
 export const Switch = ({
@@ -81,7 +81,7 @@ const useStyles = createUseStyles(({ nz }) => ({
   off: { borderColor: theme.toggleTrade },
   inactive: { borderColor: 'transparent', backgroundColor: theme.inactive },
   on: { backgroundColor: theme.mainColor },
-  /** An "off" that can't be changed is grey already. */
+  /** For a disabled switch that is on. One that is off is grey already. */
   faded: { opacity: 0.5 },
   circle: {
     width: nz(17),

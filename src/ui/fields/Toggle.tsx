@@ -18,7 +18,7 @@ interface RoleProps extends ToggleProps {
   children?: ReactNode;
 }
 
-/** The pressable of checkboxes, radios and switches. Their words press nothing: they may hold links. */
+/** The pressable of checkboxes, radios and switches. Their labels can't be pressed: they may hold links. */
 export const Toggle = ({ name, isOn, onPress, ...touchable }: RoleProps) => {
   const press = () => onPress?.();
   return (

@@ -1,6 +1,6 @@
 import { changeBox, deleteBefore, NO_CODE } from './codeBoxes';
 
-/** "12_4__" for boxes of which the third is empty. */
+/** Takes the six boxes as a text such as "12_4__", with "_" for an empty one. */
 const boxes = (text: string) => ({ digits: [...text].map((digit) => digit.replace('_', '')), cursor: 0 });
 const read = ({ digits, cursor }: typeof NO_CODE) => [
   digits.map((digit) => digit || '_').join(''),

@@ -18,7 +18,7 @@ export const changeBox = (boxes: CodeBoxes, box: number, text: string): CodeBoxe
   if (text.length > LAST) return text.length === LAST + 1 ? { digits: [...text], cursor: LAST } : boxes;
   if (text.length < 2) return put(boxes, box, text);
 
-  // After a deletion the cursor is before the gap, where the next digit belongs.
+  // After a deletion the cursor is in the filled box before the gap, and the next digit belongs in the gap.
   const current = boxes.digits[box]!;
   const isNext = text.length === 2 && current !== '' && boxes.digits[box + 1] === '';
   return isNext ? put(boxes, box + 1, text.replace(current, '')) : boxes;

@@ -4,7 +4,6 @@ import { openHeaderSelectDialog, openSelectDialog } from '@/store/overlays';
 
 type GroupedOption = SelectOption & Pick<SelectGroupEntry, 'id' | 'label_header'>;
 
-/** A select's options, value and change handlers. */
 export type SelectProps<Option extends SelectOption> = {
   value?: SelectOption['value'] | null;
   onValueChange?: (value: SelectOption['value'] | null) => void;
@@ -49,7 +48,7 @@ export const clearSelect = <Option extends SelectOption>(select: SelectProps<Opt
   select.onChangeItem?.(NO_OPTION);
 };
 
-/** Picking the selected option again is no change. */
+/** Picking the selected option again isn't reported as a change. */
 export const openSelectSheet = <Option extends SelectOption>(
   select: SelectProps<Option>,
   placeholder = '',

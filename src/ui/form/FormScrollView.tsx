@@ -12,7 +12,7 @@ interface FormScroll {
 
 export const FormScrollContext = createContext<FormScroll | null>(null);
 
-/** Both platforms have this method; the typings lack it. */
+/** Phones and browsers have this method; the typings lack it. */
 type WithContent = ScrollView & { getInnerViewRef: () => View | null };
 
 /** A scroll view whose fields can scroll themselves into view. */

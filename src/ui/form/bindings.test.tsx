@@ -176,7 +176,7 @@ describe('scrolling', () => {
   const resize = (height: number) =>
     fireEvent(screen.getByTestId('page'), 'layout', { nativeEvent: { layout: { height } } });
 
-  /** There is no layout here: a measured view is placed by the label inside it. */
+  /** Tests have no layout, so a measured view gets its place from `TOPS`, by the label inside it. */
   const topOf = (view: unknown) => {
     const root = screen.UNSAFE_root.find((node: { instance: unknown }) => node.instance === view);
     return Object.entries(TOPS).find(

@@ -5,7 +5,7 @@ import { inertProps } from '@/platform/input/focus';
 const SendingContext = createContext(false);
 const ReportContext = createContext<((change: 1 | -1) => void) | null>(null);
 
-/** A page or a sheet: while one of its buttons is sending, its fields can't be changed. */
+/** Wraps a page or a sheet. While one of its buttons is sending, its fields can't be changed. */
 export const SendingScope = ({ children }: { children: ReactNode }) => {
   const [senders, report] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isSending = senders > 0;
@@ -19,7 +19,7 @@ export const SendingScope = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** For the button that sends. */
+/** Tells the page or sheet around a button that the button is sending. */
 export const useReportSending = (isSending: boolean) => {
   const report = use(ReportContext);
   useEffect(() => {

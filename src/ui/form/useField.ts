@@ -8,7 +8,7 @@ export interface FieldHandle {
   /** Its distance from the top of the window. */
   measureTop: () => Promise<number>;
   scrollIntoView: () => void;
-  /** Runs it at once, or after the form has been sent. */
+  /** Runs the callback at once or, while the form is being sent, when that has ended. */
   whenUsable: (run: () => void) => void;
 }
 
@@ -18,8 +18,8 @@ export interface FormFieldProps {
 }
 
 /**
- * Connects a field to its form and its scroll view. `rootRef` goes on the field's outermost view, `controlProps` on the
- * one around what the user can change.
+ * Connects a field to its form and its scroll view. `rootRef` goes on the field's outermost view,
+ * `controlProps` on the one around what the user can change.
  */
 export const useField = (fieldRef?: Ref<FieldHandle>) => {
   const rootRef = useRef<View>(null);
@@ -41,7 +41,7 @@ export const useField = (fieldRef?: Ref<FieldHandle>) => {
       else run();
     },
   }));
-  /** A field that is typed in reports its focus, to be kept above the keyboard. */
+  /** Text fields call this as they gain and lose the focus, to be kept above the keyboard. */
   const setTyping = (isTyping: boolean) => scroll?.setActiveField(isTyping ? rootRef.current : null);
   return { rootRef, controlProps: useControlProps(), setTyping };
 };

@@ -12,11 +12,11 @@ import type { FieldHandle } from './useField';
 type NameOf<Values> = keyof Values & string;
 type ByName<Values, Entry> = Partial<Record<NameOf<Values>, Entry>>;
 
-/** By field, the key of its error text, or false. */
+/** The key of each field's error text, or false for a field without an error. */
 export type FormErrors<Values> = ByName<Values, TextKey | `${string}_required` | false>;
 
 interface Options<Values> {
-  /** In the order of the page, which the return key follows. Server-defined forms use `Record<string, unknown>`. */
+  /** In the order of the page, for the return key. Server-defined forms use `Record<string, unknown>`. */
   initial: Values;
   /** Every error blocks the submission, also one for a field that has no value or no input. */
   check?: (values: Values) => FormErrors<Values>;
@@ -39,7 +39,7 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
   const fields = useRef<ByName<Values, FieldHandle | null>>({});
   const errors: FormErrors<Values> = check?.(values) ?? {};
 
-  /** A dependent field that the same change names keeps that value. */
+  /** Also empties the fields that depend on a changed one, unless the same change sets them too. */
   const set = (change: Partial<Values>) =>
     setValues((before) => {
       const next = { ...before, ...change };
@@ -55,7 +55,7 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
       return next;
     });
 
-  /** Starts over without visible errors: from `initial`, with the given values (the server's) on top. */
+  /** Starts over without visible errors, with `initial` overridden by the `stored` values of the server. */
   const reset = (stored?: Partial<Values>) => {
     setValues({ ...initial, ...stored });
     setTouched({});
@@ -70,13 +70,13 @@ export const useForm = <Values extends object>({ initial, check, dependsOn, onSu
     const tops = await Promise.all(names.map((name) => fields.current[name]!.measureTop()));
     const name = names[tops.indexOf(Math.min(...tops))]!;
     const input = inputs.current[name];
-    // The server may have refused the field a moment ago.
+    // If the server has just refused the field, the form still counts as being sent and takes no focus.
     if (input) fields.current[name]?.whenUsable(() => input.focus());
     else Keyboard.dismiss();
     fields.current[name]?.scrollIntoView();
   };
 
-  /** Scrolls to a field that the server has refused, unless the user is elsewhere. */
+  /** Scrolls to a field that the server has refused, unless the user has left the page. */
   const goTo = (name: Name) => {
     if (fields.current[name] && isInFront(page)) void goToTopmost([name]);
   };

@@ -3,7 +3,7 @@ import { useTimeout } from '@/services/hooks';
 
 const LINGERS_MS = 1000;
 
-/** The server's refusal of a field's value. It stays while that value does, and for a second after a change. */
+/** The server's refusal of a field's value. It disappears a second after the value has changed. */
 export const useRefusal = (value: unknown) => {
   const [refusal, setRefusal] = useState<{ value: unknown; text: string }>();
   const isOutdated = !!refusal && refusal.value !== value;

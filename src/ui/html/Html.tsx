@@ -12,7 +12,10 @@ export interface HtmlProps {
   numberSuffix?: string;
   /** CSS properties that the text's own `style` attributes can't set here. */
   ignoredStyles?: string[] | 'all';
-  /** Takes the target of a pressed link, which may then be an in-app link. Web pages open by themselves, and mail addresses and phone numbers always do. */
+  /**
+   * Called with the target of a pressed web or in-app link. Without it, web pages open outside the app, and
+   * in-app links are plain text. Mail addresses and phone numbers always open by themselves.
+   */
   onLink?: (target: string) => void;
 }
 

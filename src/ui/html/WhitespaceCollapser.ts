@@ -1,6 +1,6 @@
 /** Collapses whitespace and breaks lines as a browser does. */
 export class WhitespaceCollapser {
-  /** The end of the text since the last block. */
+  /** The latest piece of text; undefined at the start of a block. */
   private last?: { text: string };
 
   constructor(private readonly add: (text: { text: string }) => void) {}
@@ -10,7 +10,7 @@ export class WhitespaceCollapser {
     this.put(!this.last || /[ \n]$/.test(this.last.text) ? text.replace(/^ /, '') : text);
   }
 
-  /** An empty line holds a zero-width space: platforms differ on whether they show one without. */
+  /** An empty line holds a zero-width space, without which some platforms wouldn't show the line. */
   break() {
     if (!this.last || this.last.text === '\n') this.put('\u200b');
     this.put('\n');

@@ -7,7 +7,7 @@ const narrow =
   (nz: Scale): HtmlStyle => ({ flex: undefined, marginRight: nz(marginRight) });
 const share = (width: `${number}%`) => (): HtmlStyle => ({ flex: undefined, width });
 
-/** The short columns of the agreement forms, recognised by their text; a longer one beside them takes the rest. */
+/** The short columns of the agreement forms, by the cell's HTML. Longer ones beside them take the rest. */
 const cells: Record<string, (nz: Scale) => HtmlStyle> = {
   '<td>\u00a0</td>': () => ({ display: 'none' }),
   '<td style="">:</td>': narrow(6),
@@ -21,7 +21,7 @@ const cells: Record<string, (nz: Scale) => HtmlStyle> = {
   '<td style="width:50%;">Pernyataan Menerima Ya / Tidak</td>': share('50%'),
 };
 
-/** How a cell of a table differs from the others, which share the row evenly. */
+/** What a table cell adds to the default style, by which cells share their row evenly. */
 export const cellStyle = ({ attributes, children }: HtmlElement, nz: Scale): HtmlStyle => {
   const names = Object.entries(attributes).map(([name, value]) => ` ${name}="${value}"`);
   const words = children.map((child) => ('text' in child ? child.text : '<'));

@@ -9,7 +9,7 @@ const UNITS = { px: 1, pt: 4 / 3, em: 12, rem: 12 };
 const MAX_FONT_SIZE = 32;
 const MAX_SPACING = 64;
 
-/** Negative lengths, which could cover other texts, are no lengths here. */
+/** Reads a CSS length. Negative ones are ignored: they could move an element over other texts. */
 const length = (value: string) => {
   const [, amount, unit = 'px'] = /^(\d*\.?\d+)(px|pt|r?em)?$/.exec(value) ?? [];
   return amount === undefined ? undefined : Number(amount) * UNITS[unit as keyof typeof UNITS];
@@ -63,7 +63,7 @@ const width = (value: string, nz: Scale) => {
   return size !== undefined && { width: nz(size), maxWidth: '100%' };
 };
 
-/** What a server may style by itself: nothing that could leave an element's place in the text. */
+/** The CSS properties that a server may set: none that could move an element out of its place in the text. */
 const PROPERTIES = new Map<string, (value: string, nz: Scale) => object | false>([
   ['text-align', oneOf('textAlign', ['left', 'right', 'center', 'justify'])],
   ['font-weight', (value) => value in WEIGHTS && { fontFamily: WEIGHTS[value] }],
@@ -86,7 +86,7 @@ const PROPERTIES = new Map<string, (value: string, nz: Scale) => object | false>
   ]),
 ]);
 
-/** The harmless part of an element's `style` attribute, but for the properties that are `ignored`. */
+/** The harmless part of an element's `style` attribute, without the `ignored` properties. */
 export const inlineStyle = (
   { tag, attributes }: HtmlElement,
   nz: Scale,
@@ -98,7 +98,7 @@ export const inlineStyle = (
       .replace('!important', '')
       .split(':')
       .map((part) => part.trim());
-    // The cells of a row share it by rules of their own.
+    // Table cells get their width from `useBasicStyles` and `cellStyle`.
     if (ignored.includes(name) || (name === 'width' && /^t[dh]$/.test(tag))) continue;
     const given = Object.entries(PROPERTIES.get(name)?.(value, nz) || {}).filter(
       ([, one]) => one !== undefined,

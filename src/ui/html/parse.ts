@@ -42,7 +42,7 @@ export type HtmlNode = HtmlElement | { text: string };
 export const parseHtml = (source: string) => {
   const root = element('root');
   const silence = element('silence');
-  /** An entry for every open tag; a dropped one repeats its parent. */
+  /** For every open tag its element or, if the tag itself isn't rendered, the element around it. */
   const open = [root];
   const current = () => open.at(-1) ?? root;
   const lines = new WhitespaceCollapser((text) => current().children.push(text));

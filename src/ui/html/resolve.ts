@@ -56,7 +56,7 @@ export const inherit = (text: HtmlStyle, block: HtmlStyle): HtmlStyle => ({
   ...Object.fromEntries(Object.entries(block).filter(([name]) => INHERITED.has(name))),
 });
 
-/** Android draws `fontStyle: 'italic'` of a loaded font in the system's font, so italics take their own family. */
+/** Android drops a loaded font that gets `fontStyle: 'italic'`, so italics have their own font families. */
 export const italicFont = ({ fontFamily, fontStyle }: HtmlStyle): HtmlStyle | false =>
   fontStyle === 'italic' && {
     fontFamily: fontFamily === fonts.bold ? fonts.boldItalic : fonts.italic,

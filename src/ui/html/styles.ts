@@ -7,8 +7,8 @@ import { fonts, theme } from '../theme';
 export type HtmlStyle = Omit<TextStyle, 'cursor'>;
 
 /**
- * Styles by tag, or by class with a dot before its name. `text` is the base text style, `bullet` the marker of
- * unordered lists and `number` that of ordered ones.
+ * Styles by tag, or by class with a dot before its name. `text` is the base text style, `bullet` the marker
+ * of unordered lists and `number` that of ordered ones.
  */
 export type HtmlStyles = Record<string, HtmlStyle>;
 
@@ -18,7 +18,7 @@ const font = (nz: Scale, fontFamily: string, size: number, lineHeight: number): 
   lineHeight: nz(lineHeight),
 });
 
-/** Descriptions of rewards and events, instructions and the like. */
+/** Notifications and deposit instructions. */
 export const useHtmlTagsStyle = createUseStyles(({ nz, wp }): HtmlStyles => ({
   div: { ...font(nz, fonts.regular, 14, 21), color: theme.dark2 },
   ul: { marginTop: wp(12) },

@@ -12,7 +12,7 @@ const OPEN_EYES = 'M49 54v5M71 54v5';
 const HAPPY_EYES = 'M44 58c2-6 8-6 10 0M66 58c2-6 8-6 10 0';
 const LAUGH = 'M48 70h24c0 16-24 16-24 0z';
 
-/** Every picture of the app: an object, one accent colour and, where something happened, a mark. */
+/** Every illustration of the app: an object, one accent colour and often a small mark, such as a tick. */
 export const illustrations = drawings({
   order: { shape: shape.tradingPhone, accent: 'red', mark: 'alert' },
   problem: { shape: shape.warning, accent: 'red' },

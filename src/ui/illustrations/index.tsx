@@ -17,7 +17,7 @@ export interface IllustrationProps {
   width?: number;
 }
 
-/** One of the app's pictures, as large as fits. New ones are a row in `drawings`. */
+/** One of the app's illustrations, scaled to fit. A new one needs a row in `drawings.ts`. */
 export const Illustration = ({ name, height = 175, width = height }: IllustrationProps) => {
   const { wp } = useSizes();
   return (

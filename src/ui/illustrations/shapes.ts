@@ -1,12 +1,12 @@
 /**
- * What the illustrations are built from, on a field of 120 × 120: the object stands between 28 and 92, its lower
- * right corner may be covered by a mark. Each layer is one path: white bodies with a dark outline, dark lines,
- * and a few lines or areas in the accent colour.
+ * The paths of an object, on a field of 120 × 120. It stands in the middle, and a mark may cover its lower
+ * right corner. `body` is white with a dark outline, `line` dark, `accent` a line in the accent colour, and
+ * `fill` an area in it.
  */
 export interface Shape {
   body?: string;
   line?: string;
-  /** A second body before the first. */
+  /** A second body, in front of the first. */
   front?: string;
   /** Dark lines on that second body. */
   face?: string;

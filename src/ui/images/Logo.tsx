@@ -9,7 +9,7 @@ interface LogoProps {
   tailColor?: string;
 }
 
-/** The brand's name, its Q with a rising line for a tail. */
+/** The brand's name. The tail of its Q has a colour of its own. */
 export const Logo = ({ width = 60, color = theme.white, tailColor = theme.mainColor }: LogoProps) => {
   const { wp } = useSizes();
   const size = { width: wp(width), height: wp(width * 0.3) };

@@ -5,12 +5,12 @@ import { RemoteImage } from '@/platform/views/RemoteImage';
 import { Label } from '../Label';
 
 interface SvgImageProps {
-  /** The full URL or, without one, its path on the file host. */
+  /** The full URL. Without it, `uri` is the path on the file host. */
   fullUri?: string;
   uri?: string;
   width?: number;
   height?: number;
-  /** For a picture that alone tells what it stands for: the text in its place until it comes. */
+  /** Shown until the picture has loaded. For pictures without a text beside them that says the same. */
   alt?: string;
   style?: StyleProp<ImageStyle>;
 }

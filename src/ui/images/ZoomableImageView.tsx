@@ -18,7 +18,7 @@ const TAP_SLOP = 6;
 const gripIn = ({ nativeEvent: { touches } }: GestureResponderEvent) =>
   pinchOf(touches.map(({ locationX: x, locationY: y }) => ({ x, y })));
 
-/** A picture to pinch and drag, or to zoom with the wheel. Its whole area takes touches. */
+/** A picture to pinch and drag, or to zoom with the mouse wheel. Touches beside the picture count too. */
 export const ZoomableImageView = ({ imgUri, height, grayMode, onPress }: ZoomableImageViewProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [zoom, setZoom] = useState(NO_ZOOM);

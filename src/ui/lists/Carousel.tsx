@@ -16,7 +16,7 @@ interface Swipe {
   release: (dx: number) => void;
 }
 
-/** Counts the way of a swipe, so it has to outlast what is drawn meanwhile. */
+/** Made once for a carousel: a new `PanResponder` would lose the distance of a swipe in progress. */
 const createSwipes = () => {
   let latest: Swipe;
   const { panHandlers } = PanResponder.create({

@@ -8,7 +8,7 @@ import { theme, type ThemeColor } from '../theme';
 interface DatedRowProps {
   /** Begins with "YYYY-MM-DD HH:mm". */
   period: string;
-  /** No line leads on to the next. */
+  /** Draws no line to a next row. */
   isLast?: boolean;
   /** In place of the date. */
   day?: string;

@@ -6,13 +6,13 @@ import { OverflowHint, useOverflow } from '../tabs/OverflowHint';
 interface HorizontalScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
   /**
-   * The colour of the ground. With it, a hint shows at each edge beyond which the row goes on. Cards that are cut off
-   * by the edge need none.
+   * The background colour. If given, a fade with an arrow shows at each edge behind which the row goes on.
+   * Cards don't need that: one that is cut off by the edge tells as much.
    */
   ground?: string;
 }
 
-/** Brings the current one of a row's chips into view. */
+/** Scrolls the current chip of a row into view. */
 export const RevealContext = createContext<
   ((place: LayoutRectangle, animated?: boolean) => void) | undefined
 >(undefined);

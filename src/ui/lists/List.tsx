@@ -7,14 +7,14 @@ import { ListCell } from '@/platform/views/ListCell';
 /** Rows are rendered this far beyond the screen, so that a fling on a slow phone shows no blank space. */
 const DRAW_DISTANCE = 900;
 
-/** A FlashList whose recycled rows keep their order for the keyboard. */
+/** A FlashList whose recycled rows keep their order for the Tab key. */
 export const List = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
   <FlashList CellRendererComponent={Cell} drawDistance={DRAW_DISTANCE} {...scrollerProps} {...props} />
 );
 
 /**
- * A row's size can be told once the list has become shorter, as while someone types into a search. FlashList throws
- * then, which would end the app on a phone.
+ * A row can report its size after the list has become shorter, as while someone types into a search.
+ * FlashList then throws, which would crash the app on a phone.
  */
 const Cell = ({ onLayout, ...props }: ComponentProps<typeof ListCell>) => {
   const tell = (event: LayoutChangeEvent) => {

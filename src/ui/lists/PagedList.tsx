@@ -44,7 +44,7 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
   const styles = useStyles();
   const hasRows = items.length > 0;
 
-  // Stays on after a failed refresh, whose retry then shows at the top, where the user is.
+  // Stays true after a failed refresh, so that the retry shows at the top, where the user is.
   const [isPulled, setPulled] = useState(false);
   if (isPulled && state === 'ready') setPulled(false);
   const refresh = () => {
@@ -52,8 +52,8 @@ export const PagedList = <Item,>(props: PagedListProps<Item>) => {
     setPulled(true);
   };
 
-  // FlashList reports the end again whenever `data` changes: after a page that failed or was empty, only the user's
-  // scrolling may ask for more.
+  // FlashList reports the end again whenever `data` changes: after a page that failed or was empty, only the
+  // user's scrolling may ask for more.
   const awaitsScroll = state === 'failed' || !!list.isStalled;
   const hasScrolled = useRef(false);
   const loadMore = () => {

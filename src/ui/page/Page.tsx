@@ -34,8 +34,8 @@ export const Page = ({ children, bar, wide, dark, white, ref, ...scroll }: PageP
 };
 
 /**
- * The bottom bar by itself, under a list that does its own scrolling. Its button is where the former page had its own,
- * so it is guarded against a double tap there, on the way back too.
+ * The bottom bar by itself, for use under a list that does its own scrolling. The previous page often has a
+ * button in the same place, so the second tap of a double tap is ignored here, also on the way back.
  */
 export const PageBar = ({ children }: { children: ReactNode }) => {
   const { wp } = useSizes();

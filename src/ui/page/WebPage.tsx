@@ -15,7 +15,7 @@ interface WebPageProps extends Pick<
   title: string;
   /** Shown in place of the spinner. */
   skeleton?: ReactNode;
-  /** The site leads through several pages: each shows that it loads, and its error pages belong to them. */
+  /** For a site of several pages: each shows the spinner, and the site's own error pages are left alone. */
   isFlow?: boolean;
 }
 

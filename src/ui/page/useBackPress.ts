@@ -4,8 +4,8 @@ import { onBackPress } from '@/platform/input/backButton';
 import { isInFront, type Page, usePage } from '@/services/hooks/front';
 
 /**
- * While `active`, and the page is in front, the back button calls `handler` instead. An iPhone has no such button, but
- * a swipe that leaves the page whatever the handler would do: it does nothing meanwhile.
+ * While `active`, and the page is in front, the back button calls `handler` instead. An iPhone has no such
+ * button, but a swipe that would leave the page without calling `handler`, so the swipe is off meanwhile.
  */
 export const useBackPress = (active: boolean, handler: () => void) => {
   const page = usePage();
@@ -18,7 +18,7 @@ export const useBackPress = (active: boolean, handler: () => void) => {
   useLayoutEffect(() => (active ? lockSwipe(page) : undefined), [active, page]);
 };
 
-/** How many hold each page: a page and its open sheet can do so at once. */
+/** How many handlers keep each page's swipe off: a page and its open sheet can both have one. */
 const locks = new WeakMap<NonNullable<Page>, number>();
 
 const lockSwipe = (page: Page) => {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the on-screen keyboard is up. */
 export const useKeyboardShown = () => {
   const [shown, setShown] = useState(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { theme } from '../theme';
 /** A second tap on what opened the sheet isn't meant to close it. */
 const DOUBLE_TAP_MS = 400;
 
-/** Dims the app behind a sheet. It stays unnamed: the sheet's own controls say how to close it. */
+/** Dims the app behind a sheet. Screen readers skip it: the sheet has its own controls for closing. */
 export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?: boolean }) => {
   const [shownAt] = useState(uptime);
   return (

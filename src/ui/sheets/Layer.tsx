@@ -30,7 +30,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
   const names = [...layers.keys()];
   return (
     <HostContext value={setLayers}>
-      {/* If it could be flattened, every layer would re-parent the native screen stack inside it. */}
+      {/* If this view could be flattened, each new layer would re-parent the native screen stack in it. */}
       <View collapsable={false} style={styles.host} {...pageProps} {...coveredProps(layers.size > 0)}>
         <CoveredContext value={layers.size > 0}>{children}</CoveredContext>
       </View>
@@ -45,7 +45,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
           <CoveredContext value={index < names.length - 1}>{layers.get(name)}</CoveredContext>
         </View>
       ))}
-      {/* The second tap on a notice could send the order under it again. */}
+      {/* The second tap of a double tap that closes a notice could press the order button under it. */}
       <SecondTapGuard key={names.join()} />
     </HostContext>
   );
@@ -53,7 +53,7 @@ export const LayerHost = ({ children }: { children: ReactNode }) => {
 
 /**
  * A portal: renders its children above the whole app and fades them in. The host renders them, so the only
- * context they keep is the page's navigation. With `isLowest` it opens under the layers that are open already.
+ * context they keep is the page's navigation. With `isLowest` it opens under the layers that are open.
  */
 export const Layer = ({ children, isLowest = false }: { children: ReactNode; isLowest?: boolean }) => {
   const setLayers = use(HostContext);

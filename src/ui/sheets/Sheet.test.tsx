@@ -26,7 +26,7 @@ test('the backdrop, the back button and the reader’s escape gesture close the 
 
   rerender(page(true));
   expect(screen.getByRole('heading')).toHaveTextContent('Kedua');
-  // The second tap of a double tap on what opened it
+  // The second tap of a double tap on the button that opened the sheet.
   fireEvent.press(screen.getByTestId('backdrop'));
   expect(closeSecond).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(500));

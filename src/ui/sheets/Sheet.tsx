@@ -14,7 +14,7 @@ import { useBackPress } from '../page/useBackPress';
 
 interface SheetProps {
   visible: boolean;
-  /** Called by a tap beside the sheet, the back button and, under a title, the cross. */
+  /** Called by a tap beside the sheet, by the back button, and by the cross that comes with a title. */
   onClose: () => void;
   /** Replaces `onClose` for the back button. */
   onBack?: () => void;
@@ -26,7 +26,7 @@ interface SheetProps {
   bar?: ReactNode;
   /** Taps beside the sheet do nothing. */
   lockBackdrop?: boolean;
-  /** For a content that scrolls by itself. A list at the sheet's end takes `useListEnd`. */
+  /** For content that scrolls by itself. A list at the sheet's bottom needs the props of `useListEnd`. */
   ownScroll?: boolean;
   /** Without it the sheet is as high as its content. */
   height?: number;
@@ -36,7 +36,7 @@ interface SheetProps {
   faintBackdrop?: boolean;
 }
 
-/** The white panel that slides in from the bottom. Its content needs no layout around it. */
+/** The panel that slides in from the bottom. It pads its content and, without `ownScroll`, scrolls it. */
 export const Sheet = ({
   visible,
   onClose,
@@ -63,7 +63,7 @@ const useEdge = () => {
   return sp(18) + useBarInset();
 };
 
-/** Lets a list scroll to the very edge of the sheet that it ends, its last row still above the system's bar. */
+/** Extends a list at a sheet's bottom to the screen's edge, its last row still above the system's bar. */
 export const useListEnd = () => {
   const edge = useEdge();
   return { style: { marginBottom: -edge }, contentContainerStyle: { paddingBottom: edge } };

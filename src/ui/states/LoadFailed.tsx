@@ -10,7 +10,7 @@ interface LoadFailedProps {
 
 /** Replaces a whole page or list that failed to load. For a section of a page, see `NotLoaded`. */
 export const LoadFailed = ({ onRetry, ...look }: LoadFailedProps) => {
-  // The server may have refused: only a device that is offline is told to look at its connection.
+  // The text mentions the connection only if the device is offline: the server may have refused.
   const [isOffline, setOffline] = useState(false);
   useEffect(() => void isOnline().then((isConnected) => !isConnected && setOffline(true)), []);
   return (

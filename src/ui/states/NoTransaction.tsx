@@ -70,7 +70,7 @@ const emptyStates: Record<string, EmptyState> = {
 };
 
 interface NoTransactionProps extends Pick<NoResultContentProps, 'alone' | 'pageButton' | 'rootStyle'> {
-  /** A row of the table above, or the kind of orders that there are none of. */
+  /** A key of `emptyStates`, or else the kind of orders that the user has none of. */
   type: string;
 }
 

@@ -7,7 +7,7 @@ import { createUseStyles } from '../styles';
 
 export interface Shimmer {
   colorLinearGradient?: readonly [string, string, ...string[]];
-  /** How long the band takes to cross, in milliseconds, and how long it stays away. */
+  /** In milliseconds: the band crosses in `duration`, then stays away for `delay`. */
   duration?: number;
   delay?: number;
 }

@@ -13,7 +13,7 @@ const HINT_WIDTH = 36;
 
 type Side = 'left' | 'right';
 
-/** On which sides a horizontal scroll view has content out of sight, and the way there. */
+/** Tells on which sides a horizontal scroll view has hidden content, and scrolls there. */
 export const useOverflow = (list: RefObject<ScrollView | null>) => {
   const { wp } = useSizes();
   const metrics = useRef({ offset: 0, width: 0, contentWidth: 0 });
@@ -55,7 +55,7 @@ export const useOverflow = (list: RefObject<ScrollView | null>) => {
 
 interface OverflowHintProps {
   side: Side;
-  /** A colour like `#fff`. */
+  /** A hex colour, such as `#fff` or `#25303c`. */
   background: string;
   onPress: (side: Side) => void;
 }

@@ -5,8 +5,8 @@ type Navigation = NonNullable<ContextType<typeof NavigationContext>>;
 type Listener = () => void;
 
 /**
- * One of several scenes on a page, such as a tab's. A hidden scene stays mounted but counts as unfocused, so that its
- * feeds and pollers stop as they do under another page.
+ * One of several scenes on a page, such as a tab's. A hidden scene stays mounted but counts as unfocused, so
+ * that its feeds and pollers stop as they do under another page.
  */
 export const Scene = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => {
   const page = use(NavigationContext);

@@ -18,7 +18,7 @@ interface TopTabProps {
   onChoose: (position: number) => void;
   /** Called with the tab's x position when it becomes the current one. */
   onCurrent: (x: number) => void;
-  /** Registers its position for the tours. */
+  /** The key under which the tours find the tab. */
   element?: string;
   style: StyleProp<ViewStyle>;
 }
@@ -37,7 +37,7 @@ export const TopTab = ({
   const selection = useToggleAnimation(isCurrent);
   const layoutElement = useLayoutElement(element);
   const x = useRef<number>(undefined);
-  // Moved at once, the second tap of a double tap would choose its neighbour.
+  // If the bar scrolled at once, the second tap of a double tap would hit another tab.
   useTimeout(() => x.current !== undefined && onCurrent(x.current), isCurrent ? DOUBLE_TAP_MS : null);
   useEffect(() => {
     if (takesFocus) layoutElement.ref.current?.focus();

@@ -12,11 +12,11 @@ import { useLayoutElement } from '../useLayoutElement';
 import { TopTab } from './TopTab';
 
 export interface TabBarOptions {
-  /** The tabs keep their distance, and the bar scrolls sideways. It does so too when they don't fit. */
+  /** Puts more space between the tabs. The bar scrolls sideways whenever they don't fit. */
   scrollEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
-  /** Registers the bar and its tabs for the tours. */
+  /** The key under which the tours find the bar. Its tabs get keys from `tabElement`. */
   element?: string;
 }
 

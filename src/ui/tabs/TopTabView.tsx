@@ -15,7 +15,6 @@ interface TopTabViewProps<Route extends TabRoute> extends TabBarOptions {
   renderScene: (scene: { route: Route }) => ReactNode;
   /** Called when the user selects a tab, before it shows. */
   indexChangeCallback?: (index: number) => void;
-  /** The tab of the first render. */
   initialIndex?: number;
   /** Shows another tab whenever it changes. */
   controlIndex?: number;

@@ -133,7 +133,7 @@ export const partnerLists = signedIn({
     ({ client, query }) => pageReply(tradesIn(sharedAccount(client, query.account), query), query.page),
   ),
 
-  /** Who can't sign in consents a little later. */
+  /** Generated clients, who can't sign in, consent by themselves a little later. The others get a mail. */
   'POST /v3/referral/referral-send-email-agreement': accepts(
     { json: { account: id } },
     ({ world, client, body, origin }) => {

@@ -88,7 +88,7 @@ export const createNetwork = () => ({
       canSetMarkup: index % 3 === 1 && isActive,
       hasConsent: index % 3 === 0 && isActive,
       trades: isActive ? tradesOf(index) : [],
-      /** Of an account that somebody can sign in to. */
+      /** The account's client, if somebody can sign in as them. */
       owner: undefined as Client | undefined,
     };
   }),

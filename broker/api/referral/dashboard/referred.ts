@@ -84,7 +84,7 @@ export const addReferredAccount = (world: World, client: Client, account: Accoun
   } satisfies Network['accounts'][number]);
 };
 
-/** The newest first, and at last what the client has paid in. Together they make the equity. */
+/** The newest first, and last what the client has paid in. Together they make the equity. */
 const tradesOf = (account: Account, { market }: World): ReferralTrade[] => {
   const trade = (order: Order, ending: Pick<ReferralTrade, 'close_time' | 'close_price' | 'pl'>) => ({
     cmd_name: order.side.toUpperCase(),

@@ -51,7 +51,7 @@ const sectionsOf = (detail: LiveAccountDetail): Record<string, Rows> => {
   };
 };
 
-/** A live account's registered details. */
+/** The personal data that the client gave when applying for a live account. */
 const AccountDetail = () => {
   const { accountId } = useParams<'accountDetail'>();
   const { state, data, reload } = useLoad(getAccountDetail, accountId ? { live_id: accountId } : null);

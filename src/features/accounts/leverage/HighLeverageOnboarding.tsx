@@ -21,7 +21,7 @@ import { backToFreshList } from './backToFreshList';
 const SWITCHED_OFF =
   'Sekarang rasio leverage pada akun Anda telah berubah menjadi <strong>1:100</strong>. Apabila Anda mengalami kendala, silakan hubungi Customer Support.';
 
-/** The broker's page about high leverage, over the button that switches it on or off. */
+/** The broker's web page about high leverage, with a button below that switches it on or off. */
 const HighLeverageOnboarding = () => {
   const { item, datas } = useParams<'highLeverage'>();
   const isActive = sameId(datas?.data?.leverage_status_id, 2);

@@ -36,7 +36,7 @@ const AccountList = () => {
     const stops = [reloadLive, reloadDemo].map(onListOutdated);
     return () => stops.forEach((stop) => stop());
   }, [reloadLive, reloadDemo]);
-  // A reactivation is decided some time after the client has asked for it.
+  // The broker decides later on a request to reactivate an account, and sends a message then.
   useReloadOnMessage(live);
   useTimeout(startTour, canTour ? TOUR_DELAY_MS : null);
 

@@ -2,7 +2,7 @@ import { navigate } from '@/services/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { MessagePage } from '@/ui/page/MessagePage';
 
-/** A dormant account's reactivation was requested, and goes on by e-mail. */
+/** Shown after a request to reactivate a dormant account, which the client completes by e-mail. */
 const AfterReactiveAccount = () => (
   <MessagePage
     picture="mailSent"

@@ -4,7 +4,7 @@ import { navigate } from '@/services/navigation';
 import { translate } from '@/texts';
 
 type LiveEntry = LiveListEntry & { mode: 'Live' };
-/** An entry with the list that it came from. */
+/** An entry of the live or the demo list; `mode` tells which. */
 export type ListEntry = LiveEntry | (DemoListEntry & { mode: 'Demo' });
 
 export const isLive = (entry: ListEntry): entry is LiveEntry => entry.mode === 'Live';
@@ -26,7 +26,7 @@ interface MenuItem {
 }
 
 export const accountIdOf = (entry: ListEntry) => (isLive(entry) ? entry.id : entry.demo_id);
-/** A demo account has none, and its own id may be that of another live account. */
+/** Undefined for a demo account, whose own id can also be the id of some live account. */
 export const liveIdOf = (entry: ListEntry) => (isLive(entry) ? entry.id : undefined);
 
 /** What the server allows for the account, in the menu's order. */

@@ -9,7 +9,7 @@ import { productParams } from '@/store/productFinder';
 import { accountIdSelector, accountsSelector } from '@/store/selectors';
 import type { ListEntry } from './menuItems';
 
-/** Opens the account's first product, switching to it if need be. An MT5 account trades in another app. */
+/** Switches to the account if needed, and opens its first product. MT5 accounts trade in another app. */
 export const tradeNow = async ({ account, meta_version }: ListEntry) => {
   if (meta_version === 'MT5') return void openUrl(storePage());
 

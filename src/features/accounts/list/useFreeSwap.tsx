@@ -12,7 +12,7 @@ import { accountIdOf, type ListEntry } from './menuItems';
 const ALREADY_REGISTERED =
   'Saat ini Anda memiliki akun yang sudah terdaftar dalam program Free Swap. Untuk mengaktifkan Free Swap pada akun ini, Anda perlu menonaktifkan Free Swap pada akun Anda yang lain.';
 
-/** Joins or leaves Free Swap, which a client can have on one account. A success closes the now outdated list. */
+/** Joins or leaves Free Swap, which only one of a client's accounts can have. Success closes the old list. */
 export const useFreeSwap = (isRegisterFreeSwap: boolean, closeMenu: () => void) => {
   const [activate] = useAlertedRequest(aktivasiFreeSwap, {
     successAlert: () => ({

@@ -7,7 +7,10 @@ import { useLatestRequest } from '@/services/hooks/useLatestRequest';
 import { navigate } from '@/services/navigation';
 import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 
-/** Asks whether the account may have high leverage, then opens that page. The answer is dropped with the menu. */
+/**
+ * Asks the server whether the account may have high leverage, then opens the page about it. An answer that
+ * comes after the menu was closed is ignored.
+ */
 export const useLeverageCheck = (id: Id | undefined, closeMenu: () => void) => {
   const page = usePage();
   const [isChecking, setChecking] = useState(false);

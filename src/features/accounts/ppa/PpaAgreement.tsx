@@ -77,7 +77,7 @@ const PpaAgreement = () => {
           />
         }
       >
-        {/* The clause starts where this ends. A browser reports a change of size, but none of position. */}
+        {/* The clause starts below this text. Browsers don't report when the clause itself only moves. */}
         <View onLayout={({ nativeEvent }) => (clauseTop.current = nativeEvent.layout.height)}>
           <AgreementText html={blocks.before} styles={htmlStyles} />
         </View>

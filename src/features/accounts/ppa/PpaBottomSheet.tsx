@@ -20,7 +20,7 @@ const SessionSheet = () => {
   const styles = useStyles();
   const sheet = useAppSelector(({ generalReducer }) => generalReducer.ppaAgreementBottomSheet);
   const { state, data, reply, reload } = useLoad(getPpaAttr, sheet.visible ? undefined : null);
-  // So that the next opening counts as a new request.
+  // Otherwise the next opening would start in the state in which this one ended.
   useDidUpdateEffect(() => sheet.visible || reload(), [sheet.visible]);
   const hasText = !!agreementBlocks(data);
 

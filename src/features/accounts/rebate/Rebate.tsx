@@ -11,7 +11,7 @@ const TABS = [
   { key: 'termsCondition', title: 'Syarat & Ketentuan' },
 ];
 
-/** What the client's own accounts earn, beside the programme's terms. */
+/** The rebates on the client's own trades, with the programme's terms in a second tab. */
 const Rebate = () => (
   <TopTabView
     availableRoutes={TABS}

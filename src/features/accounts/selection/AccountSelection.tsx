@@ -25,7 +25,7 @@ import { depositTo } from '../depositTo';
 import { NimboNotice } from '../NimboNotice';
 import { AccountSelectionItem } from './AccountSelectionItem';
 
-/** After a sign-in: the account to trade with. */
+/** The page after a sign-in, on which the client chooses the account to trade with. */
 const AccountSelection = () => {
   const styles = useStyles();
   const { packLogic } = useParams<'AccountSelection'>();

@@ -11,7 +11,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { AccountTag } from '../AccountTag';
 
-/** Number, kind and live figures of the active account; bars in their place until the client has one. */
+/** The active account's number, kind and live figures. A client without an account sees placeholder bars. */
 export const ActiveAccount = () => {
   const styles = useStyles();
   const isDemo = useAppSelector(isDemoSelector);

@@ -26,7 +26,7 @@ const tagOf = ({ demo_id, status_code, live_account_status }: AccountEntry) => (
   color: demo_id ? 'greenDemo' : status_code && TAG_COLORS[status_code],
 });
 
-/** Another account: a press switches to it, or leads to the deposit that it waits for. */
+/** An account other than the active one. A press switches to it, or opens the deposit that it awaits. */
 export const BalanceHistoryItem = ({ item, onSwitch, onDeposit }: BalanceHistoryItemProps) => {
   const styles = useStyles();
   const { account, demo_id, status_code, portofolio_info } = item;

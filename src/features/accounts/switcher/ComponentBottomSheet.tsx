@@ -20,7 +20,7 @@ import { NimboNotice } from '../NimboNotice';
 import { ActiveAccount } from './ActiveAccount';
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 
-/** With more, the sheet scrolls: at half the screen's height, or at what shows three rows and a half. */
+/** With more rows the sheet scrolls. It is half the screen high then, but shows at least three and a half. */
 const MAX_FITTED_ROWS = 4;
 
 /** The account switcher: the active account with its live figures, and the others to switch to. */

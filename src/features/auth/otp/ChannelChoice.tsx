@@ -19,7 +19,6 @@ interface ChannelChoiceProps {
 const whatsAppIcon = () => <Icon name="message-circle" color={theme.white} />;
 const smsIcon = () => <Icon name="message-square-text" color={theme.white} />;
 
-/** Lets the user choose the OTP channel. */
 export const ChannelChoice = ({ onChoose, email, dark }: ChannelChoiceProps) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);

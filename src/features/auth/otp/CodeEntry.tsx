@@ -35,7 +35,7 @@ export const CodeEntry = ({ flow, sent, seconds, onSend, dark }: CodeEntryProps)
   const field = useRef<OtpHandle>(null);
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<'marked' | 'unmarked'>();
-  /** The code whose check had no reply. A newer one can't have been accepted yet. */
+  /** The `sent` whose code was checked without a reply: the server may have accepted it, but no newer one. */
   const [unheard, setUnheard] = useState<object>();
   const isComplete = code.length === 6;
   const other = OTHER[channel];

@@ -13,7 +13,7 @@ interface EmailSheetProps {
 
 const TITLE = 'Verifikasi Via Email';
 
-/** Confirms the address before the code is sent to it. */
+/** Asks the user to confirm the address before the code is sent there. */
 export const EmailSheet = ({ visible, address, onClose, onConfirm }: EmailSheetProps) => (
   <Sheet visible={visible} name={TITLE} onClose={onClose}>
     <Intro picture="mailToSend" title={TITLE}>

@@ -9,7 +9,7 @@ interface NewEmailProps {
   onSend: () => void;
 }
 
-/** Stands until the code to a new e-mail address has gone out: a code to the phone would prove nothing. */
+/** Shown until the code has gone out to the new e-mail address. No other channel could prove that address. */
 export const NewEmail = ({ title = '', address, onSend }: NewEmailProps) => (
   <>
     <Intro picture="mailToSend" title={title}>

@@ -15,7 +15,7 @@ const VIA = { whatsapp: ' Via Whatsapp', sms: ' Via SMS', email: '' };
 
 const trackPage = (via?: string) => trackMixpanelPage(via ? `OTP${via}` : 'Otp Verification');
 
-/** Verifies a phone number or an e-mail address by OTP. */
+/** The OTP page of every `CodeFlow`: the user chooses how to get the code, then types it. */
 const NewOtp = () => {
   const params = useParams<'NewOtp'>();
   // The flow is fixed at mount, whatever changes in the store.

@@ -7,7 +7,7 @@ import { alertWrongCode, SentCodePage } from './SentCodePage';
 
 const RESEND_COOLDOWN_S = 90;
 
-/** The OTP page for a new bank account. The code was sent with the request. */
+/** The OTP page for a new bank account. The server has sent the code already. */
 const OtpAddBankAccount = () => {
   const { dataResponse, phone } = useParams<'OtpAddBankAccount'>();
   const request_id = dataResponse?.detail?.id ?? '';

@@ -11,7 +11,7 @@ import { showFailure } from '../showFailure';
 import { applicant, signInNewAccount } from './flows/signUp';
 import { alertWrongCode, SentCodePage } from './SentCodePage';
 
-/** The OTP page of the registration. The code was sent with the request. */
+/** The OTP page of the registration. The server has sent the code already. */
 const OtpRegistration = () => {
   const params = useParams<'otpRegistration'>();
   const { phone } = useAppSelector(temporaryUserSelector);

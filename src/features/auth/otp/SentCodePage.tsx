@@ -23,7 +23,7 @@ interface SentCodePageProps {
   onResend: () => void;
 }
 
-/** An OTP page without a choice of channel, for a code that was sent with the request. */
+/** An OTP page without a choice of channel, for a code that the server has sent already. */
 export const SentCodePage = ({
   phone = '',
   buttonLabel,

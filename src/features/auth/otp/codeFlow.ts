@@ -17,9 +17,12 @@ export interface CodeFlow {
   onNotSent?: (text: string, reply: ApiReply | undefined) => void;
   check: (code: string, channel: OtpChannel) => Promise<ApiReply | undefined>;
   finish: (channel: OtpChannel) => void;
-  /** Follows the notice of a refused check. */
+  /** Called after the user has been told that the code was refused. */
   onRefused?: (reply: ApiReply | undefined) => void;
-  /** A lost reply can have accepted the code, which is refused from then on: leads to where that shows. */
+  /**
+   * Called when a code is refused after a check without a reply, which may have accepted it. Opens the page
+   * that shows whether it did.
+   */
   onUsed?: () => void;
   /** Above the boxes, in place of the usual title. */
   title?: string;
@@ -27,7 +30,7 @@ export interface CodeFlow {
   newEmail?: string;
   /** The fallback address for users who no longer have the phone number. */
   email?: string;
-  /** Every refusal marks the boxes, not only that of the code itself. */
+  /** Marks the boxes red after every refusal, not only after one of the code itself. */
   isStrict?: boolean;
   /** Tracks the page view, or the choice of a channel. */
   track?: (via?: string) => void;
@@ -42,7 +45,7 @@ export const toSentCode = async <Data>(
   return reply && { ...reply, data: read(reply.data) };
 };
 
-/** For who isn't signed in yet. */
+/** The `onUsed` for users who haven't signed in yet. */
 export const tryNewPassword = () => {
   showToast('Kode Anda mungkin sudah diterima. Silakan coba login dengan password baru Anda.', 'info');
   reset('Login');

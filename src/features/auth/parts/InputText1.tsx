@@ -23,7 +23,6 @@ export const InputText1 = ({ label, ...input }: InputText2Props) => {
   );
 };
 
-/** Hidden until the eye is pressed. */
 export const PasswordField = (props: InputText2Props) => (
   <InputText1 secureTextEntry showPassword autoCapitalize="none" autoComplete="current-password" {...props} />
 );

@@ -8,7 +8,7 @@ import {
   verifyPinData,
 } from '@/services/session';
 
-/** Asks the server whether this is the client's PIN or password. Rejects when it isn't, true when it is. */
+/** Asks the server whether this is the client's PIN or password. True if it is; rejects if it isn't. */
 export const checkSecret = async (secret: PinSecret) => {
   const isPin = 'pin' in secret;
   const check = await verifyPinData(isPin ? 'WITHDRAWAL' : 'CHECK_PASSWORD', secret);
@@ -16,12 +16,13 @@ export const checkSecret = async (secret: PinSecret) => {
   return check && true;
 };
 
-/** Not so without a reply: the server may have done it. */
+/** False for a lost reply or a server error: the server may have done what it was asked. */
 export const isRefused = (failure: unknown) => (toSignInFailure(failure).status ?? 500) < 500;
 
 /**
- * Returns the function that replaces a PIN or password. When a reply was lost, the new one may be in force already: if
- * the server then refuses the same former one, it is asked about the new one. Any other stays refused.
+ * Returns the function that replaces a PIN or password. After a lost reply, the new one may be valid already.
+ * So when the next attempt with the same old one is refused, the server is asked about the new one. Any other
+ * refusal stands.
  */
 export const createSecretChange = <Data>(
   send: (former: string, next: string) => Promise<ApiReply<Data> | undefined>,

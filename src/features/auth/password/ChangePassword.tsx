@@ -25,7 +25,7 @@ const replacePassword = createSecretChange(
   (password) => checkSecret({ password }),
 );
 
-/** The password is changed on the server first; a failure to update the saved credentials doesn't undo that. */
+/** The server changes the password first. The change stands even if updating the saved credentials fails. */
 const changePassword = async (values: typeof EMPTY) => {
   const reply = await replacePassword(values.old_password, values.new_password);
   if (!reply) return undefined;

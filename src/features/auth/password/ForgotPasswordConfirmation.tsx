@@ -15,10 +15,10 @@ import { SecretField } from '../shared/SecretField';
 import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { usePasswordCheck } from '../shared/usePasswordCheck';
 
-/** Has the server check the key code and the passwords. Its `data` is what the OTP page needs. */
+/** Has the server check the key code and the passwords. The reply's `data` is what the OTP page needs. */
 const verifyReset = async (fields: NewPassword, phone_number?: string) => {
   const { key_code } = fields;
-  // The reset link has checked the key code already.
+  // A reset link passes the phone number along, after its key code has been checked.
   if (phone_number === undefined) {
     const check = await checkForgotPasswordKeyCode({ key_code });
     if (!isDone(check)) return check;
@@ -28,7 +28,7 @@ const verifyReset = async (fields: NewPassword, phone_number?: string) => {
   return reply && { ...reply, data: { phone_number, secrets: seal(fields) } };
 };
 
-/** Takes the key code of the mail and a new password. */
+/** Asks for the key code from the reset mail, and for a new password. */
 const ForgotPasswordConfirmation = () => {
   const styles = useStyles();
   const { secrets, phone_number } = useParams<'forgotPasswordConfirmation'>();

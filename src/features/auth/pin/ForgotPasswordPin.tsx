@@ -17,10 +17,9 @@ import { trackRecovery } from '../parts/trackRecovery';
 import { useCountdown } from '../parts/useCountdown';
 import { showFailure } from '../showFailure';
 
-/** Before the e-mail can be sent again. */
 const RESEND_COOLDOWN_S = 59;
 
-/** Requests the password-reset e-mail. */
+/** Requests the password-reset e-mail for the address that this device remembers. */
 const ForgotPasswordPin = () => {
   const styles = useStyles();
   const { origin } = useParams<'forgotPasswordPin'>();

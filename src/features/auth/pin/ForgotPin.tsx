@@ -19,7 +19,7 @@ import { PasswordField } from '../parts/InputText1';
 import { trackRecovery } from '../parts/trackRecovery';
 import { showFailure } from '../showFailure';
 
-/** Asks for the password in place of the PIN: before a new PIN is set, or for the step that needed the PIN. */
+/** Asks for the password instead of the PIN: before a new PIN is set, or for the step that needed the PIN. */
 const ForgotPin = () => {
   const styles = useStyles();
   const { credentialMode = 'REQUEST_FORGOT_PASSWORD', ...params } = useParams<'forgotPin'>();

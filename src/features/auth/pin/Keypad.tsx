@@ -16,7 +16,6 @@ interface KeypadProps {
   extra?: { icon: IconName; name: string; onPress: () => void };
 }
 
-/** The numeric keypad. */
 export const Keypad = ({ onDigit, onErase, extra }: KeypadProps) => {
   const styles = useStyles();
   const digitKey = (digit: string) => (

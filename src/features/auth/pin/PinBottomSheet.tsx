@@ -16,17 +16,16 @@ import { Sheet } from '@/ui/sheets/Sheet';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 import { showFailure } from '../showFailure';
 
-/** After a failure, before the next attempt is allowed. */
 const RETRY_COOLDOWN_S = 60;
 const now = () => Math.floor(Date.now() / 1000);
 
-/** Offers biometric sign-in. Whatever the answer, the waiting step continues. */
+/** Offers biometric sign-in. The waiting step goes on after a yes or a no, but not after a cancel. */
 export const PinBottomSheet = () => {
   const { visible, type, finish } = useAppSelector(({ generalReducer }) => generalReducer.pinBottomSheet);
   const hasFace = useSensor() === 'FaceID';
   const method = hasFace ? 'Face ID' : 'Fingerprint';
 
-  /** The sheet stays when the step fails, so that it can be tried again. False when it was refused. */
+  /** Runs the waiting step; false when that fails. If it throws, the sheet stays open for another try. */
   const leaveWith = async (choice: Partial<CurrentSettings>) => {
     store.dispatch(setCurrentSettings(choice));
     try {
@@ -60,7 +59,7 @@ export const PinBottomSheet = () => {
     const report = toErrorReport(failure);
     trackMixpanelPage('PIN Bottomsheet', { reason: JSON.stringify(report), status }, 'Endpoint Error');
     void reportError(new Error(`${status}: ${JSON.stringify(report)}`));
-    // The step's own result takes precedence.
+    // If the step failed as well, the user has been told why, and this toast would cover that.
     if (!(await leaveWith({ touch_id_auth: false, biometric_countdown: now() }))) return;
     showToast(
       `${status}${type === 'setting' ? '.' : ', silakan registrasi ulang di menu Pengaturan.'}`,

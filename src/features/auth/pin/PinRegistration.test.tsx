@@ -224,7 +224,7 @@ describe('a new PIN', () => {
     expect(await getPinFromLocal()).toBe('802468');
   });
 
-  /** Changes the PIN, but its first reply is lost. */
+  /** Changes the PIN, but the server's first reply is lost. */
   const changeUnheard = async (former: string, next: string) => {
     await storePinToLocal(former);
     let pin = former;

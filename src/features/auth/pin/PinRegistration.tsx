@@ -59,12 +59,12 @@ const PinRegistration = () => {
     if (!isComplete) return;
     setChecking(true);
     void submit(digits).finally(() => setChecking(false));
-    // Offline the failure is there before the second tap of a double tap.
+    // Offline, the check can fail before the second tap of a double tap, which mustn't start a new PIN.
     void wait(DOUBLE_TAP_MS).then(() => setSixthDigit(''));
   };
 
   const pad = useRef<View>(null);
-  // Focuses on every visit, so that a hardware keyboard works at once.
+  // Runs again when a browser unfreezes the page, so that a hardware keyboard works on every visit.
   useLayoutEffect(() => takeFocus(pad.current), []);
   const keys = Object.fromEntries([...'0123456789'].map((digit) => [digit, () => type(digit)]));
 
@@ -105,7 +105,7 @@ export default PinRegistration;
 const DOUBLE_TAP_MS = 300;
 const UNKNOWN: PinStep = { header: '', title: '' };
 
-/** The keys stand in the same place in every step. */
+/** Keeps the keypad in the same place in every step. */
 const useStyles = createUseStyles(({ nz, wp }) => ({
   pad: { flexGrow: 1, outlineWidth: 0 },
   head: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: wp(12) },

@@ -13,7 +13,7 @@ import { Outcome } from '../parts/Outcome';
 import { trackRecovery } from '../parts/trackRecovery';
 import { showFailure } from '../showFailure';
 
-/** Confirms a new PIN, then resumes the step that needed it. */
+/** Tells the user that the new PIN is set, then resumes the step that needed it. */
 const PinVerifySuccess = () => {
   const { mode = 'REGISTRATION', sendMode, ...flow } = useParams<'pinVerifySuccess'>();
   const isNew = mode === 'REGISTRATION' || mode === 'FORCE_UPDATE_PIN';
@@ -28,7 +28,7 @@ const PinVerifySuccess = () => {
     },
     { onError: showFailure, skipOnlineCheck: true },
   );
-  // The PIN is already set, so back continues too.
+  // The PIN is already set, so the back button continues too.
   useBackPress(true, leave);
 
   const track = useEffectEvent(() => {
@@ -52,7 +52,7 @@ const PinVerifySuccess = () => {
 
 export default PinVerifySuccess;
 
-/** The PIN is kept even if the step fails; a refusal is shown before navigating back. */
+/** Runs the step that waited for the PIN, then opens its page. Returns false when the step failed. */
 const resumeFlow = async (
   mode: PinMode,
   { functionCallback, pinSetCallback, navigationCallback }: PinFlow,

@@ -9,7 +9,7 @@ const makePin = () =>
     navigationCallback: () => navigate('WithDraw'),
   });
 
-/** Asks for a PIN before money leaves an account. */
+/** Asks a client without a PIN to create one before a withdrawal. */
 const RecomendationPin = () => (
   <Outcome
     picture="pinNeeded"

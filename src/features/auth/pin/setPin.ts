@@ -21,7 +21,7 @@ const pushStep = ({ params, isHere }: PinEntry, mode: PinMode, secrets: PinSecre
 export const confirmIn = (mode: PinMode) => (entry: PinEntry) =>
   pushStep(entry, mode, { ...secretsOf(entry), previousPin: entry.pin });
 
-/** Also clears the digits, for when the user comes back. */
+/** `confirmIn` that also clears the digits, for when the user comes back. */
 export const confirmAndClear = (mode: PinMode) => (entry: PinEntry) => {
   confirmIn(mode)(entry);
   entry.clear();
@@ -51,7 +51,7 @@ const savePin = <Reply extends ApiReply>(
     return reply;
   });
 
-/** The server refuses a first PIN that it has already. When only the reply was lost, it checks that PIN instead. */
+/** The server stores a first PIN only once. If an earlier attempt did that, the PIN is checked instead. */
 const storeFirstPin = async (entry: PinEntry) => {
   const { pin } = entry;
   const secrets = secretsOf(entry);
@@ -82,7 +82,10 @@ export const changePin = async (entry: PinEntry) => {
   if (text) showToast(text);
 };
 
-/** A PIN that differs from the device's may have been set since: on another phone, or by a request without a reply. */
+/**
+ * A PIN that isn't the one stored on this device can still be right: it may have been changed on another
+ * phone, or by a request whose reply was lost. So the server checks it.
+ */
 export const checkOldPin = async (entry: PinEntry) => {
   const { pin } = entry;
   try {

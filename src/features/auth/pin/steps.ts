@@ -40,10 +40,13 @@ const confirm = {
 const ifRepeated = (keep: (entry: PinEntry) => unknown) => (entry: PinEntry) =>
   isRepeated(entry) ? keep(entry) : entry.clear();
 
-/** After a refusal by the server: the PIN itself won't do. */
+/** Goes back to where the new PIN was chosen, since the server doesn't accept it. */
 const chooseAgain = (failure: unknown) => isRefused(failure) && pop();
 
-/** The first PIN can also be refused because there is one: an earlier attempt arrived, and only its reply was lost. */
+/**
+ * The server also refuses a first PIN when the client has one already: an earlier attempt may have set it,
+ * and only the reply was lost. The user is then asked for that PIN.
+ */
 const chooseAgainOrEnter =
   (mode: PinMode): PinStep['onRefused'] =>
   async (failure, params) => {
@@ -88,7 +91,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     onRefused: chooseAgainOrEnter('REDIRECT_PIN'),
   },
 
-  // Another PIN
+  // Changing the PIN
   CHANGE_PIN: {
     header: 'Ubah PIN',
     title: 'Masukkan PIN Lama Anda',
@@ -110,7 +113,7 @@ export const steps: Partial<Record<PinMode, PinStep>> = {
     onRefused: chooseAgain,
   },
 
-  // A PIN in place of a forgotten one
+  // Replacing a forgotten PIN
   CREATE_FORGOT_PIN: {
     header: 'Buat PIN Baru',
     title: 'Buat PIN baru Anda',

@@ -24,7 +24,7 @@ export const useBiometricSignIn = (isOffered: boolean) => {
       const pin = await handleBiometricSignature();
       await behindLoader(() => userAuthorize({ mode: 'pin', pin }));
     } catch (failure) {
-      // The page may have asked before it knew the sensor.
+      // `sensor` may still have been unknown when the page opened.
       const reason = reasonOf(failure, await getSensor());
       if (reason) showToast(reason, 'error');
     }

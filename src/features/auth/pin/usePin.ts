@@ -24,7 +24,7 @@ export const usePin = () => {
     setWrong(true);
     Vibration.vibrate(150);
     showToast(isWrongPin ? 'PIN yang Anda masukkan salah. Silakan \ncoba lagi.' : reason, 'error');
-    // The user may have begun anew by then.
+    // The user may have started a new PIN by then.
     const clearFull = (typed: string) => (typed.length < PIN_LENGTH ? typed : '');
     if (isWrongPin) setTimeout(() => setPin(clearFull), CLEAR_DELAY_MS);
   };
@@ -33,7 +33,7 @@ export const usePin = () => {
     pin,
     isWrong,
     refuse,
-    /** After six digits, the next begins anew. Returns what is typed by now. */
+    /** A seventh digit starts a new PIN. Returns the digits typed so far. */
     add: (digit: string) => {
       const next = pin.length < PIN_LENGTH ? pin + digit : digit;
       change(next);

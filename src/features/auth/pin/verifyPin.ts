@@ -31,12 +31,15 @@ export const authorize: PinTask = {
   onRefused: (failure, params) => {
     if (redirectTarget(failure).includes('INPUT_PASSWORD_PAGE')) askForPassword('REDIRECT_PIN', params);
   },
-  // With the new PIN the user is back at the form, and submits again.
+  // Once the new PIN is set, the user is back at the form and submits it again.
   onForgotten: (params) =>
     askForPassword('REQUEST_FORGOT_PASSWORD', { ...params, functionCallback: undefined }),
 };
 
-/** For a client who has a PIN after all: a step that was waiting for one to be set first has that PIN checked. */
+/**
+ * For a client who turns out to have a PIN already. A step that only waited for a PIN to be set runs once the
+ * server has accepted that PIN.
+ */
 export const withCheck = (flow: PinFlow): PinFlow => ({
   ...pinFlowParams(flow),
   functionCallback:

@@ -11,7 +11,7 @@ interface ConsentProps {
   onChange: (isGiven: boolean) => void;
 }
 
-/** The checkbox for accepting the terms, with the links to read them. */
+/** The checkbox for accepting the terms, with a link to read them. */
 export const Consent = ({ isGiven, onChange }: ConsentProps) => {
   const styles = useStyles();
   return (

@@ -49,7 +49,7 @@ test('a registration tells where the user comes from, and hands the password on 
   store.dispatch(setActiveSalesCode({ alias: 'SITI', code_type: null, campaign_id: '7', link_params }));
   const registration = await open();
   await fill({ ...PERSON, phone: ' +62 812-3456 789' });
-  // Nothing is sent without the consent, so the button is free at once.
+  // Without the consent nothing is sent, so the button can be pressed again at once.
   fireEvent.press(screen.getByTestId('btn_register'));
   expect(alert()).toMatchObject({ visible: true, description: expect.stringContaining('menyetujui') });
   expect(registration()).toBeUndefined();

@@ -114,7 +114,7 @@ const Register = () => {
 
 export default Register;
 
-/** An empty password breaks every rule, so that the server lists them all. */
+/** An empty password breaks every rule, so the server lists them all. */
 const EMPTY = { password: '' };
 
 const askForConsent = () => alertError('Sebelum lanjut, Anda perlu menyetujui syarat dan ketentuan QIVA');

@@ -57,7 +57,7 @@ const send = async (form: typeof EMPTY_FORM) => {
 
 const { REGISTER_DEMO_REFERRAL, ERROR_ALERT } = ALERT_BOTTOM_SHEET_TYPE;
 
-/** An invalid referral code can be corrected; an invalid referral link ends the registration. */
+/** With an invalid referral code the user can go on. An invalid referral link ends the registration. */
 export const showRefusal = (text: string, reply: ApiReply | undefined) => {
   const said = text.toLowerCase();
   if (said.includes('invalid referral'))
@@ -73,6 +73,6 @@ export const showRefusal = (text: string, reply: ApiReply | undefined) => {
       isScreen: true,
       onPressScreen: () => reset('Login'),
     });
-  // Without a text the alert has its own.
+  // Without a text from the server, the alert shows one of its own.
   else openAlert({ type: ERROR_ALERT, description: refusalText(reply) });
 };

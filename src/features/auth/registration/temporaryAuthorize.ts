@@ -3,7 +3,7 @@ import { generateApiToken } from '@/services/api/auth';
 import { store } from '@/store';
 import { setTemporaryUser } from '@/store/session';
 
-/** Gets the temporary token that a registration needs. Undefined while requests are blocked. */
+/** Gets the temporary token that a registration needs. Undefined when the user has left the page. */
 export const temporaryAuthorize = async ({
   name,
   email,

@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { checkNewPassword } from '@/services/api/auth';
 import { useDebounce, useLoad, useTimeout } from '@/services/hooks';
 
-/** The debounce before a new password is validated. */
 export const DEBOUNCE_MS = 500;
 /** After this, the verdict on an earlier text no longer keeps the user from sending the new one. */
 const PATIENCE_MS = 3000;
 
 /**
- * Reports which of the server's password rules a new password fails, if any; never for a text that has changed since.
- * Without a reply it reports none, and `isChecked` is false: the server judges what is sent. The returned function asks
- * again.
+ * Reports which of the server's password rules a new password breaks, if any; never for a text that has
+ * changed since. Without a reply it reports none, and `isChecked` is false: the server checks the password
+ * again when it is sent. The returned function repeats the check.
  */
 export const usePasswordCheck = (
   password: string,

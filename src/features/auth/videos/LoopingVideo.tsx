@@ -8,7 +8,6 @@ interface LoopingVideoProps {
   isPaused?: boolean;
 }
 
-/** A muted, looping video. */
 export const LoopingVideo = ({ video, poster, isPaused }: LoopingVideoProps) => (
   <>
     <Image aria-hidden source={poster} resizeMode="cover" style={styles.poster} />

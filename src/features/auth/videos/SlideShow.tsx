@@ -8,13 +8,12 @@ import { createUseStyles } from '@/ui/styles';
 interface SlideShowProps {
   /** What a screen reader calls the slides. */
   names: string[];
-  /** The one in the middle. */
+  /** The slide in the middle. */
   index: number;
   onChange: (index: number) => void;
   renderSlide: (index: number) => ReactNode;
 }
 
-/** The auto-advance interval. */
 const AUTO_ADVANCE_MS = 5000;
 
 /** A carousel that moves on by itself. The user swipes through it, or presses the slide to see. */

@@ -36,7 +36,7 @@ jest.mock('react-native-webview', () => {
 });
 jest.useFakeTimers();
 
-/** By the end of the path, or the mode of a gateway call; "order" is any call that names a lot. */
+/** By the end of the path. Gateway calls have the key "price", or "order" for every other mode. */
 let answers: Record<string, Answer | undefined>;
 let calls: Received[];
 const keyOf = ({ address, body }: Received) => {

@@ -53,7 +53,7 @@ export const FloatingBuy = ({ onTrade, busySide, isLandscape, rootStyle }: Props
   );
 };
 
-/** Stands in for the bar in the landscape header. */
+/** The bar's skeleton in the landscape header. */
 export const FloatingComponent = () => {
   const styles = useStyles();
   return (

@@ -4,7 +4,7 @@ import { Page } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
 import { WebPage } from '@/ui/page/WebPage';
 
-/** The start page of the charting library's host. */
+/** The web page about the charting library. */
 export default function OrderDetail() {
   const styles = useStyles();
   return (
@@ -16,5 +16,5 @@ export default function OrderDetail() {
   );
 }
 
-// It grows only for the notice of a page that failed.
+// Only the notice that the page failed to load makes the box higher.
 const useStyles = createUseStyles(({ hp }) => ({ box: { minHeight: hp(155) } }));

@@ -45,7 +45,7 @@ export const SavedChart = ({ query, token, drawings }: ChartSource) => {
   const { hasFailed, onFailure, onRetry } = useChartFailure(drawings.getChartData);
 
   const restore = () => {
-    // The chart underneath reports its last change with a delay.
+    // A chart on the page underneath may have reported a last change since the drawings were read.
     drawings.catchUp();
     const payload = drawings.text();
     if (payload !== NO_DRAWINGS) frame.current?.post({ event: 'load_chart', payload });

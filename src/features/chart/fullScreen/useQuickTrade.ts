@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { activeAccountSelector } from '@/store/selectors';
 import { isPortrait } from './isPortrait';
 
-/** Market orders without levels. One at a time, from the tap on. */
+/** Sends market orders without a stop loss or a take profit, one at a time. */
 export const useQuickTrade = (symbol: string) => {
   const { sending, sendOnce } = useSingleOrder();
   const trade = (side: Side, lot: number) =>

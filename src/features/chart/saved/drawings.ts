@@ -14,7 +14,7 @@ const lastChanges = new Map<string, ChartDrawingRecord>();
 
 export type SavedDrawings = ReturnType<typeof createSavedDrawings>;
 
-/** The drawings that the server keeps for a symbol, of the account that is active now. */
+/** A symbol's drawings, as the server keeps them for the account that is active at the call. */
 export const createSavedDrawings = (symbol: string) => {
   const { id: account, is_demo_account } = activeAccountSelector(store.getState());
   const owner = { account_mode: is_demo_account ? 'DEMO' : 'LIVE', account, symbol } as const;

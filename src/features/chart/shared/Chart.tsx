@@ -32,7 +32,7 @@ import { type ChartTrading, holdsLines } from '../trading/chartTrading';
 import type { ChartTask } from './chartTask';
 
 export interface ChartHandle {
-  /** Drops the order that is being changed or prepared. */
+  /** Closes the order sheet without saving its changes. */
   discardChange: () => void;
 }
 
@@ -41,7 +41,7 @@ interface ChartProps {
   symbolId: string;
   productId?: string;
   adrData?: AdrData;
-  /** Whether its tab is selected. */
+  /** Whether the chart's tab is selected. */
   isChart: boolean;
   /** The task that the user was sent here for. Read when the tab is entered. */
   task?: ChartTask;
@@ -54,7 +54,7 @@ export const Chart = (props: ChartProps) => (
   <AccountChart key={useAppSelector(accountIdSelector)} {...props} />
 );
 
-/** Shown until the chart mounts, with everything in its place. */
+/** Shown until the chart mounts, in the same layout. */
 export const ChartPlaceholder = () => {
   const styles = useStyles();
   const { isDark, background } = usePalette();
@@ -106,13 +106,13 @@ const AccountChart = ({
                 textStyle={styles.attributionText}
               />
             </View>
-            {/* The chart ends above the sheet, so that every line can be reached. */}
+            {/* The chart ends above the sheet, so that every order line can be dragged. */}
             {heldBy ? (
               <View style={{ height: hp(collapsedHeight(heldBy)) }} />
             ) : (
               <ToolBar session={session} onOpenMenu={setMenu} />
             )}
-            {/* The second tap on a sheet's backdrop or button could trade. */}
+            {/* A double tap that closes a sheet would otherwise press SELL or BUY. */}
             <TapGuard key={`${isCovered} ${heldBy}`} />
           </View>
         )}
@@ -149,7 +149,7 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
         return () => {
           stop();
           session.onFocusChange(false);
-          // A link can lead away while an order is on its way.
+          // A link can open another page while an order is being sent: the loader must not stay over it.
           session.trading.uncover();
         };
       }),
@@ -157,7 +157,7 @@ const useVisits = (session: ChartSession, isChart: boolean, task?: ChartTask) =>
   );
 };
 
-/** A user who came to edit an order gets the chart's tour once that sheet has closed. */
+/** A user who came to edit an order gets the chart's tour once the order's sheet has closed. */
 const useTourAfterEdit = (isEditing: boolean, cameToEdit: boolean) => {
   const page = usePage();
   useDidUpdateEffect(() => {

@@ -20,12 +20,12 @@ const LOOKS = [
   { backgroundColor: colors.white, title: colors.semiBlackLabel, desc: colors.dark2 },
 ] as const;
 
-/** The results and hints of trading on the chart. One that was raised before the page opened isn't shown. */
+/** The toasts with results and hints of trading on the chart. One from before the page opened isn't shown. */
 export const RootToastTrade = ({ isRaised }: { isRaised: boolean }) => {
   const sizes = useSizes();
   const inset = useSafeAreaInsets().top;
-  // It leaves SELL and BUY free for the next order. While they and the tabs are hidden, it lies just below the header,
-  // to leave the lines free that it tells to drag.
+  // It lies below SELL and BUY, so that the next order can be placed. While these and the tabs are hidden, it
+  // lies right below the header, so that it doesn't cover the lines that it asks the user to drag.
   const top = inset + sizes.wp(44) + (isRaised ? 0 : sizes.nz(50) + barHeight(sizes));
   const toast = useAppSelector(({ generalReducer }) => generalReducer.toastTradeController);
   const [earlier] = useState(toast.openingId);

@@ -39,7 +39,7 @@ export const ChartOrderBottomSheet = ({ proposal, adrData, ...fields }: NewOrder
       key={side}
       label={`${confirmText(draft, proposal)}${side.toUpperCase()}`}
       color={sideColor(side)}
-      // Two such labels fill the width.
+      // Two of these long labels fill the width, so they don't grow with the phone's text size.
       {...(!draft.side && { maxFontSizeMultiplier: 1 })}
       disabled={!hasPrice || !isComplete(draft)}
       isSubmitting={isTrading}

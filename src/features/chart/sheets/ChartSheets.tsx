@@ -15,7 +15,7 @@ import { RemoveSltpBottomSheet } from './RemoveSltpBottomSheet';
 /** The order sheet that lies over the chart, if any. */
 export const ChartSheets = ({ trading, adrData }: { trading: ChartTrading; adrData?: AdrData }) => {
   const { sheet, draft, isSheetDelayed } = useSelected(trading.state, (state) => state);
-  // One can open under a tour.
+  // While a tour covers the sheet, the back button belongs to the tour.
   const isCovered = use(CoveredContext);
   useBackPress(!!sheet && !isCovered, trading.closeSheet);
   if (!sheet || isSheetDelayed) return null;

@@ -37,7 +37,7 @@ export const CloseOrderBottomsheetContainer = ({ trading, order }: CloseProps) =
   const filter = { symbol: order.symbol, type: isPending ? 'pending' : 'open' } as const;
   const live = useOrder(filter, order.ticket);
   const isGone = useIsGone(filter, order.ticket);
-  // The chart then closes this sheet.
+  // The chart closes this sheet once it has read that the order is gone.
   useEffect(() => {
     if (isGone) void trading.refreshOrders();
   }, [trading, isGone]);

@@ -8,7 +8,7 @@ const COLLAPSED = 100;
 const heightNow = () => StyleSheet.flatten(screen.getByTestId('panel').props.style).height;
 const at = (pageY: number) => ({ nativeEvent: { pageY } });
 
-/** Moves the handle upwards by so much, as one gesture of several steps. */
+/** Drags the handle up by `distance`, in several steps. The returned function lets it go. */
 const drag = (distance: number) => {
   const handle = screen.getByTestId('handle');
   fireEvent(screen.getByTestId('panel'), 'layout', { nativeEvent: { layout: { height: heightNow() } } });

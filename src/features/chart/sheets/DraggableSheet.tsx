@@ -9,7 +9,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { useKeyboardShown } from '@/ui/page/useKeyboardShown';
 
-/** Heights are in layout units. */
+/** Heights are in density-independent pixels. */
 export interface DraggableSheetProps {
   visible?: boolean;
   children?: ReactNode;
@@ -26,13 +26,13 @@ export interface DraggableSheetProps {
   minDrag?: number;
   /** The starting height; without one the panel takes its content's. */
   intialDrag?: number;
-  /** How far, in percent, the panel must have left the open or the collapsed height to snap to the other. */
+  /** How far below the open or the collapsed height, in percent, a panel that is let go still snaps open. */
   dragLimit?: [fromOpen: number, fromCollapsed: number];
   /** The panel snaps to open or collapsed when it is let go. */
   withRelaseDrag?: boolean;
   /** 1 for open. Changing it moves the panel. */
   openHeigtBottomSheet?: number;
-  /** Called with the height each time the panel becomes open or stops being so. */
+  /** Called with the height each time the panel becomes open or is no longer open. */
   callBackProps?: (panel: { currentHeight?: number }) => void;
   /** The height while the on-screen keyboard is shown; half the window's when left out. */
   intialHeightShowKeyboard?: number;

@@ -18,12 +18,12 @@ import { usePalette } from '../palette';
 const COLLAPSED_SHARE = { new: 0.33, picked: 0.4, signal: 0.32, edit: 0.24 };
 export type PanelKind = keyof typeof COLLAPSED_SHARE;
 
-/** How much of the chart's tab a collapsed panel takes, without the system's bar under it, in design units. */
+/** The height of a collapsed panel in design units, without the inset for the system's navigation bar. */
 export const collapsedHeight = (kind: PanelKind) => 640 * COLLAPSED_SHARE[kind];
 
 export const useBottomInset = () => use(SafeAreaInsetsContext)?.bottom ?? 0;
 
-/** Told whether a panel's backdrop lies over the chart. */
+/** Called when a panel's backdrop covers or uncovers the chart. */
 export const CoverContext = createContext((_isCovered: boolean) => {});
 
 interface OrderPanelProps {
@@ -102,7 +102,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
         </FormScrollView>
         <View style={styles.buttons}>
           <ButtonRow>{buttons}</ButtonRow>
-          {/* Once expanded, the same place confirms. */}
+          {/* When editing, the button that expands the panel then sends: a double tap must not do both. */}
           <TapGuard key={String(isExpanded)} />
         </View>
       </View>
@@ -110,7 +110,7 @@ export const OrderPanel = (props: OrderPanelProps) => {
   );
 };
 
-/** A flat button in a colour of its own, or outlined without one. */
+/** A flat button filled with `color`, or outlined without one. */
 export const PanelButton = ({ color, ...button }: ButtonProps & { color?: string }) => {
   const styles = useStyles();
   const { muted, label } = usePalette();

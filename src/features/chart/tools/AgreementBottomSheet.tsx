@@ -19,7 +19,7 @@ import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 import { usePalette } from '../palette';
 
-/** The text is written for a white page. */
+/** The text is styled for a white background. A dark sheet ignores these styles. */
 const PAPER_COLORS = ['color', 'background', 'background-color'];
 
 interface AgreementProps {
@@ -96,7 +96,7 @@ export const AgreementBottomSheet = ({ visible, onAgreed, onClose }: AgreementPr
   );
 };
 
-/** A text that can't be shown can't be accepted: neither the server's nor its renderer may be missing. */
+/** Reads the text and loads its renderer. Fails without either: nobody can accept a text they can't see. */
 const readAgreement = async () => {
   const known = store.getState().generalReducer.currentSettings.agreement_html;
   const [reply] = await Promise.all([

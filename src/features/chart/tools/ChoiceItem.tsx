@@ -8,7 +8,7 @@ import { theme } from '@/ui/theme';
 import { ChartLabel } from '../ChartLabel';
 import { usePalette } from '../palette';
 
-/** `glyph` is an icon of the app, `icon` the address of a server's. */
+/** `glyph` is an icon of the app, `icon` the address of a picture. */
 export type Choice = ChartTool & { glyph?: IconName };
 
 interface ChoiceItemProps {

@@ -58,7 +58,7 @@ export const CataloguePicker = (props: CatalogueProps) => {
   const { isDark, background, card } = usePalette();
   const end = useListEnd();
   const tabs = favorites.length ? [{ subTab: FAVORITES, item: favorites }, ...groups] : groups;
-  // Fixed at the opening, so that a first star doesn't move the user to the favourites.
+  // Set when the sheet opens, so that starring a first tool doesn't switch to the new tab of favourites.
   const [chosen, setChosen] = useState(tabs[0]?.subTab);
   const active = tabs.find(({ subTab }) => subTab === chosen) ?? tabs[0];
   if (active && active.subTab !== chosen) setChosen(active.subTab);

@@ -18,7 +18,7 @@ import { useSelected } from '../state';
 import { AgreementBottomSheet } from './AgreementBottomSheet';
 import type { ToolsProps } from './ToolBar';
 
-/** The buttons that float over the chart's upper left corner. Their sizes are fixed, like those of the chart page. */
+/** The buttons over the chart's upper left corner. Like those of the chart page, they have fixed sizes. */
 export const OverlayTools = ({ session, onOpenMenu }: ToolsProps) => {
   const styles = useStyles();
   const { trading } = session;
@@ -108,7 +108,7 @@ const Chip = ({ icon, label, style, ...touchable }: ChipProps) => {
       {...touchable}
       style={({ pressed }) => [styles.chip, style, (pressed || touchable.disabled) && styles.faded]}
     >
-      {/* Like all here, the icon is sized in pixels, as the chart page is. */}
+      {/* Undoes the icon's scaling: like the chart page, these buttons keep their size in pixels. */}
       {icon && <Icon name={icon} size={16 / sp(1)} color={theme.white} />}
       {!!label && (
         <Label bold tight center color="white" style={styles.label}>
@@ -132,7 +132,7 @@ const useStyles = createUseStyles(() => ({
     borderRadius: 8,
     backgroundColor: 'rgba(54, 69, 86, 0.88)',
   },
-  /** A long one takes two lines, so that it ends before the bar's figures. */
+  /** A long label takes two lines, to leave room for the candle's prices beside it. */
   label: { maxWidth: 74, fontSize: 9, lineHeight: 13 },
   on: { backgroundColor: theme.greenDemo },
   faded: { opacity: 0.55 },

@@ -32,7 +32,7 @@ export const QuantityInput = ({ value, onValueChange }: QuantityInputProps) => {
     const minimumValue = isCompany && direction < 0 ? 1 : lotUnit || 0.01;
     if (value) report(press(value, direction, barLotStep, { minimumValue }));
   };
-  // The buttons are as high as their bar: with a larger touch area they would take taps on SELL and on the tabs above.
+  // The buttons have no `hitSlop`: it would take taps meant for SELL and for the tabs above.
   return (
     <View style={styles.box}>
       <IconButton

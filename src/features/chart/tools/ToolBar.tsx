@@ -84,7 +84,7 @@ const useStyles = createUseStyles(({ nz, wp }) => ({
     gap: wp(6),
     minWidth: wp(44),
   },
-  // By the width, which the five tools fill.
+  // Scaled by the width, which the five tools fill.
   label: { fontSize: wp(11) },
   timeFrame: { fontSize: wp(13) },
   faded: { opacity: 0.45 },

@@ -24,7 +24,7 @@ import { hasLevels, isPendingOrder } from './orders';
 import { type ChartTradeRequest, oneClickRequest, orderSummary, resultToast, tradedOrder } from './requests';
 import { createOrderSender } from './trades';
 
-/** What lies over the chart. There is never more than one. */
+/** The sheet over the chart. Only one is open at a time. */
 export type ChartSheet =
   | { kind: 'new' }
   | { kind: 'signal'; signal: TradingSignal; proposal: ProposedOrder }
@@ -34,7 +34,7 @@ export type ChartSheet =
 
 interface TradingState {
   sheet?: ChartSheet;
-  /** The sheet is already active, but shows only after the lines are drawn or the previous sheet has closed. */
+  /** The sheet is active, but shows only once the lines are drawn or the previous sheet has closed. */
   isSheetDelayed?: boolean;
   /** The values of a "new", "signal" or "edit" sheet. */
   draft?: Draft;
@@ -109,7 +109,10 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   };
   const singleOut = () => anyLevels() && state.set({ isSingledOut: true });
 
-  /** Sends a message again after a delay, unless the user has acted by then: a hosted page may still be restoring. */
+  /**
+   * Sends a message twice, as a hosted page that is still restoring may wipe what the first one has drawn.
+   * The second is dropped if the user has acted by then.
+   */
   const postTwice = (send: () => void, ms: number) => {
     send();
     repeat.after(ms, () => {
@@ -272,7 +275,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       onListed: (reply: TradeReply) => redrawTraded(request, reply),
     };
     await sendOrder(request, steps, sheet?.kind === 'signal' ? sheet.signal : undefined);
-    // These two hold nothing that the user could correct, so they don't wait for the disclaimer.
+    // These sheets hold nothing to correct, so they close even while the disclaimer is still open.
     if (isCurrent(sheet) && (sheet?.kind === 'close' || sheet?.kind === 'removeLevel')) closeSheet();
   };
 
@@ -301,7 +304,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
   return {
     state,
     symbol,
-    /** Where a price starts, also while none can be read. */
+    /** The last known quote, also while none can be read. New levels and entries start at it. */
     lastQuote: () => quote,
     tradeEvent,
     uncover,
@@ -315,7 +318,6 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       if (book.orders()) await book.load(isSeen);
     },
 
-    /** SELL and BUY. */
     onBuySell: (side: Side, lot: Decimal) => {
       if (!quote || state.get().sheet) return;
       if (isOneClickSelector(store.getState())) return void tradeEvent(oneClickRequest(side, lot, quote));
@@ -340,7 +342,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       if (sheet?.kind === 'signal') followDraft(draft);
     },
 
-    /** Called once the page has loaded. Sends the orders, then their levels. */
+    /** Called once the page has loaded. The orders' levels follow with `drawLevels`. */
     drawOrders: () => {
       isPageLoaded = true;
       if (!holdsLines(state.get().sheet)) listOrders();
@@ -363,7 +365,7 @@ export const createChartTrading = ({ symbol, productId, post, indicatorNames }: 
       open({ kind: 'signal', signal, proposal }, { draft: signalDraft(proposal, quote?.digit), delay: 400 });
       postTwice(() => lines.propose(proposal), 2000);
     },
-    /** An order chosen elsewhere. One that is gone by now opens nothing. */
+    /** For an order that was chosen on another page or tab. Does nothing if the order is gone by now. */
     openEditOrderBottomsheet: (ticket: Id | undefined) => {
       const order = orders().find((one) => one.ticket === Number(ticket));
       if (!order) return;
@@ -394,7 +396,7 @@ interface OpenOptions {
   onShown?: () => void;
 }
 
-/** These sheets have changes of their own on the chart, which a redraw or leaving the page would lose. */
+/** Whether the sheet has its own lines on the chart. A redraw or leaving the page would lose them. */
 export const holdsLines = (
   sheet: ChartSheet | undefined,
 ): sheet is ChartSheet & { kind: 'edit' | 'signal' } => sheet?.kind === 'edit' || sheet?.kind === 'signal';

@@ -119,7 +119,7 @@ export const estimateOf = (draft: Draft, which: Level, symbol: string, quote?: P
   };
 };
 
-/** The labels of the two lines on the chart. */
+/** The labels of the take-profit and the stop-loss line on the chart. */
 export const levelEstimates = (draft: Draft, symbol: string, quote?: PriceTick) => {
   const [tp, sl] = [estimateOf(draft, 'tp', symbol, quote), estimateOf(draft, 'sl', symbol, quote)];
   return {

@@ -5,7 +5,7 @@ import { createTimers } from '../timers';
 import { levelEstimates } from './draft';
 import type { Post } from './orderLines';
 
-/** Keeps the lines of the order that is being edited, or of a signal's, in step with its sheet. */
+/** Keeps the chart's lines for an edited order or a signal in step with the values in the sheet. */
 export const createDraftLines = (post: Post, symbol: string, quote: () => PriceTick | undefined) => {
   const [entry, estimates, lot] = [createTimers(), createTimers(), createTimers()];
 

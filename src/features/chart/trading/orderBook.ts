@@ -19,7 +19,7 @@ interface OrderBookOptions {
 
 export type OrderBook = ReturnType<typeof createOrderBook>;
 
-/** The orders of a symbol. They aren't polled: they are read again when something should have changed them. */
+/** The orders of a symbol. They aren't polled, but read again when something should have changed them. */
 export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) => {
   let orders: TradeOrder[] | undefined;
   /** Reads are numbered as they leave, since their replies may overtake each other. */
@@ -42,7 +42,7 @@ export const createOrderBook = ({ symbol, isOpen, onChange }: OrderBookOptions) 
     return undefined;
   };
 
-  /** Some servers give the position a new ticket, so a triggered order that is gone has filled too. */
+  /** Some servers give the position a new ticket, so a triggered order that is gone counts as filled too. */
   const findFilled = (read: TradeOrder[]) =>
     orders?.filter(isPendingOrder).findLast(({ ticket }) => {
       const now = read.find((order) => order.ticket === ticket);

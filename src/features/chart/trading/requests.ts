@@ -12,7 +12,7 @@ type Sent =
 export interface ChartTradeRequest extends Pick<TradeRequest, Sent | 'showPending' | 'useAdr'> {
   type?: Side | 'pending' | 'edit' | 'edit-pending';
   modeParamsData?: Side;
-  /** Picks the toast that tells of the success. */
+  /** Selects the toast after a success. */
   typeMessage:
     'open' | 'pending' | 'signal_order' | 'edit' | 'edit-pending' | 'trade-close' | 'cancel-pending';
 }

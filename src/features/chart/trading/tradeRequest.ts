@@ -6,7 +6,7 @@ import { chartThemeSelector, isOneClickSelector, timeFrameSelector } from '../sa
 import { timeFrameOf } from '../tools/menus';
 import type { ChartTradeRequest } from './requests';
 
-/** A chart's order as `handleTrading` takes it, with what is reported of the chart. */
+/** Turns a chart's order into a request for `handleTrading`, and adds what is reported about the chart. */
 export const toTradeRequest = (
   { type, modeParamsData, typeMessage: _typeMessage, ...fields }: ChartTradeRequest,
   symbol: string,

@@ -19,19 +19,19 @@ interface SenderOptions {
   symbol: string;
   book: OrderBook;
   indicatorNames: () => string[];
-  /** Whether the user looks at this chart. */
+  /** Whether the user is looking at this chart. */
   isSeen: () => boolean;
-  /** The title and the text that tell of a success. */
+  /** The title and the text of the toast after a success. */
   successToast: (request: ChartTradeRequest, reply: TradeReply) => [string, string];
   setTrading: (isTrading: boolean) => void;
 }
 
-/** What the chart does as a trade goes on. */
+/** What the chart does at each step of a trade. */
 interface TradeSteps {
   /** It failed, and not because of a value that the user could correct. */
   onFailure: () => void;
   onSuccess: () => void;
-  /** The server lists the outcome, or hasn't for long enough. */
+  /** The server's list shows the outcome, or hasn't shown it in time. */
   onListed: (reply: TradeReply) => void;
 }
 
@@ -52,7 +52,7 @@ export const createOrderSender = ({ symbol, book, isSeen, setTrading, ...options
   const onStage = (stage: OrderStage) => {
     setTrading(stage !== 'asking');
     if (stage !== 'preparing' && !(stage === 'repeating' && isAnyOneClick())) return;
-    // The user may have left the chart under the disclaimer, or under the notice of a lost close.
+    // The user may have left the chart while the disclaimer or the notice of a lost close was open.
     if (!isSeen()) return;
     uncover();
     uncover = showLoader();

@@ -25,7 +25,7 @@ const PAGE = 'Education Academy Course';
 /** The videos of a course, one at a time. */
 const AcademicDetail = () => {
   const params = useParams<'AcademicDetail'>();
-  // The course list then shows what has been watched meanwhile.
+  // Makes the course list reload on return, so that it shows what has been watched.
   useEffect(() => () => void store.dispatch(toggleRefreshCourse()), []);
   return <Course key={`${params.course_id} ${params.position}`} {...params} />;
 };

@@ -45,7 +45,6 @@ const report = (index: number) => {
   brazeLog(BRAZE_LOGS.eduCourseView);
 };
 
-/** The academy: courses, tutorials, e-books and events. */
 const AcademicTab = () => {
   const wanted = Number(useParams<'Academic'>().activeTabIndex);
   const [index, setIndex] = useState(0);

@@ -11,7 +11,7 @@ import { theme } from '@/ui/theme';
 
 interface CourseItemProps {
   item: Partial<CourseRecord & CourseVideo>;
-  /** A video that the search has found. */
+  /** The item is a single video from the search, not a course. */
   isVideo?: boolean;
 }
 

@@ -22,7 +22,7 @@ const LEVELS = ['Semua Kategori', 'Beginner', 'Intermediate', 'Advance'].map((na
 
 export const CourseList = () => {
   const { wp } = useSizes();
-  // A reload shows all levels again, while the filter page and the search remember the choice.
+  // Pulling to refresh shows all levels again, while the filter page and the search keep the choice.
   const [level, setLevel] = useState<number>();
   const [query, setQuery] = useState<{ level?: number }>({});
   const courses = useLoad(getAcademicVideoCourse, query, { perAccount: false });

@@ -26,7 +26,7 @@ const loadTutorials = (query: ReturnType<typeof topicQuery> & { page?: number })
   });
 
 export const TutorialList = () => {
-  // A pull shows all topics again, while the filter page and the search remember the choice.
+  // Pulling to refresh shows all topics again, while the filter page and the search keep the choice.
   const [choice, setChoice] = useState<FilterOption[]>([]);
   const [applied, setApplied] = useState(choice);
   const [former, setFormer] = useState(applied);

@@ -3,7 +3,7 @@ import { navigate, type ParamsOf } from '@/services/navigation';
 import { store } from '@/store';
 import { userSelector } from '@/store/selectors';
 
-/** Opens the video page. The site keeps the viewing record by the user's id. */
+/** Opens the video page. Its site needs the user's id to record what has been watched. */
 export const playVideo = async ({ user_id, ...video }: ParamsOf<'SpreadoutVideo'>) =>
   navigate('SpreadoutVideo', {
     ...video,

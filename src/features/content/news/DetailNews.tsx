@@ -29,7 +29,7 @@ import { ArticleLoading } from '../shared/ArticleLoading';
 
 const SCROLL_DELAY_MS = 200;
 
-/** An article. It starts over when it is opened for another one. */
+/** A news article. The key drops the former article's state when a link opens another one here. */
 const DetailNews = () => {
   const params = useParams<'NewsDetail'>();
   return <Article key={params.id_news} {...params} />;
@@ -109,7 +109,7 @@ const Article = ({ id_news, breaking, page, item }: Partial<ParamsOf<'NewsDetail
             .map((entry) => (
               <RelatedCard key={entry.id} entry={entry} onPress={() => openRelated(entry)} />
             ))}
-          {/* Another card takes the place of the one that is opened. */}
+          {/* A tap puts another card under the finger, which a double tap would open too. */}
           <TapGuard key={id} />
         </View>
       )}

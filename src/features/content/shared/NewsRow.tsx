@@ -26,7 +26,7 @@ interface NewsRowProps {
 }
 
 const TITLE_LIMIT = 60;
-/** After which the renderer cuts a preview off. */
+/** The HTML renderer cuts a preview off after this many lines. */
 const MAX_LINES = 4;
 
 /** An article on the timeline of a news list. */
@@ -57,10 +57,10 @@ interface NewsPreviewProps {
   styles: HtmlStyles;
 }
 
-/** In a browser it comes later than its row, when the renderer has loaded: its place is kept, so that no row moves. */
+/** In a browser the HTML renderer loads after the rows. The height is reserved, so that no row moves. */
 export const NewsPreview = ({ html, styles }: NewsPreviewProps) => {
   const { nz, wp } = useSizes();
-  // Rather too few, so that no gap stays under a short one.
+  // Counts too few lines rather than too many, which would leave a gap under a short preview.
   const perLine = wp(226) / (nz(10) * 0.7);
   const lines = Math.min(MAX_LINES, Math.floor(html.replace(/<[^>]*>/g, '').length / perLine));
   return (

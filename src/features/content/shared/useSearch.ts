@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ApiReply } from '@/model/api';
 import { useDidUpdateEffect, useLoad } from '@/services/hooks';
 
-/** A search that runs when it is submitted, also twice with the same words. Only the newest counts. */
+/** A search that runs at every submit, even of the same words. Only the reply to the newest one counts. */
 export const useSearch = <Query, Reply extends ApiReply>(
   load: (query: Query) => Promise<Reply | undefined>,
   onFound: (reply: Reply, keyword: string) => void,

@@ -52,7 +52,7 @@ const openNextStep = (
   else navigate('SuccessTopUpEWallet', { referenceId: reference_no, bankName });
 };
 
-/** The user has left the form meanwhile, so a charge that needs it will never be confirmed. */
+/** For a user who has left the form. A charge that still needs their confirmation is cancelled. */
 const finishUnseen = ({ reference_no, is_need_authorization }: EwalletChargeResult) => {
   if (!is_need_authorization) {
     closeBeneath(['EWalletTopUp']);
@@ -83,7 +83,7 @@ export default function EWalletTopUp() {
       if (data?.reference_no) finishUnseen(data);
       else {
         if (outcome.end === 'done') openNetworkAlert({ screen: 'ManualDeposit' });
-        // It may have been charged: the history tells, and the user can't go back to charge it again.
+        // The charge may have gone through: the history tells, and the user can't go back to repeat it.
         if (isInFront(page)) showHistory();
         closeBeneath(['EWalletTopUp']);
       }

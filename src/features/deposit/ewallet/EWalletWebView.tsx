@@ -59,7 +59,7 @@ export default function EWalletWebView() {
     isCancelling.current = false;
     if (hasLeft.current || outcome?.end === 'signedOut') return;
     if (outcome?.end === 'done') return isInFront(page) && pop();
-    // It may have been paid a moment before: the history tells, and the user can't go back to pay again.
+    // The charge may have been paid just before: the history tells, and the user can't go back to pay again.
     if (outcome?.end === 'refused') showToast(outcome.text, 'error');
     else openNetworkAlert({ screen: 'ManualDeposit' });
     if (isInFront(page)) showHistory();

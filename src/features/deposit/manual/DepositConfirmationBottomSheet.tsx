@@ -5,7 +5,7 @@ import { Sheet } from '@/ui/sheets/Sheet';
 
 const TITLE = 'Cantumkan nomor akun QIVA di berita transfer Anda';
 
-/** Reminds of the transfer note, once. Only its button closes it. */
+/** Reminds the client to put the account number into the transfer note. Only its button closes it. */
 export const DepositConfirmationBottomSheet = () => {
   const [visible, setVisible] = useState(true);
   return (

@@ -2,7 +2,7 @@ import type { HttpFailure, Id, UploadFile } from '@/model/api';
 import { firstError } from '@/pure/replies';
 import { uploadDepositProof } from '@/services/api/deposit';
 
-/** The photo with the extension and type that the server asked for, if that was why it refused it. */
+/** The photo under the file type that the server asks for. Undefined if that isn't why it was refused. */
 const relabel = (photo: UploadFile, failure: unknown) => {
   const { message, meta } = firstError((failure as HttpFailure | undefined)?.data) ?? {};
   const extension = meta?.allowed_file_upload_extension?.[0];
@@ -14,7 +14,7 @@ const relabel = (photo: UploadFile, failure: unknown) => {
   };
 };
 
-/** Uploads a transfer proof; once more, relabelled, when the server refuses its type. */
+/** Uploads a transfer proof. If the server refuses its file type, retries once under the type it asks for. */
 export const uploadProof = (id: Id, photo: UploadFile, onRelabel: (photo: UploadFile) => void) =>
   uploadDepositProof({ id, attachment: photo }).catch((failure: unknown) => {
     const attachment = relabel(photo, failure);

@@ -10,7 +10,6 @@ import { useSizes } from '@/ui/sizes';
 import { createUseStyles } from '@/ui/styles';
 import { fonts, theme } from '@/ui/theme';
 
-/** The text of an agreement. */
 export const AgreementBody = ({ document }: { document: AgreementDocument }) => {
   const styles = { ...useHtmlTableTagsStyle(), ...useClassStyles() };
   const { wp } = useSizes();

@@ -40,7 +40,7 @@ const silenceSteps = () => {
   stepFlags.qivaEnterSuccessPage = true;
 };
 
-/** The last step of a full application and of an upgrade: agreeing after the video closes it. */
+/** The last step of a full application or an upgrade. Agreeing, once the video has ended, submits it. */
 export const PerjanjianVideo = ({
   typeAccount: dataType,
   nationality_type_id,

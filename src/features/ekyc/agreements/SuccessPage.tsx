@@ -26,7 +26,7 @@ export default function SuccessPage() {
       nationalityMixPanelTrack('simple', nationality_type_id, under21Check),
     );
     return () => {
-      // After an upgrade that began here, its steps close together with this page, and still ask for the flag.
+      // The steps of an upgrade that began here close together with this page, and still read the flag.
       queueMicrotask(() => {
         stepFlags.qivaEnterSuccessPage = false;
       });

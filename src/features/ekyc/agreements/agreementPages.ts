@@ -10,7 +10,10 @@ export interface AgreementPage {
 const isRiskAnnouncement = ({ id, name }: AgreementDocument) =>
   sameId(id, 4) || name === 'risks-announcement';
 
-/** A page for each document. `withStatements` adds one for each statement of the risk announcement, under its number. */
+/**
+ * One page for each document. `withStatements` adds one for each statement of the risk announcement, with the
+ * same number as the announcement.
+ */
 export const agreementPages = (documents: AgreementDocument[], withStatements: boolean): AgreementPage[] => {
   const risks = withStatements ? documents.find(isRiskAnnouncement) : undefined;
   const statements = (risks?.agreement_body ?? []).map(({ statement }) => ({

@@ -7,11 +7,11 @@ import { store } from '@/store';
 import { setAgreeReferral } from '@/store/registration';
 import { activeSalesCodeSelector } from '@/store/selectors';
 
-/** The failure for the reply that ended a chain of requests. */
+/** Turns the reply at which a chain of requests stopped into a failure, even if it reports a success. */
 export const asFailure = (reply: ApiReply | undefined): ApiReply<FinishReply> | undefined =>
   reply && { ...reply, status: 0, data: undefined };
 
-/** Saves the account and closes its application. The reply is the first that failed, or that of the closing. */
+/** Saves the account and finishes its application. Returns the first failed reply, or else the last one. */
 export const saveAndFinish = async (
   type_page: 'simple_cdd' | 'full_cdd',
 ): Promise<ApiReply<FinishReply> | undefined> => {
@@ -23,7 +23,7 @@ export const saveAndFinish = async (
   const ids = saved?.data?.data;
   if (!isDone(saved) || !ids?.live_id) return asFailure(saved);
   const finished = await eKycFinishAccount({ type_page, live_id: ids.live_id });
-  // The next application asks again.
+  // The next application starts with the consent ticked again.
   if (isDone(finished)) store.dispatch(setAgreeReferral(true));
   return finished && { ...finished, data: { ...finished.data, data: ids } };
 };

@@ -20,14 +20,14 @@ import { TimePickerBottomSheet } from './TimePickerBottomSheet';
 export interface Appointment {
   /** "YYYY-MM-DD". */
   date: string;
-  /** "HH:mm", in Jakarta. */
+  /** "HH:mm", Jakarta time. */
   time: string;
 }
 
 interface CallScheduleFormProps {
   dataAccount: ApplicationIds;
   lastDay?: string;
-  /** Every press of the button. */
+  /** Called on every press of the button, for analytics. */
   onPress: () => void;
   onBooked: (appointment: Appointment) => void;
 }
@@ -79,7 +79,7 @@ export const CallScheduleForm = ({ dataAccount, lastDay, onPress, onBooked }: Ca
           displayFormat="dddd, DD MMM. YYYY"
           date={date}
           minimumDate={dayjs().startOf('day').toDate()}
-          // The date sheet heeds limits only in pairs.
+          // The date sheet ignores a minimum without a maximum.
           maximumDate={dayjs(lastDay ?? dayjs().add(1, 'month'))
             .endOf('day')
             .toDate()}

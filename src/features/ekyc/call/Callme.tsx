@@ -45,7 +45,7 @@ const leave = () => reset('Dashboard');
 /** The call by which the broker verifies an applicant: at once, or at a booked hour. */
 export default function Callme() {
   const params = useParams<'Callme'>();
-  // A link can lead to another account's call, or to the form, while the page is open.
+  // A link can switch the open page to another account's call, or to the booking form: it starts anew then.
   return <VerificationCall key={`${params.dataAccount?.live_id} ${params.typeCall}`} {...params} />;
 }
 

@@ -75,7 +75,7 @@ export default function CameraScreen() {
           <Choice label="Ulang" testID="btn_UlangFoto" onPress={retake} />
           <View style={styles.divider} />
           <Choice label="Simpan" testID="btn_SimpanFoto" onPress={() => save(preview)} />
-          {/* They stand where the shutter was. */}
+          {/* A double tap on the shutter mustn't press these buttons, which take its place. */}
           <TapGuard />
         </View>
       </View>

@@ -1,7 +1,7 @@
 import { Label } from '@/ui/Label';
 import { useSizes } from '@/ui/sizes';
 
-/** Under document cards: why the button is grey. */
+/** Tells, below the document cards, why the button is disabled. */
 export const PhotosMissing = () => {
   const { wp } = useSizes();
   return (

@@ -35,7 +35,7 @@ export const AccountTypeCards = ({ cards, index, onSnap, onChoose }: AccountType
           onHelp={(type) => setSheet({ visible: true, type })}
         />
       </View>
-      {/* The dots do the same for keyboards and screen readers. */}
+      {/* A press on a card at the side moves to it. Keyboards and screen readers use the dots. */}
       {slide !== index && (
         <Pressable aria-hidden tabIndex={-1} onPress={() => onSnap(slide)} style={StyleSheet.absoluteFill} />
       )}

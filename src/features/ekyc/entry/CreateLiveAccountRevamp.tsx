@@ -39,7 +39,7 @@ const STEPS = {
 
 const DOUBLE_TAP_MS = 400;
 
-/** Gives no data unless there is a card to choose and its type has a name. */
+/** Returns no data when the cards or the types are missing, so that the page offers a retry. */
 const loadAccountTypes = async () => {
   const { product_id } = await loadProduct();
   if (product_id === undefined) return {};
@@ -72,7 +72,7 @@ export default function CreateLiveAccountRevamp() {
   useHeader({ backFunction: back });
   useBackPress(step !== 'type', back);
 
-  // A double tap on "Lanjut" must not answer the question of nationality too.
+  // A double tap on "Lanjut" mustn't also confirm the preselected nationality.
   const hasJustTurned = useDebounce(step, DOUBLE_TAP_MS) !== step;
 
   const next = () => {

@@ -13,10 +13,10 @@ const HEADER_COLORS: Record<string, string> = {
 export const cardHeaderColor = ({ account_type }: AccountTypeCard) =>
   HEADER_COLORS[account_type.toLowerCase()] ?? theme.dark2;
 
-/** The whole text when it lacks the mark. */
+/** The text from the mark on, or all of it when the mark is missing. */
 const from = (mark: string, text: string) => text.slice(Math.max(0, text.indexOf(mark)));
 
-/** "Spread mulai dari 0.8 pips" is short for the row. Other wordings stay whole. */
+/** Shortens "Spread mulai dari 0.8 pips" to "Mulai 0.8". Other wordings stay as they are. */
 const spreadOf = (text: string) => {
   const [, start, pips] = /^Spread (\S+) dari (\d+\.\d+)/.exec(text) ?? [];
   return start ? capitalizeFirstLetter(`${start} ${pips}`) : text;

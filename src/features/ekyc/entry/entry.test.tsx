@@ -23,7 +23,7 @@ test.each([
   expect(findCardData(card)).toMatchObject(rows);
 });
 
-/** Passwords with "weak" in them fail, the check of "lost" gets no reply, and the others take a second. */
+/** Opens the password step. Passwords with "weak" in them fail the check, and "lost" gets no reply. */
 const toPassword = async (stored: Answer = done({ detail: { info_type_account: 'full_cdd' } })) => {
   const bodies = await startWith({
     'account-attributes': attributes({}),

@@ -8,7 +8,7 @@ import { alertError, openAlert, openNetworkAlert } from '@/store/overlays';
 import { activeSalesCodeSelector } from '@/store/selectors';
 import { openStep } from '../stepRoute';
 
-/** Loads the first product (there is no choice), and the attributes of an earlier start. */
+/** Loads the first product (there is no choice), and what an earlier start of the application has stored. */
 export const loadProduct = async () => {
   const [products, stored] = await Promise.all([liveAttributes({ type: 'product' }), eKycGetAttributes()]);
   return { product_id: products?.data?.[0]?.id, attributes: stored?.data?.attributes ?? [] };
@@ -33,14 +33,14 @@ const showRefusal = (text: string, reply: ApiReply | undefined) => {
   });
 };
 
-/** Starts the application and leads to its photos; for a second account, to the data that are stored. */
+/** Starts the application and opens its photos, or for a second account the review of the stored data. */
 export const useStartApplication = (nationality: string) => {
   const nationality_type_id = nationality === 'WNI' ? 1 : 2;
   return useSubmit(
     (transactionTypeId: Id | null, password: string) =>
       storeAccount(transactionTypeId, nationality_type_id, password),
     {
-      // Going back to another type meanwhile would still open this one's photos.
+      // Otherwise the user could go back and choose another type, and still get to this one's photos.
       loader: true,
       onRefused: showRefusal,
       onDone: ({ data }) => {

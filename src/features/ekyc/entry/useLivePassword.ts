@@ -4,7 +4,7 @@ import { checkNewPassword } from '@/services/api/auth';
 import { useDebounce, useDidUpdateEffect, useLoad } from '@/services/hooks';
 import { translate } from '@/texts';
 
-/** The new account's password with its confirmation, checked against the server's rules while they are typed. */
+/** The new account's password, checked against the server's rules during typing, and its confirmation. */
 export const useLivePassword = () => {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
@@ -38,7 +38,7 @@ export const useLivePassword = () => {
       setVerdict({ broken: ['Password harus diisi.'], checked: '' });
       setFresh(false);
     }
-    // The check may have failed.
+    // The latest check may have got no reply.
     else if (!hasVerdict) checkAgain();
     return isValid;
   };

@@ -41,7 +41,7 @@ export default function InformationBankNotif() {
     (values: Fields) =>
       eKycGetNotifStore({ ...values, ...feedbackIds(notifData) }, { id: attributesData?.id ?? '' }),
     {
-      // The notification would ask for the data again.
+      // The user mustn't get back to the notification, which would ask for the data again.
       flow: ['NotificationDetail', 'informationBankNotif'],
       unseenText: SENT.title,
       onDone: () => reset('SuksesReupload', SENT),

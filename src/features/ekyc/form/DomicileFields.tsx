@@ -8,7 +8,7 @@ export const isAbroad = (country: unknown) => !!country && !sameId(country, INDO
 interface DomicileFieldsProps {
   form: StepForm;
   data: StepData;
-  /** The names of the fields. */
+  /** `address`, `regions` and `zipName` are names of form fields. */
   address: string;
   regions: RegionNames<string>;
   zipName: string;

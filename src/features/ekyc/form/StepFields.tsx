@@ -19,7 +19,7 @@ interface StepFieldsProps {
   fields: FieldDescription[];
   form: StepForm;
   data: StepData;
-  /** The server's texts, by field. They stand in place of a rule's. */
+  /** The server's refusals, by field. They replace the form's own error texts. */
   refusals?: Record<string, string | undefined>;
 }
 
@@ -68,7 +68,7 @@ const StepField = ({
     ...(testID && { testID }),
     disabled: marks.disabled,
     placeholder: placeholder ?? `${label}...`,
-    // Errors wait for the first submission.
+    // Errors show only after the first submission, not as soon as a field is left.
     onBlur: undefined,
     ...field.input,
   };

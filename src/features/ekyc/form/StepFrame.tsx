@@ -6,7 +6,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 interface StepFrameProps<Data> {
-  /** Stands above the page in all its states. */
+  /** Shown above the form, also while that loads or has failed to. */
   progress?: ReactNode;
   /** From `useLoad`. */
   load: { data: Data | undefined; state: string; reload: () => void };

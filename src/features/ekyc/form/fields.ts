@@ -19,23 +19,23 @@ export interface FieldDescription {
   kind?: 'digits' | 'area' | 'amount' | 'yesNo';
   /** Makes it a select. */
   options?: (setList: (options: SelectOption[]) => void) => Promise<unknown>;
-  /** Of a select. */
+  /** Called when an option of a select is chosen. */
   onChange?: (value: unknown) => void;
   /** Cleans what is typed. */
   filter?: (typed: string) => string;
   input?: InputText2Props;
   /** The required mark, whatever the server says. */
   isMarked?: boolean;
-  /** The server's rule for it isn't applied. */
+  /** The server's rule for this field isn't applied. */
   isUnchecked?: boolean;
-  /** Shown, and validated, only then. */
+  /** Whether the field is shown and validated, given the form's values. */
   when?: (values: Fields) => boolean;
   /** An error that shows before any submission. */
   warning?: (values: Fields) => string | false;
   renderBelow?: (form: StepForm) => ReactNode;
 }
 
-/** What a form needs of the server. */
+/** What a form needs from the server. */
 export interface StepData {
   attributes: FormAttribute[];
   /** The options of each select, by its name. */
@@ -48,7 +48,7 @@ export const isShown = ({ when }: FieldDescription, values: Fields) => when?.(va
 export const isCheckedIn = (fields: FieldDescription[], values: Fields) => (name: string) =>
   fields.some((field) => field.name === name && !field.isUnchecked && isShown(field, values));
 
-/** The fields in the page's order, and all other attributes too: those go back as they came. */
+/** The fields in the page's order, then all other attributes, which are sent back unchanged. */
 export const storedValues = (fields: FieldDescription[], attributes: FormAttribute[]): Fields => {
   const stored = mapAttributesToForm(attributes);
   const own = fields.map(({ name, kind }) => [

@@ -5,7 +5,7 @@ import type { FieldDescription, StepData } from './fields';
 
 export type LoadAttributes = () => Reply<{ attributes: FormAttribute[] }>;
 
-/** Requests a form's attributes and the options of its selects together. Without attributes there is no data. */
+/** Loads a form's attributes and the options of its selects at once. Without attributes there is no data. */
 export const loadStep = async (
   loadAttributes: LoadAttributes,
   fields: FieldDescription[],
@@ -19,5 +19,5 @@ export const loadStep = async (
   return reply && { ...reply, data: attributes ? { attributes, lists } : undefined };
 };
 
-/** For `useLoad`: an application is the client's, and its forms outlast a switch of accounts. */
+/** For `useLoad`: an application belongs to the client, so switching accounts doesn't reload its forms. */
 export const PER_CLIENT = { perAccount: false };

@@ -10,7 +10,7 @@ const errorOf = ({ attribute, is_required }: FormAttribute, value: unknown) => {
   return attribute.includes('address') && text.length < MIN_ADDRESS_LENGTH && 'address_length';
 };
 
-/** Validates the listed attributes that `isChecked` lets through. A field that the server doesn't list has no rule. */
+/** Validates the attributes that `isChecked` lets through. Fields that the server doesn't list are valid. */
 export const checkAttributes = (
   attributes: FormAttribute[],
   values: Fields,

@@ -58,7 +58,7 @@ const loadIdentity = async ({ load, store, isUpgrade }: IdentityMode) => {
 
 /** The first form of an application: who the applicant is, and where he or she lives. */
 export default function IdentityData() {
-  // The route for editing a section embeds this form without parameters.
+  // `EditRegisterForm` shows this form on its own route, which lacks these parameters.
   const { liveAccountType = 'edit_full_cdd', ...applicant } = useParams<'IdentityData'>();
   const mode = modeOf(liveAccountType);
   const loaded = useLoad(() => loadIdentity(mode), undefined, PER_CLIENT);
@@ -196,7 +196,7 @@ const IdentityForm = ({
           value={domicileFlag}
           onValueChange={(flag) => {
             setDomicileFlag(flag);
-            // Without a stored address there is none to swap, and what has been typed stays.
+            // The answer fills in or empties a stored address. Without one, what has been typed stays.
             if (domicileValues(attributes).address) form.set(domicileValues(flag === 1 ? attributes : []));
           }}
         />

@@ -16,7 +16,7 @@ const hasOtherJob = (values: Fields) => sameId(values.job_type_id, OTHER_JOB);
 export const REGIONS = ['propinsi_id', 'kabupaten_id', 'kecamatan_id', 'kelurahan_id'] as const;
 const DOMICILE = ['address', 'country_id', ...REGIONS, 'zip_code'];
 
-/** Above the date of birth. */
+/** The fields above the date of birth. */
 export const nameFields = (isCitizen: boolean): FieldDescription[] => [
   isCitizen
     ? { name: 'identity_no', label: 'Nomor KTP', kind: 'digits' }
@@ -25,7 +25,7 @@ export const nameFields = (isCitizen: boolean): FieldDescription[] => [
   { name: 'full_name', label: 'Nama Lengkap' },
 ];
 
-/** Below it. */
+/** The fields below the date of birth. */
 export const PERSON_FIELDS: FieldDescription[] = [
   { name: 'place_of_birth', label: 'Tempat Lahir' },
   {
@@ -80,13 +80,13 @@ const EMPTY: Fields = {
   identity_type_id: '',
 };
 
-/** The stored domicile, or none: one that isn't the identity card's is entered anew. */
+/** The stored domicile; without `attributes` an empty one, for the applicant to fill in. */
 export const domicileValues = (attributes: FormAttribute[] = []): Fields => {
   const stored = mapAttributesToForm(attributes);
   return Object.fromEntries(DOMICILE.map((name) => [name, name in stored ? stored[name] : '']));
 };
 
-/** An upgrade doesn't ask who the applicant is, and must not empty what the server leaves out of its list. */
+/** An upgrade doesn't ask who the applicant is, so it mustn't send empty answers to that. */
 export const initialValues = (attributes: FormAttribute[], { isUpgrade, isBirthDateFixed }: IdentityMode) => {
   const values: Fields = {
     ...(!isUpgrade && EMPTY),

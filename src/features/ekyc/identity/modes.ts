@@ -49,7 +49,7 @@ export const modeOf = (type: string) => {
 
 export type IdentityMode = ReturnType<typeof modeOf>;
 
-/** An upgrade and an edit have one page name, whatever is asked for. */
+/** An upgrade and an edit have one page name each, whatever `page` says. */
 const pageOf = (type: string, page: string) => {
   if (type === 'upgrade' || type === 'upgrade2Account') return ['Upgrade Account Identity Data', 'upgrade'];
   if (isEditMode(type)) return ['Create Live Identity Data Edit', 'standard'];

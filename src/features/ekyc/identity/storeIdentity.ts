@@ -11,8 +11,8 @@ import type { IdentityMode } from './modes';
 export const PHONE = 'mobile_phone_number';
 
 /**
- * Checks the phone number and stores the form. A refused number comes back as a refusal of its field; the data are
- * the parent's statement, when the applicant has to agree to one.
+ * Checks the phone number, then stores the form. A refused number is returned as a refusal of its field. For
+ * an applicant under 21, `data` has the statement to agree to.
  */
 export const storeIdentity = async (
   mode: IdentityMode,

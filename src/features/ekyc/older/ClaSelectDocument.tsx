@@ -15,7 +15,7 @@ import { fonts, theme } from '@/ui/theme';
 import { StepButtons } from '../parts/StepButtons';
 import { openStep } from '../stepRoute';
 
-/** Tells the applicant which documents to prepare. One under 21 has to agree before going on. */
+/** Tells the applicant which documents to prepare. Those under 21 have to agree before they go on. */
 export default function ClaSelectDocument() {
   const styles = useStyles();
   const htmlStyles = useHtmlStyles();

@@ -82,7 +82,7 @@ const Arc = ({ share }: { share: number }) => {
 const useStyles = createUseStyles(({ hp, wp }) => ({
   panel: { minHeight: hp(70), justifyContent: 'center', gap: wp(6), backgroundColor: theme.dark1 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // By the width: the titles begin and end where the page's content does.
+  // The font scales with the width too, so that the titles begin and end where the page's content does.
   titles: { gap: wp(39) },
   title: { width: wp(90), fontSize: wp(10) },
   ring: {

@@ -12,7 +12,7 @@ interface ResultViewProps {
   picture: IllustrationName;
   title: string;
   text?: string;
-  /** Under a header. The dark form fills the screen. */
+  /** For a page with a header. The dark variant fills the screen. */
   light?: boolean;
   children: ReactNode;
 }
@@ -58,7 +58,7 @@ const useStyles = createUseStyles(({ hp, wp }) => ({
     paddingTop: hp(24),
     paddingHorizontal: wp(10),
   },
-  /** Scaled by the width, which the lines as they are broken fill. */
+  /** Scales with the width, since the titles have fixed line breaks and their lines only just fit. */
   title: { fontSize: wp(19), lineHeight: wp(27) },
   text: { fontSize: wp(11.5), lineHeight: wp(20) },
   rest: { alignSelf: 'stretch', alignItems: 'center', gap: wp(16), marginTop: wp(8) },

@@ -6,7 +6,7 @@ import { SubmitButton } from '@/ui/buttons/SubmitButton';
 import { VariantButton } from '@/ui/buttons/VariantButton';
 
 interface StepButtonsProps extends ButtonProps {
-  /** Only "Edit", without the way back. */
+  /** Shows only an "Edit" button, without "Kembali". */
   isEdit?: boolean;
   isReady?: boolean;
   onBack?: () => void;

@@ -21,7 +21,7 @@ interface ReviewCardsProps {
   under21Check?: boolean;
 }
 
-/** The photos and the data of an application, each with the way to its form. */
+/** The photos and the data of an application, each with a button that opens its form. */
 export const ReviewCards = ({ review, mode, isEarlier = false, under21Check }: ReviewCardsProps) => {
   const identityType = review.data_identity?.identity_type_id;
   const applicant = { nationality_type_id: sameId(identityType, 1) ? 1 : 2, under21Check };

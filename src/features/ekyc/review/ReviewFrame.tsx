@@ -13,8 +13,8 @@ interface ReviewFrameProps {
 }
 
 /**
- * Covers a review until it has loaded again after an edit: the former data can't be confirmed. The page stays mounted,
- * with its open cards and its scroll position.
+ * Covers a review until it has reloaded after an edit, so that nobody confirms outdated data. The page stays
+ * mounted, with its open cards and its scroll position.
  */
 export const ReviewFrame = ({ state, reload, children }: ReviewFrameProps) => {
   const styles = useStyles();

@@ -18,7 +18,7 @@ import { ReviewCards } from './ReviewCards';
 import { ReviewFrame } from './ReviewFrame';
 import { useReview } from './useReview';
 
-/** Before a further account: the data of the earlier one, to use again or to fill in anew. */
+/** Shows, before another account is opened, the data of the earlier one, to reuse or to enter anew. */
 export const TinjauanSecond = ({ typeAccount: dataType }: StepProps) => {
   const styles = useStyles();
   const page = usePage();

@@ -11,7 +11,7 @@ interface ReviewRow {
 
 export interface ReviewCard {
   title: string;
-  /** The step that edits it. The identity has a page of its own. */
+  /** The step that edits the card. Undefined for the identity data, which have a page of their own. */
   step?: StepName;
   rows: ReviewRow[];
 }
@@ -22,7 +22,7 @@ const rows = (values: Fields): ReviewRow[] =>
 const yesNo = (answer: unknown) => (isYes(answer) ? 'YA' : 'TIDAK');
 const amount = (value: unknown) => numberWithCommas(value as number);
 
-/** The data of an application, card by card. `isEarlier` for those that are stored from an earlier account. */
+/** The data of an application, card by card. With `isEarlier` they are those of an earlier account. */
 export const dataCards = (review: AccountReview, isEarlier: boolean): ReviewCard[] => {
   const identity = review.data_identity ?? {};
   const personal = review.data_personal ?? {};

@@ -6,7 +6,7 @@ import { PER_CLIENT } from '../form/loadStep';
 
 const isUnder21 = (birthDate = '') => ageCalculator(birthDate, new Date()) < 21;
 
-/** An edit can have been left while it was still being saved. */
+/** Waits for edits that the user has left while they were still being saved. */
 const loadReview = async () => {
   await latestSaves();
   return eKycGetReviewAccount();

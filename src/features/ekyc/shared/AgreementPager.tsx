@@ -14,24 +14,24 @@ import { useBackPress } from '@/ui/page/useBackPress';
 import { useHeader } from '@/ui/page/useHeader';
 
 interface AgreementPagerProps {
-  /** Of the page that `children` show. Each opens at its top. */
+  /** The index of the page that `children` show. Each page opens at its top. */
   index: number;
   /** The page's text; undefined while the agreements load. */
   children: ReactNode;
-  /** Given once they have failed to load. */
+  /** Given once the agreements have failed to load. */
   onRetry?: () => void;
-  /** One page back, or out. */
+  /** Goes back one page, or leaves from the first one. */
   onBack: (by: 'header' | 'backButton') => void;
   header?: HeaderOptions;
   /** Fixed above the text. */
   top?: ReactNode;
   /** Fixed under the text: the statement and the buttons. */
   bar: ReactNode;
-  /** How long the spinner shows between two pages. The bar ignores taps meanwhile, so that no page is skipped. */
+  /** How long the spinner shows between two pages. The bar ignores taps then, so that no page is skipped. */
   turnMs?: number;
 }
 
-/** Agreements, a page at a time. The caller holds the page, and sends the consents. */
+/** Shows agreements one page at a time. The caller keeps the index, and sends the consents. */
 export const AgreementPager = ({
   index,
   children,

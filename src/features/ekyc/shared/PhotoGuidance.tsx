@@ -22,7 +22,7 @@ interface PhotoGuidanceProps<Item> {
   item: Item;
   /** Receives the photo, and has to close the camera. */
   handleImgData: (photo: UploadFile, item: Item) => void;
-  /** "Kembali" and the back button. The header's arrow is the host's. */
+  /** Called by "Kembali" and the back button. The host handles the header's arrow. */
   handleCancel: () => void;
   /** The page name for analytics, and its properties. */
   guidanceTitle?: string;

@@ -25,7 +25,7 @@ interface RegionFieldsProps<Name extends string> {
   names: RegionNames<Name>;
   /** The postal code: filled in from the village, and emptied with it. */
   zipName: Name;
-  /** Follows each label, as " Domisili" does. */
+  /** Added to each label, such as " Domisili". */
   suffix?: string;
   /** Extra props for a field's select: the required mark, read-only, another label. */
   propsOf?: (

@@ -25,7 +25,7 @@ interface DataStepProps {
   store: (values: Fields) => Reply<unknown>;
   fields: FieldDescription[];
   progress: number;
-  /** The end of its analytics page names, such as "Purpose Data", or a function that gives the name for a mode. */
+  /** The end of the page's analytics name, such as "Purpose Data", or a function that returns the whole. */
   page: string | ((mode: string) => string);
   next: StepName;
   /** Above the fields. */
@@ -36,9 +36,9 @@ interface DataStepProps {
   override?: (values: Fields) => Fields;
   /** A field that the server doesn't list is sent only once it has been filled in. */
   omitUnlisted?: boolean;
-  /** A tick among the form's values. It isn't sent, and is asked for again after the step has gone on. */
+  /** The name of a checkbox in the form. It isn't sent, and is cleared when the next step opens. */
   confirmation?: string;
-  /** The field that shows the server's refusal of it. */
+  /** The phone field, which shows the server's refusal of its number. Other refusals open an alert. */
   phoneField?: string;
   refusalText?: (reply: ApiReply | undefined) => string;
   backTestID?: string;

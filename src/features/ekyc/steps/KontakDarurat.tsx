@@ -19,7 +19,7 @@ export const KontakDarurat = (step: StepProps) => (
     fields={FIELDS}
     progress={0.85}
     page="Emergency Data"
-    // The account that is upgraded has its bank and its agreements already.
+    // An account that is being upgraded has a bank account and agreements already.
     next={step.typeAccount === 'upgrade' ? 'PerjanjianVideo' : 'InformasiBank'}
     phoneField="emergency_phone"
   />

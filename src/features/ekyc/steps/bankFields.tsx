@@ -11,13 +11,13 @@ import { theme } from '@/ui/theme';
 import type { FieldDescription } from '../form/fields';
 import { RequiredTick } from '../parts/RequiredTick';
 
-/** The form value of the tick that a holder's name needs when it isn't the client's. */
+/** The name of the checkbox that shows when the account holder's name isn't the client's. */
 export const NAME_STATEMENT = 'name_statement';
 
 const STATEMENT =
   "Sehubungan adanya perbedaan nama yang tercantum pada identitas diri dan nama yang tercatat pada rekening tabungan, maka bersama ini saya menyatakan bahwa saya benar-benar sebagai pemegang rekening tabungan yang saya cantumkan di atas.'";
 
-/** The fields of a bank account, and the check of their statement. */
+/** The fields of a bank account, and the check that their statement is ticked if it shows. */
 export const useBankFields = () => {
   const styles = useStyles();
   const identityName = useAppSelector((state) => userSelector(state)?.personal_info?.name ?? '');

@@ -169,7 +169,7 @@ test('a refused emergency number shows under its field until it is changed; othe
     'profile-emergency-attributes': attributes({ emergency_phone: '08' }),
     'profile-emergency-store': () => [400, { errors: [{ attribute, message: { id: 'Ditolak.' } }] }],
   });
-  // The refusal comes within a second of the last key.
+  // The refusal arrives within a second of the last keystroke, and must stay.
   type('emergency_phone', '0812');
   await press();
   expect(screen.getByText('Ditolak.')).toBeTruthy();

@@ -40,7 +40,7 @@ const EMPTY = {
 
 const named = (key: TextKey) => ({ label: translate(key), placeholder: translate(key) });
 
-/** The account is registered only once a code has been entered. */
+/** The `verify_mode` of an account that is registered only once a code has been entered. */
 const BY_CODE = 'otp_verification';
 
 const showRefusal = (_text: string, reply: ApiReply | undefined) => {
@@ -50,7 +50,7 @@ const showRefusal = (_text: string, reply: ApiReply | undefined) => {
   openAlert({ type: 'DUPLICATE_BANK', description, bottomComponent });
 };
 
-/** The request for a further bank account. Nearly all its rules are the server's. */
+/** The request for a further bank account. The server validates nearly all of its fields. */
 const AddBankAccount = () => {
   const { origin } = useParams<'addBankAccount'>();
   const accountTypes = useOptions(retrieveBankAccountType);
@@ -109,7 +109,7 @@ const AddBankAccount = () => {
     clearTimeout(reselection.current);
     if (showsCurrency) reselection.current = setTimeout(() => chooseCurrency(null), RESELECT_DELAY_MS);
   };
-  // `DropDown` wouldn't report the currency that it shows being picked again, which is a choice here.
+  // `DropDown` doesn't report that the shown currency is picked again. Here that also stops the reset above.
   const openCurrencies = () =>
     openSelectDialog({
       items: currencies.items ?? [],

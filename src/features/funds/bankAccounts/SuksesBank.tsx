@@ -4,7 +4,7 @@ import { translate } from '@/texts';
 import { Button } from '@/ui/buttons/Button';
 import { theme } from '@/ui/theme';
 
-/** Follows the request for a new bank account. */
+/** Shown after the request for a new bank account has been sent. */
 const SuksesBank = () => {
   const { origin } = useParams<'SuccessAddBankAccount'>();
   const finish = () =>

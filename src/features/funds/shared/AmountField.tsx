@@ -26,7 +26,7 @@ export const AmountField = ({
 }: AmountFieldProps) => {
   const shown = formatCurrency(value);
   const type = (edit: Edit) => {
-    // A point stands for cents in dollars, but nobody writes a third of a rupiah.
+    // In dollars a point starts the cents. In rupiah, which have none, it also separates thousands.
     const amount = typeAmount(edit, ',', currency === 'IDR' ? '.,' : ',');
     // Separators may have made a pasted amount longer, which must not keep anyone from deleting.
     const length = Math.min(edit.text.length, formatCurrency(amount).length);

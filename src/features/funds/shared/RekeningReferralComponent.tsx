@@ -23,7 +23,7 @@ export const COMMISSION = { waiting: 1, active: 2 };
 interface RekeningReferralProps {
   /** The reply of `getBankAccountList`. A new one undoes a choice that wasn't saved. */
   responseBank?: ApiReply<BankAccountRecord[]>;
-  /** Asks for a new one. */
+  /** Reloads `responseBank`. */
   reload: () => void;
   /** The route that the success page returns to. */
   pageName: RouteName;
@@ -119,7 +119,7 @@ const askToAgree = (onAgree: () => Promise<unknown>) =>
     bottomComponent: () => <AgreeButton onAgree={onAgree} />,
   });
 
-/** The user may have left it, and have another alert in front. */
+/** Leaves another alert open, which may have taken the question's place. */
 const closeQuestion = () => {
   if (store.getState().generalReducer.alertBottomSheet.type === 'BANK_REFERRAL_CONFIRMATION') closeAlert();
 };

@@ -4,7 +4,7 @@ type Decimal = number | string | null | undefined;
 
 // Floats would round 1.005 down, so conversions use integer arithmetic.
 
-/** `amount * rate`, to the cent with halves upward, as "1234.50". What is no number counts as 0. */
+/** `amount * rate`, to the cent with halves upward, as "1234.50". Anything but a number counts as 0. */
 export const multiplyAmount = (amount: Decimal, rate: Decimal) => {
   const [left, right] = [toFraction(amount), toFraction(rate)];
   return toCents(left.digits * right.digits, left.scale * right.scale);

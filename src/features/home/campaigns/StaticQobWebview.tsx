@@ -22,7 +22,7 @@ interface Result {
   description?: string;
 }
 
-/** The challenge's web page, over the button that enters the active account. */
+/** The challenge's web page, above the button that registers the active account for it. */
 const StaticQobWebview = () => {
   const { internal_code } = useAppSelector(getQobChallengeStatusSelector);
   const canRegister = internal_code === 'eligible' || internal_code === 'not_eligible';
@@ -30,7 +30,7 @@ const StaticQobWebview = () => {
   const [submit, isSubmitting] = useSubmit(qobChallengeRegister, {
     unseenText: 'Pendaftaran QIVA Trading Challenge berhasil.',
     onDone: ({ data }) => setResult({ isRegistered: true, ...data }),
-    // Home would go on inviting the client.
+    // Otherwise Home would still invite the client.
     onSettled: ({ end }) => end === 'done' && void getQobEligibleStatus(),
     onRefused: (text, reply) => {
       const { title, description = text } = readRefusal(reply);

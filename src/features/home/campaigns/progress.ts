@@ -1,6 +1,6 @@
 import type { Size } from '@/platform/display/frame';
 
-/** Any progress at all shows as one percent. */
+/** Drops the decimals, but shows even the slightest progress as one percent. */
 export const wholePercent = (percent = NaN) => (percent > 0 && percent < 1 ? 1 : Math.trunc(percent));
 
 export const lotText = (lots?: number) => {
@@ -16,7 +16,7 @@ export const lotSideConverter = (lots = NaN) => {
   return lots > 0 && lots < 5 ? Math.floor(lots) + 1 : 6;
 };
 
-/** Up to which percentage, the offset, and the offset on a narrow window. */
+/** Each row: the percentage up to which it holds, the offset, and a narrow window's if that differs. */
 const ARROW_OFFSETS: [number, number, number?][] = [
   [1, 13, 15.5],
   [2, 13.2],

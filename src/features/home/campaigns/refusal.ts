@@ -1,7 +1,6 @@
 import type { ApiReply } from '@/model/api';
 import { firstError } from '@/pure/replies';
 
-/** What a campaign's refusal says. */
 export const readRefusal = (reply?: ApiReply) => {
   const { error_internal_code, title, description } = firstError(reply) ?? {};
   return {

@@ -4,8 +4,8 @@ import { store } from '@/store';
 import { setCompetitionDatas } from '@/store/competition';
 
 /**
- * The current trading competition, with the leaderboard for participants once registration has closed. Resolves with
- * false when no reply came.
+ * Stores the current trading competition, and its leaderboard if the client takes part and registration has
+ * closed. Resolves with false when no reply came.
  */
 export const retrieveCompetitionDatas = async () => {
   const competition = await settle(() => getTradingCompetitionDatas());

@@ -69,7 +69,7 @@ export const useRegistration = () => {
           onPressScreen: trade,
         });
     },
-    // Home has to show the card however the alert is closed.
+    // Done here, not in the alert's callback, so that Home shows the card however the alert is closed.
     onSettled: ({ end }) => end === 'done' && void retrieveCompetitionDatas(),
   });
   const submit = () => account && send({ trading_competition_id, account });

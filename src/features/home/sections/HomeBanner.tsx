@@ -68,7 +68,7 @@ interface HomeBannerProps {
   rootStyle?: StyleProp<ViewStyle>;
 }
 
-/** The promotions. */
+/** The carousel of promotions. */
 export const HomeBanner = ({ items, rootStyle }: HomeBannerProps) => {
   const styles = useStyles();
   const { wp } = useSizes();

@@ -24,7 +24,7 @@ export const ProtipCarousel = ({
   const styles = useStyles();
   const [isOpening, setOpening] = useState(false);
   useOnFocus(() => setOpening(false));
-  // Not every link leaves Home.
+  // A link that opens no page must not leave the tips disabled.
   useInterval(() => setOpening(false), isOpening ? 2000 : null);
   if (!data?.length) return null;
 

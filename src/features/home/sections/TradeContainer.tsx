@@ -13,7 +13,7 @@ import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/Loa
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** The first of the client's cards, until it is closed or another account is chosen; a new list brings it back. */
+/** The first of the client's cards, until it is closed or the account changes. A new list brings it back. */
 const useShownCard = () => {
   const cards = useAppSelector((state) => state.authorizationReducer.brazeData.content_cards);
   const account = useAppSelector(accountIdSelector);

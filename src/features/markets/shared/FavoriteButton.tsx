@@ -20,7 +20,7 @@ interface FavoriteButtonProps {
 export const FavoriteButton = ({ symbol, color = theme.metagroup, style }: FavoriteButtonProps) => {
   const isFavorite = useAppSelector((state) => favoriteSymbolsSelector(state).includes(symbol));
   const product = useProduct(symbol);
-  // What is sent names the change, so that it can be undone at once.
+  // With `perItem`, adding and removing count as two items, so that a change can be undone at once.
   const [toggle] = useSubmit(
     (of: string, isAdded: boolean) => (isAdded ? markSymbolAsFavorite : removeSymbolFromFavorite)(of),
     {

@@ -16,15 +16,15 @@ import { useProduct } from './useProduct';
 interface SelectHeaderProps {
   /** The page's symbol; the first tradeable one by default. */
   symbolId?: string;
-  /** A pick opens the ticket, or the full-screen chart; the product's page otherwise. */
+  /** Picking a product opens the ticket (`trade`), the full-screen chart (`isChartScreen`) or its page. */
   trade?: boolean;
   isChartScreen?: boolean;
   isLandscape?: boolean;
-  /** At the left, followed by `renderLeft`, instead of in the middle. */
+  /** Puts the selector at the left, followed by `renderLeft`, instead of in the middle. */
   headerLeft?: boolean;
   renderLeft?: () => ReactNode;
   renderRight?: () => ReactNode;
-  /** Runs on a tap. In the middle it decides whether and when the picker opens; at the left it opens anyway. */
+  /** Called on a tap, and decides whether the picker opens. With `headerLeft` the picker opens anyway. */
   eventPress?: (openPicker: () => void) => void;
   isDisabledEditSymbol?: boolean;
 }

@@ -11,7 +11,7 @@ import { createUseStyles } from '@/ui/styles';
 
 const LOG_YEARS = 5;
 
-/** Asks for a day and exports its activity log. Mount it to open it: it then starts at today. */
+/** Asks for a day, at first today, and exports its activity log. The dialog is open while it is mounted. */
 export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
   const styles = useStyles();
   const [now] = useState(() => new Date());
@@ -30,7 +30,7 @@ export const ActivityLogFilter = ({ onDismiss }: { onDismiss: () => void }) => {
         label="Tanggal"
         date={day}
         displayFormat={DAY}
-        // The date sheet heeds limits only in pairs.
+        // The date sheet ignores one limit without the other.
         minimumDate={dayjs(now).subtract(LOG_YEARS, 'year').toDate()}
         maximumDate={now}
         onDateChange={setDay}

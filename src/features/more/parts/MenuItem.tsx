@@ -10,7 +10,7 @@ import { useLayoutElement } from '@/ui/useLayoutElement';
 export interface MenuItemProps {
   icon: IconName;
   title: string;
-  /** A figure under the title. */
+  /** Shown in bold under the title. */
   value?: string;
   description?: string;
   hasWarning?: boolean;
@@ -84,7 +84,7 @@ const useStyles = createUseStyles(({ wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(12), minHeight: wp(52), paddingVertical: wp(8) },
   pressed: { opacity: 0.6 },
   texts: { flex: 1 },
-  /** The icon's own margin lies outside, so that the chevron ends where the lines do. */
+  /** Makes up for the icon's empty margin, so that the chevron ends where the dividing lines do. */
   chevron: { marginRight: -wp(8) },
   card: {
     minHeight: wp(56),

@@ -7,11 +7,11 @@ import { activityLogSelector } from '@/store/activityLog';
 import { showToast } from '@/store/overlays';
 import { accountsSelector, userSelector } from '@/store/selectors';
 
-/** Exports one day's log ("YYYY-MM-DD") as CSV and opens it. On failure, shows a toast and rejects with "failed". */
+/** Opens one day's log ("YYYY-MM-DD") as a CSV file. On failure, shows a toast and rejects with "failed". */
 export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
-  // The device keeps the records of everyone who has used it. An application can change the client's name; the former
-  // one stands in the records of the client's accounts.
+  // The log holds the records of everyone who has used the device. An application can have changed the
+  // client's name, so the former names are taken from the records of the client's accounts.
   const accounts = accountsSelector(store.getState());
   const onAccounts = log.filter(({ num }) => accounts.some(({ account }) => sameId(account, num)));
   const names = [userSelector(store.getState()).personal_info?.name, ...onAccounts.map(({ usr }) => usr)];
@@ -26,7 +26,7 @@ export const getActivityLogs = async (day: string) => {
   return 'opened' as const;
 };
 
-/** It ends with the hundredths of the second. */
+/** The last two digits are hundredths of a second, not seconds. */
 const fileName = () => `al-${dayjs().format('YYYY-MM-DD-HHmmSSS').slice(0, -1)}.csv`;
 
 const fail = (text: string): never => {

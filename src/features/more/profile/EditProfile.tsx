@@ -18,7 +18,7 @@ import { useHeader } from '@/ui/page/useHeader';
 import { listData } from './cards';
 import { getInitialEditProfile } from './profileData';
 
-/** After a new phone number this page is the only one on the stack. */
+/** After a change of e-mail address or phone number, this page can be the only one on the stack. */
 const backToTab = () => (isOpen('Dashboard') ? navigate : reset)('Dashboard', { screen: 'More' });
 const header = { backFunction: backToTab };
 

@@ -41,7 +41,7 @@ interface StepProps {
   request_id: Id;
 }
 
-/** Follows each of the two one-time codes: it takes the new address or number, and then completes the change. */
+/** After the first one-time code, takes the new address or number. After the second, saves the change. */
 const VerifyChangeEmailSuccess = () => {
   const styles = useStyles();
   const { otpMode: flow = 'email', step, request_id = '' } = useParams<'verifyChangeEmailSuccess'>();
@@ -110,7 +110,7 @@ const showProfile = async () => {
   if (getCurrentRoute()?.name === 'verifyChangeEmailSuccess') reset('EditProfile');
 };
 
-/** The login page offers the address of the last sign-in. */
+/** Makes the login page offer the new address, not that of the last sign-in. */
 const offerAddress = () => {
   const { generalReducer, authorizationReducer } = store.getState();
   const { isAgreeToRemember: checkboxValue } = authorizationReducer.userLoginData;

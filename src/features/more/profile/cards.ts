@@ -21,7 +21,7 @@ interface ProfileCard {
 
 const cardRows = (...rows: (Row | false)[]) => rows.filter((row) => !!row);
 
-/** The overview's cards. */
+/** The cards of the profile page. */
 export const listData = (state: ProfileEditState, hasLiveAccount: boolean): ProfileCard[] => {
   const { profileAttributes: profile } = state;
   if (!profile) return [];

@@ -36,7 +36,7 @@ const stateWith = (values: ProfileValues) => ({
   maritalSelects: [{ id: 1, name: 'Menikah' }],
 });
 
-/** Reloads never answer. Gives the bodies of the saves. */
+/** GET requests get no answer. Returns a function that gives the bodies of the saves so far. */
 const start = async (values: ProfileValues, answers: Record<string, Answer> = {}) => {
   resetApp();
   await signedIn();

@@ -18,7 +18,7 @@ const LISTS = [
 
 let latestLoad = 0;
 
-/** Loads the profile with the lists that its values name. It stores all of them or nothing. */
+/** Loads the profile and the lists that its values are chosen from. Stores either all of them or nothing. */
 export const getInitialEditProfile = async () => {
   const load = (latestLoad += 1);
   await latestSave(updateProfile);
@@ -48,8 +48,8 @@ export const getInitialEditProfile = async () => {
 export type ProfileUpdate = (values: ProfileValues) => Promise<ApiReply | undefined>;
 
 /**
- * The values are held from the start: a form that opens before the reply must not send the former ones back. Those
- * return after a refusal.
+ * Stores the values before the reply comes, so that a form opened meanwhile doesn't send the former ones
+ * back. A failure restores the former values.
  */
 export const saveProfile = async (values: ProfileValues, update: ProfileUpdate = updateProfile) => {
   const { attributes = {} } = store.getState().updateProfileReducer.profileAttributes ?? {};

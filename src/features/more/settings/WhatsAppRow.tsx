@@ -10,11 +10,11 @@ const WHATSAPP = 4;
 export const WhatsAppRow = () => {
   const { state, data, reload } = useLoad(getMyNotification);
   const [saved, setSaved] = useState<boolean>();
-  // After a failed reload the list is the old one.
+  // After a failed reload, `data` is still the old list.
   const types = state === 'ready' ? data : undefined;
   const entry = types?.find(({ notification_type_id }) => sameId(notification_type_id, WHATSAPP));
 
-  /** After a lost reply, which may have been a success. */
+  /** Reads the setting again after a lost reply: the server may have changed it. */
   const askServer = () => {
     setSaved(undefined);
     reload();

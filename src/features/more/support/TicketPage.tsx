@@ -32,20 +32,20 @@ const TicketPage = () => {
   const [chosen, setChosen] = useState(OPTIONS);
   const [isFiltered, setFiltered] = useState(false);
 
-  /** The choice is kept for the filter page only. */
+  /** Shows all tickets again, while the filter page keeps the last choice. */
   const showAll = () => {
     setFiltered(false);
     reload();
   };
 
-  // Every other page above this one may have changed a ticket.
+  // On return from any page but the filter, a ticket may have changed.
   const isAtFilter = useRef(false);
   useOnFocus((isReturn) => {
     if (isReturn && !isAtFilter.current) showAll();
     isAtFilter.current = false;
   });
 
-  // The skeleton is shorter than the list, and would leave it scrolled past the ticket that has just changed.
+  // Otherwise the reloaded list would still be scrolled down, past the ticket that has just changed.
   const list = useRef<FlashListRef<TicketListItem>>(null);
   useEffect(() => {
     if (state === 'loading') list.current?.scrollToOffset({ offset: 0, animated: false });

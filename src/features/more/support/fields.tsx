@@ -64,7 +64,6 @@ export const SendBar = ({ isSending, onSend, leaveLabel = 'Batalkan', onLeave = 
   </ButtonRow>
 );
 
-/** A score from 1 to 5. */
 export const Stars = ({ score, onChange }: { score: number | null; onChange: (score: number) => void }) => {
   const styles = useStyles();
   return (

@@ -10,12 +10,12 @@ export const STATUSES = [
 
 export const backToTickets = () => navigate('TiketHome');
 
-/** For a change that ended elsewhere: the list was read too early. */
+/** Reloads the open list after a change that was still being saved when the user came back to it. */
 export const refreshTickets = () => {
   if (getCurrentRoute()?.name === 'TiketHome') replace('TiketHome');
 };
 
-/** For a form that was left while it was being sent. The next message may have been begun since: it stays. */
+/** Closes a form that was left while it was being sent, unless it is in front again with the next message. */
 export const finishUnseen = (form: RouteName) => {
   closeBeneath([form]);
   refreshTickets();

@@ -155,7 +155,7 @@ const useStyles = createUseStyles(({ nz, wp }) => ({
     backgroundColor: theme.mainColor,
   },
   fill: { flex: 1 },
-  // By the width, which a long name fills.
+  // Sized by the window's width, since a long name fills the line.
   name: { fontSize: wp(15), lineHeight: wp(20) },
   figures: { flexDirection: 'row', marginTop: wp(4) },
   figure: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(6) },

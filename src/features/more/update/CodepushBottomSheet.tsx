@@ -41,7 +41,7 @@ const restart = () =>
 
 interface Props {
   onClose: () => void;
-  /** The update was withdrawn after the sheet had opened. */
+  /** Called when the update has been withdrawn since the sheet was opened. */
   onUpToDate: () => void;
 }
 

@@ -13,7 +13,7 @@ import { createUseStyles } from '@/ui/styles';
 const DASHBOARD = `${IBDASHBOARD_URL}/dashboard`;
 const openDashboard = () => void openOutside(DASHBOARD);
 
-/** What follows a message: the answer to the back office's request, or else what the message is about. */
+/** Below a message: the button that does what the back office asks for, or else what the message is about. */
 export const ActionBlock = ({ view, about }: { view: NotificationView; about?: NotificationViewDetail }) => {
   const feedback = view.has_feedback ? view.feedback_data : undefined;
   switch (feedback?.pending_type) {

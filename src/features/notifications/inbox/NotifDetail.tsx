@@ -28,7 +28,7 @@ const NotifDetail = () => {
   return <Notification key={id} id={id} dataNotifDetail={dataNotifDetail} onOpen={onOpen} />;
 };
 
-/** The server marks it as read, also when the user has left before the reply. */
+/** Loading marks the notification as read on the server, so the count drops even if the page was left. */
 const markRead = async ({ id, dataNotifDetail, onOpen }: Opened) => {
   const reply = await getDetailNotifDesc({ id });
   if (!Number(dataNotifDetail.is_open) && reply?.data?.is_open) {

@@ -31,7 +31,7 @@ const MISSING = {
   text: 'Aktifkan notifikasi push Anda untuk menerima notifikasi peluang trading terkini, promo eksklusif dan informasi seputar QIVA.',
 } as const;
 
-/** Whether the system lets the app show pushes, with a test push or the way to the permission. */
+/** Tells whether the system lets the app show pushes, and offers a test push or the way to allow them. */
 export const PermissionCard = ({ isAllowed, onActivate }: { isAllowed: boolean; onActivate: () => void }) => {
   const styles = useStyles();
   const [secondsLeft, setSecondsLeft] = useState(-1);

@@ -37,7 +37,7 @@ const PushnotifScreen = () => {
   const activate = async () => {
     if (!(await openAppSettings())) return;
     await pushes.syncPermission();
-    // A browser that was refused once doesn't ask again.
+    // A browser doesn't ask again once the user has refused.
     if (!store.getState().generalReducer.notifPermissionAllowed) showToast(BLOCKED, 'error');
   };
   const closeAll = async () => {

@@ -23,7 +23,7 @@ import { chooseSymbols, saveSymbols, switchType, switchTypes } from './typeSetti
 const setPromoEvents = (promo_events: boolean) =>
   store.dispatch(setPushNotificationSettings({ promo_events }));
 
-/** The server's list is read by position: the signals, then promotions and events. */
+/** The server's list of notification types is read by position: the signals, then promotions and events. */
 const SettingsPushNotif = () => {
   const styles = useStyles();
   const page = usePage();
@@ -60,7 +60,7 @@ const SettingsPushNotif = () => {
     const isSaved = await switchTypes(2, types.length, isOn);
     setSwitching(false);
     if (isSaved && isInFront(page)) return replace('settingsPushNotif');
-    // The list turns it on again if the server still has one of them on.
+    // The reloaded list turns the switch on again if the server still has a type of promotion on.
     if (!isSaved) setPromoEvents(false);
     reload();
   };
@@ -101,14 +101,14 @@ const SettingsPushNotif = () => {
 interface PromoRowProps {
   type: NotificationTypeSetting;
   disabled: boolean;
-  /** The server's value is no longer known. */
+  /** Called when the server's value is no longer known. */
   onMissed: () => void;
 }
 
 const PromoRow = ({ type, disabled, onMissed }: PromoRowProps) => {
   const [saved, setSaved] = useState(Boolean(type.is_push_notification));
   const [pending, setPending] = useState<boolean>();
-  // A reload for a neighbour puts a new row in this one's place.
+  // A failure in the other row reloads the list and replaces this row, which then can't show its new value.
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -5,7 +5,7 @@ import { Label } from '@/ui/Label';
 import { LoadingPlaceholder, LoadingPlaceholderContainer } from '@/ui/states/LoadingPlaceholder';
 import { createUseStyles } from '@/ui/styles';
 
-/** A block in place of a switch, or a bar across a card. */
+/** The skeleton of a switch, or a bar across a card. */
 export const PushSettingLoading = ({ isSwitch = false }: { isSwitch?: boolean }) => {
   const styles = useStyles();
   return (

@@ -34,7 +34,7 @@ export const chooseSymbols = (
     flexDirection: 'row',
   });
 
-/** True once the server has the change. After a false it may have it too, its reply lost: read the list again. */
+/** False also if only the reply was lost. The server may have the change then, so reload the list. */
 const save = async (change: Parameters<typeof getMyNotificationSubmit>[0]) =>
   (await submitRequest(() => getMyNotificationSubmit(change))).end === 'done';
 
@@ -46,7 +46,7 @@ export const saveSymbols = ({ notification_type_id }: NotificationTypeSetting, c
 export const switchType = (notification_type_id: number, isOn: boolean) =>
   save({ notification_type_id, is_push_notification: isOn ? 1 : 0 });
 
-/** One request a type, up to the first that fails. The ids run from 1 to the length of the list. */
+/** Sends a request per type, up to the first that fails. The ids run from 1 to the length of the list. */
 export const switchTypes = async (firstId: number, lastId: number, isOn: boolean) => {
   for (let id = firstId; id <= lastId; id += 1) if (!(await switchType(id, isOn))) return false;
   return true;

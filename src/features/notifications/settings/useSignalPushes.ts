@@ -19,7 +19,7 @@ export const useSignalPushes = () => {
   const isOn = useAppSelector(({ generalReducer }) => generalReducer.pushNotificationSettings.latest_signal);
   const { data: types, state, reload } = useLoad(getMyNotification, {}, { perAccount: false });
   const [isSaving, setSaving] = useState(false);
-  /** No reload follows a switch-off, so that list still names the products that were on. */
+  /** The list at the last switch-off. It isn't reloaded then, and still names the products that were on. */
   const [switchedOff, setSwitchedOff] = useState<typeof types>();
 
   const signal = types?.[0];
@@ -71,8 +71,8 @@ export const useSignalPushes = () => {
 };
 
 /**
- * Reads the permission now and on return from the system settings. A failed read counts as no change. A change waits
- * for what is being saved.
+ * Reads the permission now and on return from the system settings. A failed read counts as no change.
+ * `onChange` waits until nothing is being saved.
  */
 const usePermissionChange = (initial: boolean, isSaving: boolean, onChange: (isGiven: boolean) => void) => {
   const [known, setKnown] = useState(initial);

@@ -90,7 +90,7 @@ const Badge = ({ item }: { item: HistoryOrder }) => {
   );
 };
 
-/** Only a charge carries the dollar sign. */
+/** Only a negative amount, which is a charge, gets a dollar sign. */
 const costText = (amount?: string | null) => String(amount ?? '-').replace(/^-(?=\d)/, '-$$');
 
 const styles = StyleSheet.create({ product: { position: 'absolute' } });

@@ -30,7 +30,7 @@ interface OrderHistoryProps {
   onQuery: (query: HistoryQuery) => void;
 }
 
-/** In pixels. The default is less than one of these tall cards, and a fling would outrun it. */
+/** In pixels. Cards are rendered this far beyond the screen, so that a fling shows no blank space. */
 const DRAW_DISTANCE = 800;
 
 /** The closed trades and cancelled orders of a period. */

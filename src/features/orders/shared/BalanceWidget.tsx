@@ -19,7 +19,7 @@ import { PAGE_ELEMENT } from '@/ui/tours';
 import { useLayoutElement } from '@/ui/useLayoutElement';
 
 interface BalanceWidgetProps {
-  /** "order" only shows; the default also leads to the More tab and to funding. */
+  /** "order" shows only the figures; the default also leads to the More tab and to funding. */
   variant?: 'default' | 'order';
   /** Under the figures: a `ProfitLoss`. */
   WithProfit?: ReactNode;
@@ -82,7 +82,7 @@ const Amount = ({ name }: Pick<FigureProps, 'name'>) => {
   const amount = live ?? (Number(stored) || 0);
   const text = toDisplay(amount);
   const [width, setWidth] = useState<number>();
-  // Fonts grow with the screen's height and the card with its width, and a browser shrinks no text by itself.
+  // Fonts scale with the height and the card with the width, and browsers ignore `adjustsFontSizeToFit`.
   const fontSize = Math.min(nz(dynamicFontSize(amount)), width ? width / widthInEms(text) : Infinity);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

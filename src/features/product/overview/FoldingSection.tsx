@@ -33,7 +33,7 @@ export const LoadingSection = () => <BaseLoader size="small" loaderRoot={useStyl
 const useStyles = createUseStyles(({ wp }) => ({
   loading: { minHeight: wp(48), backgroundColor: theme.white },
   section: { paddingHorizontal: wp(20), backgroundColor: theme.white },
-  /** The chevron's own margin lies outside, so that it ends where the content does. */
+  /** Cancels the chevron's own margin, so that it lines up with the content. */
   header: { flexDirection: 'row', alignItems: 'center', gap: wp(8), minHeight: wp(48), marginRight: -wp(4) },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: wp(8) },
 }));

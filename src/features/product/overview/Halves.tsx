@@ -4,12 +4,12 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
 interface HalvesProps {
-  /** Over both. */
+  /** Stands above both halves. */
   title?: ReactNode;
   children: ReactNode;
 }
 
-/** Under a line, one thing or two side by side, with a line between them. */
+/** One or two columns under a horizontal line, with a vertical line between them. */
 export const Halves = ({ title, children }: HalvesProps) => {
   const styles = useStyles();
   return (

@@ -29,11 +29,10 @@ interface OverviewProps {
   toSentiment: () => void;
 }
 
-/** The product's overview tab. */
 export const Overview = ({ params, data, toChart, toSentiment }: OverviewProps) => {
   const styles = useStyles();
   const { symbolId = '' } = params;
-  // Live quotes begin a second later; a list of prices may have left one to show meanwhile.
+  // Live quotes start a second later. Until then the last known quote shows, or one is read for the start.
   const [hasQuote] = useState(() => getQuote(symbolId) !== undefined);
   const payload = useGatewayPayload({ mode: 'price', symbol: symbolId });
   const first = useLoad(readPrice, hasQuote ? null : payload);

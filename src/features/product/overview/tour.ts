@@ -2,7 +2,6 @@ import { store } from '@/store';
 import { openTutorialScreen } from '@/store/general';
 import { hasDoneTutorial } from '@/ui/tours';
 
-/** The tour of a product's page. */
 export const startTour = () => {
   if (!hasDoneTutorial('PRODUCT_DETAIL_TOUR')) store.dispatch(openTutorialScreen('PRODUCT_DETAIL_TOUR'));
 };

@@ -30,7 +30,7 @@ import { APPLICATION, sendInTurn } from './submission';
 const STATEMENTS = [COMPANY_STATEMENT, 'referral-statement-as-employee'];
 const TURN_MS = 400;
 
-/** An article's text begins with its number in 8 characters, a space, and a title of this length. */
+/** The lengths of the articles' titles. A title follows the article's number (8 characters) and a space. */
 const STEP_1_TITLE_LENGTHS = [35, 35, 45, 20, 25, 10, 7];
 const STEP_3_TITLE_LENGTHS = [35, 15, 23, 15, 6, 15, 16, 6, 16, 17, 15, 17, 15, 15, 15, 15, 15, 15, 8];
 
@@ -55,7 +55,7 @@ const RENEWAL = {
   onDone: () => pop(),
 } as const;
 
-/** The agreements as plain texts in three steps: for an application, or from step 2 for an "old" partner. */
+/** The agreements as plain texts, in three steps. An "old" partner only renews them, and starts at step 2. */
 export default function ReferralAgreement() {
   const { data, referral_agreement_type } = useParams<'ReferralAgreement'>();
   if (referral_agreement_type === 'old') return <Steps />;
@@ -127,7 +127,7 @@ const Agreement3 = ({ body_bohay: texts = [] }: Agreement) => (
   </>
 );
 
-/** The first text is the introduction. */
+/** Leaves out the first text, which is the introduction. */
 const Articles = ({ texts, titleLengths }: { texts: string[]; titleLengths: number[] }) =>
   texts.slice(1, titleLengths.length + 1).map((text, index) => {
     const titleEnd = 9 + titleLengths[index]!;

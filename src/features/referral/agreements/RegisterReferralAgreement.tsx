@@ -20,7 +20,7 @@ import { RedirectToProgramme } from '../programme/RedirectToProgramme';
 import { COMPANY_STATEMENT, getDate, renderContentHtml, signerOf, TERMS } from './agreementHtml';
 import { APPLICATION, sendInTurn } from './submission';
 
-/** The company statement is indented and aligned for paper. */
+/** Ignored in the company statement, which is laid out for paper. */
 const PAPER_LAYOUT = ['padding-left', 'text-align', 'padding'];
 
 const consentTo = ({ agreement_code }: ReferralAgreement, form: Fields) =>

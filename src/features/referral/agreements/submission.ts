@@ -14,7 +14,7 @@ export const sendInTurn = async (requests: (() => Promise<ApiReply | undefined>)
   return reply;
 };
 
-/** For the request that sends the application. */
+/** The `useSubmit` options of the request that sends the application. */
 export const APPLICATION = {
   flow: ['ProgramReferral', 'RegisterReferral', 'RegisterReferralAgreement', 'ReferralAgreement'],
   successText: 'Pendaftaran Akun Referral berhasil',

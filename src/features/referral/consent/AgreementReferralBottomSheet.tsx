@@ -29,7 +29,7 @@ const close = () => void closeAgreementReferral();
 /** Asks a referred client whether the partner may see the account's data. */
 export const AgreementReferralBottomSheet = () => {
   const { visible, ...request } = useAppSelector(({ generalReducer }) => generalReducer.referralBottomSheet);
-  // The tick is kept from one opening to the next, but the next client gets a new one.
+  // The checkbox keeps its state while the sheet is closed, but the next client starts with a tick again.
   const [isAgreed, setAgreed] = useState(true);
   const agreement = { isAgreed, setAgreed };
   useEffect(() => onSessionEnd(() => setAgreed(true)), []);

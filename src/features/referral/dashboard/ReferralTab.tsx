@@ -49,7 +49,7 @@ const shownTabs = (isGold: boolean, record: ReferralData) => {
   return TABS.filter(({ key }) => isShown[key] !== false);
 };
 
-/** The partner's dashboard. A link opens it without parameters: the partner's own record picks the tabs then. */
+/** The partner's dashboard. When a link opens it without parameters, the partner's record picks the tabs. */
 export default function ReferralTab() {
   const { referralData } = useParams<'Referral'>();
   const overview = useOverview();
@@ -103,7 +103,7 @@ const Tabs = ({ record, overview }: { record: ReferralData; overview: Overview }
   );
 };
 
-/** The first tab's page is reported once it has loaded, as that tells the partner's status. */
+/** The first tab is reported only once it has loaded, since its data tells the partner's status. */
 const useTabAnalytics = (refType: string, loaded?: ReferralData) => {
   const selected = useRef<Tab>(TABS[0]);
   const status = useRef('');

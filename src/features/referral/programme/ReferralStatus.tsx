@@ -53,7 +53,7 @@ const STATUSES = {
   },
 } as const;
 
-/** The status of an application that isn't active. */
+/** The status of a referral account that isn't active: in review, rejected or suspended. */
 export default function ReferralStatus() {
   const { type, ...params } = useParams<'ReferralStatus'>();
   return type && type in STATUSES ? <Status type={type} {...params} /> : <RedirectToProgramme />;

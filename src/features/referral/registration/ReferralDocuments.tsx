@@ -26,7 +26,7 @@ export default function ReferralDocuments() {
 const Photos = ({ documents, data, attributesData }: Partial<ParamsOf<'referralDocuments'>>) => {
   const [photos, setPhotos] = useState<Record<string, UploadFile>>({});
   const [send, isSubmitting] = useSubmit(eKycGetNotifStore, {
-    // The notification would ask for the photos again.
+    // Closed afterwards, since the notification would ask for the photos again.
     flow: ['NotificationDetail', 'referralDocuments'],
     unseenText: 'Foto Ulang Dokumen Berhasil',
     onDone: () => reset('SuksesReupload', { desc: SENT_TEXT }),

@@ -56,7 +56,7 @@ export const initialValues = (attributes: Attributes, commissionAccount: unknown
   };
 };
 
-/** A new account starts empty; with a registered one its hidden fields go back to the server's values. */
+/** A new account starts empty. With a registered one, the hidden fields go back to the server's values. */
 export const commissionChange = (attributes: Attributes, account: unknown): Fields => ({
   ...storedValues(sameId(account, NEW_ACCOUNT) ? {} : attributes, BANK_FIELDS),
   client_profile_bank_account_list: account,
@@ -86,7 +86,7 @@ const errorOf = (name: string, { required }: ReferralAttribute, value: string) =
   return /[^A-Za-z0-9[\\\]^_`\s]/.test(value) && 'alias_link_rules';
 };
 
-/** In the order in which the server gets the parts. */
+/** The fields of the request, in the order in which they are sent. */
 const SENT_FIELDS = [
   ...['domisili_address', 'domisili_country_id', 'domisili_province_id', 'domisili_kabupaten_id'],
   ...['domisili_kecamatan_id', 'identity_no', 'identity_type_id', 'nationality_type_id', 'bank_account_no'],

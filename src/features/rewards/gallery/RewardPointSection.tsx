@@ -15,7 +15,7 @@ import { openLiveAccount, pointsText, useLacksLiveAccount } from '../points';
 
 interface RewardPointSectionProps {
   points?: RewardPoints;
-  /** Given once the read has ended. */
+  /** Undefined while the points are loading. */
   onRetry?: () => void;
 }
 

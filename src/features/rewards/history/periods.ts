@@ -1,6 +1,6 @@
 import { dayjs } from '@/pure/dates';
 
-/** By how many months each goes back. `name` is for analytics. */
+/** A period's index is the number of months that it goes back. `name` is for analytics. */
 export const PERIODS = [
   { label: 'Bulan Ini', name: 'This Month' },
   { label: 'Bulan Lalu', name: 'Last Month' },

@@ -27,12 +27,12 @@ const KonfirmasiPenukaran = () => {
   const [submit, isSubmitting] = useSubmit(redeemProduct, {
     screen: 'Redeem',
     successText: 'Berhasil Redeem Reward',
-    // They would offer the spent points again.
+    // Closed afterwards, since these pages would offer the spent points again.
     flow: ['RewardDetail', 'TukarRewards', 'KonfirmasiRewards'],
     onDone: () => navigate('SuksesRedeem'),
     onUnknown: showRedemptions,
   });
-  // Going back and coming again would send the redemption a second time.
+  // Otherwise the user could go back, come here again and send the redemption twice.
   useBackPress(isSubmitting, stay);
   useHeader({ backFunction: isSubmitting ? stay : undefined });
 

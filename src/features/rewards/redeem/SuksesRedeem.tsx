@@ -9,7 +9,7 @@ import { Page } from '@/ui/page/Page';
 import { createUseStyles } from '@/ui/styles';
 import { useBackPress } from '@/ui/page/useBackPress';
 
-/** No way leads back to the confirmation, where the points could be spent again. */
+/** Doesn't lead back to the confirmation, where the points could be spent again. */
 const finish = () => {
   if (!isOpen('reward')) popToTop();
   navigate('reward');

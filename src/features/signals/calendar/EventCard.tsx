@@ -30,7 +30,7 @@ const UNKNOWN: LevelLook = {
 
 const dayOf = (event?: EconomicEvent) => event && dateText(event.date, 'dddd · DD MMMM YYYY');
 
-/** An event, under its day's heading when the one before it is of another day. */
+/** An event. The first one of a day has that day's heading above it. */
 export const EventCard = ({ event, before }: { event: EconomicEvent; before?: EconomicEvent }) => {
   const styles = useStyles();
   const look = LOOKS[event.level] ?? UNKNOWN;

@@ -112,7 +112,7 @@ export const PeriodSheet = ({ current, custom, setCustom, onApply, onClose }: Pe
           onPress={() => setChosen(id)}
         />
       ))}
-      {/* The days under them lift the options. */}
+      {/* The date fields that appear below move the options up. */}
       <MoveGuard value={chosen === CUSTOM} />
     </Sheet>
   );

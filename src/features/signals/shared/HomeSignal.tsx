@@ -92,7 +92,7 @@ const useStyles = createUseStyles(({ nz, wp }) => ({
   slider: { overflow: 'hidden' },
   cardHigh: { height: nz(CARD_SIZE.height) + 2 * wp(4) },
   row: { flex: 1 },
-  /** With room for the focus mark. */
+  /** With room for the outline that shows the keyboard's focus. */
   cards: { flexDirection: 'row', gap: wp(10), paddingVertical: wp(4), paddingHorizontal: wp(20) },
   skeleton: { width: wp(CARD_SIZE.width), height: nz(CARD_SIZE.height), marginTop: 0 },
   message: {

@@ -131,7 +131,7 @@ const useStyles = createUseStyles(({ nz, wp }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: wp(10) },
   levels: { flexDirection: 'row', justifyContent: 'space-between', gap: wp(11) },
   besideChevron: { paddingRight: wp(28) },
-  /** The one that may take two lines. */
+  /** The only column that may take two lines. */
   source: { flexShrink: 1 },
   /** As wide as the longest name, so that the columns of a list's cards line up. */
   listedSource: { flexBasis: 8.4 * nz(10) },

@@ -1,7 +1,7 @@
 import { BestPerformingSignal, getTradingSignal } from '@/services/api/markets';
 import { useLoad } from '@/services/hooks';
 
-/** The data of `HomeSignal` and `HomeBestPerformingSignal`. Each request may fail without affecting the other. */
+/** The data of `HomeSignal` and `HomeBestPerformingSignal`. Either request can fail without the other. */
 export const useHomeSignals = () => {
   const latest = useLoad(getTradingSignal);
   const best = useLoad(BestPerformingSignal);

@@ -6,7 +6,7 @@ const OIL = { digit: '2', bid: '78.45' };
 const NIKKEI = { digit: 0, bid: '39310' };
 const DAX = { digit: 1, bid: '18450.5' };
 
-/** Key by key. */
+/** Types the text key by key. */
 const type = (keys: string, quote: typeof GOLD | typeof NIKKEI) =>
   [...keys].reduce((held, key) => typePrice(held + key, quote) ?? held, '');
 

@@ -21,7 +21,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme as colors } from '@/ui/theme';
 import { useBackPress } from '@/ui/page/useBackPress';
 
-/** Confirms every order while one-click trading is off, and can switch it on. */
+/** Asks before every order while one-click trading is off, and can switch it on. */
 export const DisclaimerModal = () =>
   useAppSelector(({ generalReducer }) => generalReducer.disclaimerModal.visible) && <Disclaimer />;
 
@@ -33,7 +33,7 @@ const Disclaimer = () => {
   const [isTicked, setTicked] = useState(false);
   useBackPress(true, closeTradeDisclamerModal);
   useEffect(() => {
-    // It failed to load at the sign-in.
+    // The text failed to load at the sign-in.
     if (!disclaimerConfig) void loadDisclaimerText();
   }, [disclaimerConfig]);
   const isDark = theme === 0;
@@ -68,7 +68,7 @@ const Disclaimer = () => {
               {text}
             </Label>
           </ScrollView>
-          {/* Nobody agrees for good to a text that couldn't be read. */}
+          {/* The disclaimer can't be waived for good while its text is missing. */}
           {!!text && (
             <Checkbox
               label={translate('dont-show')}

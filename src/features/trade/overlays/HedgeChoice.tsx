@@ -12,7 +12,7 @@ type Hedge = TradeOrder['hedge_pair'][number];
 
 interface HedgeChoiceProps {
   hedges: Hedge[];
-  /** Missing once the chosen one is gone. */
+  /** Undefined once the chosen position is gone. */
   chosen?: Hedge;
   onChoose: (ticket: number) => void;
 }

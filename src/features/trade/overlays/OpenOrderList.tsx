@@ -19,7 +19,7 @@ import { HedgeChoice } from './HedgeChoice';
 import { isLoss, OrderSummary } from './OrderSummary';
 import { useCloseWhenGone } from './useCloseWhenGone';
 
-/** Closes a position: in full, in part, or by an opposite one. The choices last for one opening. */
+/** Closes a position: in full, in part, or by an opposite one. Each opening starts with fresh choices. */
 export const OpenOrderList = () => {
   const order = useAppSelector(({ generalReducer: { closeOrderModal: modal } }) =>
     modal.visible ? modal.activeTrade : undefined,

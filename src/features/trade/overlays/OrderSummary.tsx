@@ -98,7 +98,7 @@ const useStyles = createUseStyles(({ wp }) => ({
   card: { gap: wp(8), padding: wp(12), borderRadius: wp(8), backgroundColor: theme.lightGrey1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: wp(12) },
   product: { alignItems: 'flex-start', gap: wp(4), maxWidth: wp(100) },
-  /** Gives the picture, whose own margins differ, an edge that stands in line with the texts. */
+  /** A white box, since the pictures' own margins differ: its edge lines up with the texts. */
   logo: { borderRadius: wp(8), backgroundColor: theme.white },
   image: { width: wp(36), height: wp(36) },
   figures: { flex: 1, alignItems: 'flex-end' },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppSelector } from '@/store';
 import { removeAlertTrade, showToast } from '@/store/overlays';
 
-/** Shows what `tradeAlert` raises as a toast. */
+/** Shows the messages of `tradeAlert` as toasts. */
 export const TradeAlertChips = () => {
   const { visible, message, color } = useAppSelector(({ generalReducer }) => generalReducer.TradeAlert);
   useEffect(() => {

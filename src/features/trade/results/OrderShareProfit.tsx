@@ -37,7 +37,7 @@ const OrderShareProfit = () => {
     const act = () => {
       if (!card.current) return;
       if (action === 'download') save(card.current).catch(() => showToast('Gambar gagal disimpan', 'error'));
-      // The card stays on screen, whether the user cancelled or it failed.
+      // No notice after a cancelled or failed share: the card is still on screen.
       else share(card.current, demoAccount).catch(() => {});
     };
     const timers = [setTimeout(act, ACTION_MS), setTimeout(() => setCanClose(true), CLOSE_BUTTON_MS)];
@@ -95,7 +95,7 @@ const share = async (card: View, isDemo?: boolean) => {
 
 const useStyles = createUseStyles(({ wp }) => ({
   page: { flex: 1, overflow: 'hidden', backgroundColor: theme.stepBg },
-  /** Under the card that is shown. */
+  /** In a browser: the copy to be captured, hidden under the card that is shown. */
   picture: { position: 'absolute' },
   close: {
     position: 'absolute',

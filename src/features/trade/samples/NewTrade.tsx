@@ -15,11 +15,11 @@ import { AdjustableInput } from '../inputs/AdjustableInput';
 import { lotStep } from '../shared/lots';
 import { SampleLevels, SampleQuote } from './parts';
 
-/** The older editor of a position's levels. Only its two steppers and its button act. */
+/** The older editor of a position's levels. Only its two steppers and its button have an effect. */
 const NewTrade = () => {
   const { index = -1 } = useParams<'EditOrder'>();
   const listed = useOrderStore()?.orders[index];
-  // The list moves when another position opens or closes.
+  // The order is kept, since its index changes when another position opens or closes.
   const [order, setOrder] = useState(listed);
   if (listed && !order) setOrder(listed);
   const [isOn, onSwitch] = useState(true);

@@ -7,8 +7,8 @@ import { captureSender } from './resultPage';
 type Prices = Pick<TradeRequest, 'ask' | 'bid' | 'price'>;
 
 /**
- * The prices with which an order leaves, since the market moves on while a disclaimer or a notice is open. Undefined
- * when none are live. `listed` is the order that a close is about, as the server lists it now.
+ * The latest prices to send an order with, as the market moves on while a disclaimer or a notice is open.
+ * Undefined without a live price. `listed` is the order to be closed, as the server lists it now.
  */
 export const livePrices = (request: TradeRequest, listed = getOrder(request.ticket)): Prices | undefined => {
   const kind = orderKind(request);
@@ -17,7 +17,7 @@ export const livePrices = (request: TradeRequest, listed = getOrder(request.tick
   return pricesAt(request, getQuote(request.symbol));
 };
 
-/** Asks the server. Undefined when it gives none, or when the user has left the page meanwhile. */
+/** Asks the server for the prices. Undefined if it has none, or if the user has left the page meanwhile. */
 export const askPrices = async (request: TradeRequest) => {
   const isHere = captureSender();
   const quote = await readQuote(request.symbol);

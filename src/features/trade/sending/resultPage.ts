@@ -14,13 +14,13 @@ export const isResultPageShown = (request: TradeRequest) => {
   return route?.name === routeOf(request) && params?.submissionId === request.paramsData?.submissionId;
 };
 
-/** Also from under a page that a link has opened over it: it would wait for ever. */
+/** Closes this request's result page, also under a page that a link has opened: it would wait for ever. */
 export const closeResultPage = (request: TradeRequest) => {
   if (isResultPageShown(request)) pop();
   else closeBeneath([routeOf(request)]);
 };
 
-/** Like `capturePage`, but a result page that the app opens over the user's page doesn't count as leaving it. */
+/** Like `capturePage`, but the result page that opens over the user's page doesn't count as leaving it. */
 export const captureSender = () => {
   const isHere = capturePage();
   return () => isHere() || ['SuksesOpenOrder', 'SuksesCloseOrder'].includes(getCurrentRoute()?.name ?? '');

@@ -11,8 +11,8 @@ import { tellResult } from '../shared/tradeNotices';
 import { closeResultPage, isResultPageShown, openResultPage } from './resultPage';
 
 /**
- * Sends an order that has a result page, and writes the record that the page waits for. The button is busy except while
- * the user is asked, so that a user who goes back to it sees that the order is on its way.
+ * Sends an order that has a result page, and stores the record that the page waits for. The button is busy
+ * except while the user is being asked: a user who goes back to it sees that the order is on its way.
  */
 export const sendWithResultPage = (order: TradeRequest, onBusyChange = (_isBusy: boolean) => {}) => {
   const type = orderKind(order);
@@ -32,7 +32,7 @@ export const sendWithResultPage = (order: TradeRequest, onBusyChange = (_isBusy:
   const onResult = (result?: TradeReply) => {
     onBusyChange(false);
     const isAwaited = isResultPageShown(request) && login === accountIdSelector(store.getState());
-    // Under another page, the next order could take its record away, and it would wait for ever.
+    // A covered result page could miss its record, which the next order clears, and would wait for ever.
     if (!isTradeDone(result) || !isAwaited) closeResultPage(request);
     if (!isTradeDone(result)) return;
     if (!isAwaited) return tellResult(request, successTitle(type));
@@ -79,5 +79,5 @@ const profitOf = (kind: OrderKind, { source, detail }: TradeReply) => {
   return kind === 'close-by' || kind === 'cancel' ? '0' : detail?.[0]?.profit;
 };
 
-/** The result pages wait for a profit, so one that is missing or 0 must not read as none. */
+/** The result pages wait for a profit that isn't empty, so a missing one and 0 become "0". */
 const amount = (profit?: Decimal) => String(profit || '0');

@@ -13,7 +13,7 @@ import { endsOrder, isNewOrder, orderKind } from '../shared/orderKind';
 export interface Attempt {
   request: TradeRequest;
   account: ActiveAccount;
-  /** The user trades without the disclaimer from now on. */
+  /** Whether the user trades without the disclaimer. */
   isDisclaimerWaived: boolean;
 }
 

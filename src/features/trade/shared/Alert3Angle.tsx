@@ -12,7 +12,7 @@ interface EstimateRowProps {
   value?: string;
   /** "buy", "sell", or the command of a pending order. */
   mode?: string;
-  /** The row's level: one of the two. */
+  /** The row's level: either `tp` or `sl` is given. */
   tp?: Decimal;
   sl?: Decimal;
   /** Measures from `entry` instead of the quote. */

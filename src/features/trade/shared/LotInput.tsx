@@ -3,11 +3,11 @@ import { toNumber } from './prices';
 import { lotError, lotStep, microLotStep, typeLot, useLotUnit } from './lots';
 
 interface LotInputProps extends Omit<AdjustableInputProps, 'minimumValue'> {
-  /** Steps by whole lots also where the account trades parts of one. */
+  /** Steps by whole lots, even if the account trades fractions. */
   isWhole?: boolean;
 }
 
-/** A lot of the active account, in steps that suit it. */
+/** An input for a lot, with steps that suit the active account. */
 export const LotInput = ({ isWhole, ...props }: LotInputProps) => {
   const lotUnit = useLotUnit();
   const size = isWhole || lotUnit === 1 ? 1 : 0.1;

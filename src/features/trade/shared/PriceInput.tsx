@@ -12,7 +12,7 @@ interface PriceInputProps extends AdjustableInputProps {
 
 /** An entry, a stop loss or a take profit, in steps of the quote. */
 export const PriceInput = ({ quote, ...props }: PriceInputProps) => {
-  // It may be missing for a while.
+  // The quote may be missing for a while.
   const [last, setLast] = useState(quote);
   if (quote && quote !== last) setLast(quote);
   const increment = last ? quoteStep(last.digit, last.poin_increment) : 0;

@@ -40,7 +40,7 @@ export const ProfitCard = (props: ProfitCardProps) => {
     borderRadius: 6 * unit,
     backgroundColor,
   });
-  // White alone is lost on the yellow card.
+  // White text needs a shadow on the yellow card.
   const shadow = {
     textShadowColor: 'rgba(110, 60, 0, 0.85)',
     textShadowOffset: { width: 0, height: 1.5 * unit },

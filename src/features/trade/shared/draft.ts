@@ -5,9 +5,9 @@ import { firstExpiry } from './expiry';
 
 export type Level = 'sl' | 'tp';
 
-/** The values of an order form, on the ticket or in a sheet of the chart. They are what it shows and what it sends. */
+/** The values of an order form, on the ticket or in a sheet of the chart, as it shows and sends them. */
 export interface Draft {
-  /** Missing while an order at a picked level may still become either. */
+  /** Undefined while an order at a picked price can still become a buy or a sell. */
   side?: Side;
   lot: Decimal;
   isPending: boolean;
@@ -23,7 +23,7 @@ export interface Draft {
   isAdrOpen?: boolean;
 }
 
-/** `start` is for a level that has none of its own. */
+/** `start` is the price for a level that has none in `starts`. */
 export const switchLevel = (
   { starts }: Draft,
   level: Level,

@@ -2,10 +2,10 @@ import { dayjs, MINUTES, SERVER_TIME } from '@/pure/dates';
 import { localToMeta, metaToLocal } from '@/services/live';
 import { useAppSelector } from '@/store';
 
-/** An expiry is kept in the trading server's time, so that a new offset of its clock moves none. */
+/** Expiries are kept in the trading server's time, so that a new offset of its clock doesn't move them. */
 
 export const toServerExpiry = (localTime: string) => localToMeta(localTime, MINUTES, SERVER_TIME);
-/** On this device's clock, also after the offset has changed. */
+/** An expiry in this device's time, which follows changes of the server's offset. */
 export const useLocalExpiry = (expiry = '') =>
   useAppSelector(() => metaToLocal(expiry, SERVER_TIME, MINUTES));
 

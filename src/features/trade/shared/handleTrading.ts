@@ -36,10 +36,11 @@ export type TradeResult = TradeReply | undefined;
 export const isTradeDone = (result: TradeResult): result is TradeReply => String(result?.error) === '0';
 
 /**
- * Where an order stands before its result. "asking" waits for the user, at the disclaimer or the network notice, and is
- * the last that is heard of an order whose notice is dismissed. "repeating" prepares a lost close or deletion again.
- * "underWay" is the time to show a page that waits for the order: once it has left, so that it doesn't wait for the page,
- * or at once when it has to wait for its price, or when the user has just waived the disclaimer.
+ * Where an order stands before its result:
+ * - "asking": the disclaimer or the network notice is open. If the user dismisses it, no other stage follows.
+ * - "preparing": the order is about to be sent; "repeating" is the same for a lost close or deletion.
+ * - "underWay": the page that waits for the order may open. Mostly the order has just been sent, so the page
+ *   can't delay it. This comes earlier if the price must be fetched, or if the disclaimer was just waived.
  */
 export type OrderStage = 'asking' | 'preparing' | 'repeating' | 'underWay';
 
@@ -52,10 +53,10 @@ interface Trade extends Attempt {
 const POST_DELAY_MS = 10;
 
 /**
- * Every order goes to the gateway through this: after the disclaimer, unless one-click trading is on. It leaves at the
- * prices of that moment; all else is as it was at the tap. The user is told of every failure. `onResult` is called
- * once for each attempt, and never when the user dismisses the disclaimer. What its screen shows meanwhile is up to
- * the caller.
+ * Sends an order to the gateway. Every order goes through here: after the disclaimer, unless one-click
+ * trading is on. It is sent with the prices of that moment, and otherwise as it was at the tap. The user is
+ * told of every failure. `onResult` is called once for each attempt, and never if the user dismisses the
+ * disclaimer. The caller decides what the screen shows meanwhile.
  */
 export const handleTrading = (
   request: TradeRequest,
@@ -70,7 +71,7 @@ export const handleTrading = (
 const askThenSend = async (trade: Trade): Promise<void> => {
   const { request, onStage } = trade;
   const { isOverhaul, isLandscape, theme } = request;
-  // The chart has a notice of its own for this.
+  // The chart checks the connection itself, and has its own notice.
   if (!isOverhaul) {
     onStage('preparing');
     if (!(await checkOnline(() => askThenSend(trade)))) return onStage('asking');
@@ -83,7 +84,7 @@ const askThenSend = async (trade: Trade): Promise<void> => {
     ...(theme !== undefined && { theme }),
     onSubmit: (isDisclaimerWaived) => {
       const sending = send({ ...trade, isDisclaimerWaived });
-      // From now on a tap sends an order without asking, so the button is covered at once.
+      // From now on a tap trades without asking, so the result page covers the button at once.
       if (isDisclaimerWaived) onStage('underWay');
       return sending;
     },
@@ -93,7 +94,7 @@ const askThenSend = async (trade: Trade): Promise<void> => {
 
 const settings = () => store.getState().generalReducer.currentSettings;
 
-/** `listed` is the order that a repeated request ends, as just read. */
+/** `listed` is given when a close or a deletion is repeated: the order as it was just read. */
 const send = async (trade: Trade, listed?: TradeOrder) => {
   const { account, session, onStage } = trade;
   onStage(listed ? 'repeating' : 'preparing');
@@ -113,7 +114,7 @@ const send = async (trade: Trade, listed?: TradeOrder) => {
   if (!live) onStage('underWay');
   const [ipAddress, tokens, prices] = await Promise.all([...preparations, wait(POST_DELAY_MS)]);
   if (session.isOver()) {
-    // A sign-out forgets the taken orders, but a server error that ends the session doesn't.
+    // A sign-out clears the list of taken orders, but a server error that ends the session doesn't.
     reportOutcome(false);
     return trade.onResult(undefined);
   }
@@ -169,7 +170,7 @@ const changesPending = ({ submitType }: TradeRequest) => submitType.endsWith('pe
 
 const PATIENCE_MS = 5000;
 
-/** The order may have reached a level meanwhile, of which the server's refusal says nothing. */
+/** Whether the order is gone. It may have reached a level, which the server's refusal doesn't say. */
 const hasGone = async ({ request, account }: Trade) => {
   const { ticket } = request;
   if (!ticket || account.id !== accountIdSelector(store.getState())) return false;
@@ -180,7 +181,7 @@ const hasGone = async ({ request, account }: Trade) => {
   return !now || (changesPending(request) && ['buy', 'sell'].includes(now.cmd));
 };
 
-/** The lost request may have been executed: an order that has changed since the tap isn't closed a second time. */
+/** The lost request may have been executed: an order that has changed since isn't closed again. */
 const retry = async (trade: Trade) => {
   const { request, account, session } = trade;
   const orders = await behindLoader(readOrders);

@@ -15,7 +15,7 @@ export const isCorporateSelector = (state: RootState) => !!userSelector(state).c
 
 // Where a new order starts
 
-/** The initial lot of an order: 0.01, 0.1 or 1, by the size of the last trade. Some accounts trade whole lots. */
+/** A new order's lot: 0.01, 0.1 or 1, by the size of the last trade. Some accounts trade only whole lots. */
 export const calculateIntialLot = (
   lastTrade: { lot?: number | string } | undefined,
   account: Pick<ActiveAccount, 'lot'>,
@@ -28,7 +28,7 @@ export const calculateIntialLot = (
 export const firstLot = (state: RootState) =>
   calculateIntialLot(state.generalReducer.lastTrade, activeAccountSelector(state));
 
-/** On the ticket, companies start with a whole lot. */
+/** On the ticket, companies start with a whole lot, unless the account trades hundredths. */
 export const firstTicketLot = (state: RootState) =>
   isCorporateSelector(state) && lotUnitOf(state) !== 0.01 ? 1 : firstLot(state);
 
@@ -36,12 +36,12 @@ export const firstTicketLot = (state: RootState) =>
 
 const MAX_LENGTH = 10;
 
-/** The lot after a keystroke, or undefined when the keystroke is refused. A leading zero gets its point. */
+/** The lot after a keystroke, or undefined to reject the keystroke. A leading zero gets a decimal point. */
 export const typeLot = (typed: string, previous: string, lotUnit: number) => {
   const text = normalize(typed);
   if (!/^\d*\.?\d{0,2}$/.test(text) || text.length > MAX_LENGTH) return undefined;
   if (!text.startsWith('0')) return text;
-  // On the way from "0.5" to an empty field.
+  // The user is deleting "0.5" digit by digit.
   if (text === '0' && previous.includes('.')) return text;
   if (lotUnit === 1 && !previous.includes('.')) return '1';
   if (text.includes('.')) return text.startsWith('0.') ? text : undefined;
@@ -62,7 +62,7 @@ export const microLotStep: Step = (value, direction) => {
   return step(value, direction);
 };
 
-/** The same on the chart's bar, where a typed part of a lot stays: after 2.5 comes 3.5. */
+/** The same on the chart's bar, except that a typed fraction above one lot stays: 2.5 steps to 3.5. */
 export const barLotStep: Step = (value, direction) => {
   const by = (size: number, decimals: number) => toSteps(value + direction * size, decimals) / 10 ** decimals;
   if (direction > 0 ? value >= 1 : value > 1) return by(1, 2);
@@ -77,7 +77,7 @@ export const lotError = (lot: number, lotUnit: number) => {
   return isMultiple ? '' : `Lot harus kelipatan ${lotUnit}`;
 };
 
-/** A bar has no room for the text, and says it once the order is to leave. */
+/** Whether the account can't trade the lot. A toast says so, since a trade bar has no room for an error. */
 export const refuseLot = (lot: Decimal) => {
   const error = lotError(Number(lot), lotUnitOf(store.getState()));
   if (error) showToast(error, 'error');

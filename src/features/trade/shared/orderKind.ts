@@ -12,7 +12,7 @@ const KINDS: Record<TradeRequest['submitType'], OrderKind> = {
   'cancel-pending': 'cancel',
 };
 
-/** What a request is for. Ask this rather than combine its fields. */
+/** What a request is for. Use this instead of combining its fields. */
 export const orderKind = ({ submitType, mode }: Named) =>
   KINDS[submitType] === 'open' && mode === 'pending' ? 'pending' : KINDS[submitType];
 

@@ -34,7 +34,7 @@ export const fitLevel = (level: Decimal | undefined, digit: Decimal = 0) => {
 /** The step of the price, stop-loss and take-profit steppers. */
 export const SlTpLoopValue = (digit: Decimal, poin_increment: number) => poin_increment / 10 ** Number(digit);
 
-/** A price tapped on the chart goes up to the instrument's next tick. */
+/** Rounds a price that was tapped on the chart up to the instrument's next tick. */
 export const calculatePrice = (
   { poin_increment, digit }: Pick<PriceTick, 'poin_increment' | 'digit'>,
   price: number,

@@ -1,4 +1,4 @@
-/** Keyboards differ in their decimal key, and none types the letters of a number: anything but a digit is a point. */
+/** Drops letters and spaces, and turns other marks into points: keyboards differ in their decimal key. */
 export const normalize = (typed: string) => typed.replace(/[a-z\s]/gi, '').replace(/\D/g, '.');
 
 export type Direction = 1 | -1;
@@ -18,7 +18,7 @@ export const press = (text: string, direction: Direction, step: Step, bounds: Bo
   const value = !Number.isNaN(typed) ? typed : direction > 0 ? 0 : 2 * minimumValue;
   const maximum = Number(maximumValue) || Infinity;
   if (direction > 0 ? value >= maximum : value <= minimumValue) return undefined;
-  // A minus sign would show as a point.
+  // Never below 0: `normalize` would turn the minus sign into a point.
   const next = Math.min(maximum, Math.max(0, minimumValue, step(value, direction)));
   return Number(digit) ? next.toFixed(Number(digit)) : String(next);
 };

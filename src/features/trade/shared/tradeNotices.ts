@@ -22,7 +22,7 @@ import { endsOrder } from './orderKind';
 export const whereToCheck = (request: TradeRequest) =>
   endsOrder(request) ? 'CloseOrderModal' : request.isOverhaul ? 'ChartScreen' : 'TradeScreen';
 
-/** Names the order when its page has been left: another one may be waiting in front. */
+/** Names the order if its page has been left, since the page in front may be waiting for another one. */
 export const tellResult = (request: TradeRequest, text: string, type?: 'error') =>
   showToast(request.isSeen?.() ? text : `${text} (${orderName(request)})`, type);
 
@@ -35,7 +35,7 @@ const orderName = ({
   return lot ? `${Number(lot)} Lot ${product}` : product;
 };
 
-/** An order has gone while its sheet was open. A user who is closing or deleting it is told of the outcome. */
+/** Tells the user that the order of an open sheet is gone, unless the user is closing or deleting it. */
 export const tellGone = (order: TradeOrder, type: 'open' | 'pending') => {
   if (isTaken(order.ticket)) return;
   showToast(`${GONE[type]} (${orderName({ symbol: order.symbol, order })})`, 'info');
@@ -57,7 +57,7 @@ const REASONS = {
 export const tellNotSent = (request: TradeRequest, reason: keyof typeof REASONS) =>
   tellResult(request, REASONS[reason], 'error');
 
-/** `retry` is for an order that was to be closed or deleted. It ends with the alert. */
+/** `retry` is given for a close or a deletion, and offered if the gateway has lost the trading server. */
 export const tellFailure = (request: TradeRequest, outcome: Outcome<ApiReply>, retry?: () => void) => {
   if (outcome.end === 'signedOut') return;
   if (outcome.end === 'refused') return tellResult(request, refusalMessage(outcome.text, request), 'error');
@@ -77,7 +77,7 @@ const refusalMessage = (text: string, { isDemo }: TradeRequest) => {
 
 const CLOSE_FAILED = 'Close Order gagal';
 
-/** The gateway has lost the trading server. Orders that fail together are tried again together. */
+/** Tells that the gateway has lost the trading server. Orders that fail together are retried together. */
 export const handleErrorConnector = (retry?: () => void) => {
   const open = store.getState().generalReducer.alertBottomSheet;
   const retryOthers = open.visible && open.title === CLOSE_FAILED ? open.onSubmit : undefined;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { TradeRequest } from '@/model/trade';
 import { sendWithResultPage } from '../sending/sendWithResultPage';
 
-/** One order for any number of taps. `sending` is the one under way. */
+/** Sends one order at a time, however often the user taps. `sending` is the order on its way. */
 export const useSingleOrder = () => {
   const [sending, setSending] = useState<TradeRequest>();
   const isLocked = useRef(false);

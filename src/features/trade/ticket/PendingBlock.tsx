@@ -12,7 +12,7 @@ import type { DraftChange } from './ticketDraft';
 interface PendingBlockProps {
   params: TradeScreenParams;
   draft: Draft;
-  /** As the ticket opened. */
+  /** The draft with which the ticket opened. */
   saved: Draft;
   quote: PriceTick | undefined;
   change: DraftChange;

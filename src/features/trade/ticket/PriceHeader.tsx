@@ -76,7 +76,7 @@ const useStyles = createUseStyles(({ nz, wp }) => ({
   loading: { height: nz(84) },
   skeleton: { width: '100%', height: '100%', marginTop: 0 },
   side: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // By the width, which an index's price fills.
+  // Scaled by the width, which an index's price fills.
   price: { fontSize: wp(19) },
   middle: { alignItems: 'center', minWidth: wp(56) },
   rule: { flex: 1, width: 1, backgroundColor: theme.lineOuter },

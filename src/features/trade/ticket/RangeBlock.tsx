@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The chevron's own margin lies outside, so that it ends where the switches do.
+    // Cancels the chevron's own margin, so that it lines up with the switches.
     marginRight: -4,
   },
 });

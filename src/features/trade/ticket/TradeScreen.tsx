@@ -49,7 +49,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
   const { symbolId, type } = params;
   const live = useQuote(symbolId);
   const hasPrice = useHasPrice(symbolId) && !!live?.bid;
-  // While no price can be read, the fields go by the last one.
+  // While no price can be read, the fields use the last one.
   const [last, setLast] = useState<PriceTick>();
   const quote = live?.bid ? live : last;
   const [saved] = useState(() => ticketDraft(params, store.getState()));
@@ -108,7 +108,7 @@ const Ticket = ({ params }: { params: TradeScreenParams }) => {
         {!type && (
           <View {...directionElement}>
             <DirectionBlock {...shared} />
-            {/* The end of a pending order's fields can bring the quantity under the finger. */}
+            {/* Hiding the pending order's fields can move the quantity under the finger. */}
             <MoveGuard value={draft.isPending} />
           </View>
         )}

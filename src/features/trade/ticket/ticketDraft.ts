@@ -14,7 +14,7 @@ const levelText = (level?: Decimal) => (toNumber(level) > 0 ? String(level) : un
 export const ticketDraft = (params: TradeScreenParams, state: RootState): Draft => {
   const { status, cmd = 'buy', stopLoss, takeProfit, openPrice, expired_time } = params;
   const expires = hasExpiry(expired_time);
-  /** An order that has no such level starts it at its own price. */
+  /** For an order without this level, it starts at the order's own price. */
   const startOf = (given?: Decimal) =>
     levelText(given) ?? (given !== undefined ? levelText(openPrice) : undefined);
   return {
@@ -62,7 +62,7 @@ export const toRequest = (
     ask,
     bid,
     symbol,
-    // As typed it may be ".5".
+    // The user may have typed ".5".
     lot: toNumber(draft.lot),
     sl: draft.sl || none,
     tp: draft.tp || none,

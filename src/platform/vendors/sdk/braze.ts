@@ -1,7 +1,7 @@
 import Braze from '@braze/react-native-sdk';
 import type { Fields } from '@/model/api';
 import type { ContentCard, InAppMessage } from '@/model/messages';
-// Listens before the library starts, which opens the link of the push that started the app.
+// Has to listen before the library starts and opens the link of the push that started the app.
 import '../../linking/links';
 import { wait } from '../../wait';
 import { ignoreErrors } from './ignoreErrors';
@@ -17,7 +17,7 @@ ignoreErrors(start)();
 
 let pushToken: string | undefined;
 
-/** The library has no sign-out. Without its data the device counts as a new one, which nobody's messages reach. */
+/** The library has no sign-out. Without its data, the device counts as new and gets nobody's messages. */
 const forgetUser = () => {
   Braze.requestImmediateDataFlush();
   Braze.wipeData();
@@ -62,7 +62,7 @@ export const onInAppMessage = ignoreErrors((receive: (message: InAppMessage) => 
   ),
 );
 
-/** A refresh doesn't tell when it has finished. */
+/** Waits after the refresh, which doesn't tell when it has finished. */
 export const fetchContentCards = async (): Promise<ContentCard[] | undefined> => {
   try {
     Braze.requestContentCardsRefresh();

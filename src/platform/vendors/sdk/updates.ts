@@ -4,7 +4,7 @@ import type { UpdateService } from '@/model/updates';
 /** The library reports a fraction, not bytes. */
 const PROGRESS_SCALE = 1000;
 
-/** It verifies every package against the certificate named in app.config.ts. A rollback counts as an update. */
+/** The library verifies each package by the certificate in app.config.ts. A rollback counts as an update. */
 export const service: UpdateService = {
   runningUpdate: async () =>
     Updates.isEmbeddedLaunch ? undefined : { isPending: Updates.latestContext.isUpdatePending },

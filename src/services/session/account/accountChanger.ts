@@ -18,8 +18,8 @@ import { loadAccountData } from './accountData';
 export const FakeDemoAccount: AccountEntry = { account: '', server: '', lot: 0, isFakeAccount: true };
 
 /**
- * Activates an account, whose data load in the background. False once the session has ended. With `isReal` it is usable,
- * whatever its record says.
+ * Switches to an account, whose data then load in the background. False once the session has ended. With
+ * `isReal` the account is usable, even if its record says `isFakeAccount`.
  */
 export const accountChanger = async (entry: AccountEntry | undefined, { isReal = false } = {}) => {
   if (!entry) throw new Error('There is no account to switch to');

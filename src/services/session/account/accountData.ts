@@ -44,7 +44,6 @@ const withLabel = (product: ProductRecord, symbols: SymbolList): ProductRecord =
   ...product,
 });
 
-/** The active account's favourites. */
 export const loadFavorites = () =>
   tryLoad(fetchFavorites, (data) => store.dispatch(setUserFavorites(data)), accountScope);
 
@@ -66,7 +65,7 @@ const loadRatios = () =>
     accountScope,
   );
 
-/** Loads all that belongs to the active account, each part until it is there. */
+/** Loads everything that belongs to the active account, and repeats each part until it succeeds. */
 export const loadAccountData = () => {
   for (const load of [getDisclaimerData, loadProducts, loadFavorites, loadRatios])
     void repeatForAccount(load);

@@ -6,8 +6,8 @@ import { openAlert } from '@/store/overlays';
 import { setCheckMetaTokenResult } from '@/store/session';
 
 /**
- * Authenticates with the trading gateway and stores the result in `metaTokenResult`. The active account's
- * data load from then on. Calls `onReady`, or shows an alert on failure, while the user is still on the same page.
+ * Authenticates with the trading gateway and stores the result in `metaTokenResult`, for which the active
+ * account's data wait. Calls `onReady`, or shows an alert on failure, if the user is still on the same page.
  */
 export const requestMetaAccessToken = async (onReady?: () => void) => {
   const isHere = capturePage();

@@ -35,15 +35,15 @@ export const handleBiometricPublicKey = () =>
   });
 
 /**
- * Prompts for fingerprint or face and returns the stored PIN. Rejects with "CANCELLED", with "ERROR_BIOMETRIC"
- * when the user wasn't recognised, or with "ERROR_BIOMETRIC_SEND" when the server was unreachable.
+ * Prompts for fingerprint or face and returns the stored PIN. Rejects with "CANCELLED", with
+ * "ERROR_BIOMETRIC" when the user wasn't recognised, or with "ERROR_BIOMETRIC_SEND" when no reply came.
  */
 export const handleBiometricSignature = async () => {
   try {
     throttleOnHuawei();
     const session = await biometricFields();
     const signature = await sign(session.refresh_token);
-    // The user must not type the PIN, or decline, while the server decides.
+    // The loader keeps the user from typing the PIN, or declining biometrics, while the server decides.
     return await behindLoader(async () => {
       const reply = orCancel(await verifyBiometric({ ...session, signature, type: session.biometry_type }));
       if (!reply.data?.is_valid_biometric || reply.data.redirect_to !== 'AUTOFILL_PIN')
@@ -64,7 +64,10 @@ const biometricFields = async () => ({
   refresh_token: (await getAccessTokenObj())?.refresh_token ?? '',
 });
 
-/** Each time a client switches biometric sign-in on, a new key learns who is enrolled by then. */
+/**
+ * While biometric sign-in is off, a stored key isn't used again: switching it on makes a new one, for the
+ * fingers and faces that are enrolled by then.
+ */
 const isSwitchedOn = () => store.getState().generalReducer.currentSettings.touch_id_auth;
 
 const makeKeyPair = async () => {
@@ -76,7 +79,8 @@ const makeKeyPair = async () => {
 const sign = async (text: string) => {
   const signing = await biometrics.sign(text);
   if (signing.end === 'signed') return signing.signature;
-  // A new key would obey whoever has just enrolled a finger, so only a client who has signed in can make one.
+  // The device drops the key when another finger or face is enrolled. A new key would accept that one too, so
+  // only a client who has signed in with the PIN or password can make it.
   if (signing.end === 'lost') store.dispatch(setCurrentSettings({ touch_id_auth: false }));
   throw signing.end === 'cancelled' ? CANCELLED : {};
 };
@@ -88,7 +92,6 @@ const orCancel = <Reply extends ApiReply>(reply: Reply | undefined) => {
 };
 const CANCELLED: SignInFailure = { type: 'CANCELLED' };
 
-/** Since the last sign-in that succeeded. */
 let attempts = 0;
 onSessionEnd(() => {
   attempts = 0;

@@ -19,7 +19,7 @@ const entry = secureEntry<SavedCredentials>(KEYS.CREDENTIALS, SHARED_PREFERENCES
 
 export const credentialExistingChecker = async () => (await entry.read().catch(() => null)) ?? undefined;
 
-/** Offers to save the credentials for biometric sign-in. Resolves once the user has answered; never rejects. */
+/** Offers to save the credentials for biometric sign-in. Resolves after the user's answer; never rejects. */
 export const setCredentials = async (credentials: SavedCredentials, force = false) => {
   try {
     const known = await credentialExistingChecker();
@@ -49,14 +49,14 @@ export const removeUserCredential = async () => {
   await entry.remove();
 };
 
-/** An iPhone's secure storage survives an uninstall, so a new installation clears what an earlier one left. */
+/** An iPhone's secure storage survives an uninstall: a new installation clears what an old one left. */
 export const handleCachedCredential = async () => {
   const isKnown = store.getState().authorizationReducer.credentialStatus !== null;
   if (platformName !== 'ios' || isKnown || !(await credentialExistingChecker())) return;
   await Promise.all([removeAccessTokenObj(), removeUserCredential()]);
 };
 
-/** At the first start, and the first after a sign-out. Reports when no tokens are stored. */
+/** At the first start, and the first after a sign-out, reports to analytics when no tokens are stored. */
 export const handleCheckHasAccessToken = async () => {
   if (store.getState().authorizationReducer.hasRefreshToken) return;
   await getAccessTokenObj();

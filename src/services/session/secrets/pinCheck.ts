@@ -29,8 +29,8 @@ interface PinCheck {
 }
 
 /**
- * Verifies a PIN or password with the server. Resolves undefined when the session has ended meanwhile, and rejects
- * with a `SignInFailure`. `fields` are those of the money request to confirm.
+ * Verifies a PIN or password with the server. Resolves undefined when the session has ended meanwhile, and
+ * rejects with a `SignInFailure`. `fields` are those of the money request to confirm.
  */
 export const verifyPinData = async (
   event: PinEvent,
@@ -41,7 +41,7 @@ export const verifyPinData = async (
   const check = () => send(session, event, secret, fields);
   try {
     return await check().catch(async (reason) => {
-      // The server has a new key. A second renewal would not help either.
+      // The server has a new key. It is fetched only once, as another renewal wouldn't help.
       if (redirectTarget(reason) !== 'REQUEST_PUBLIC_KEY') throw reason;
       await handlePublicKey('REQUEST_PUBLIC_KEY');
       return check();

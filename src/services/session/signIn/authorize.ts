@@ -14,8 +14,8 @@ import { openSession } from './openSession';
 export type SignInOutcome = 'done' | 'handedOver';
 
 /**
- * Runs every sign-in, from the credentials to the first page. Rejects with a `SignInFailure`, or with a text when
- * the server was unreachable.
+ * Runs every sign-in, from the credentials to the first page. Rejects with a `SignInFailure`, or with a text
+ * when the server was unreachable.
  */
 export const userAuthorize = async (proof: SignInProof): Promise<SignInOutcome> => {
   if (await signIn(proof)) return 'done';
@@ -33,7 +33,7 @@ const signIn = async (proof: SignInProof) => {
   if (!granted) return false;
 
   const { tokens, user } = granted;
-  // A sign-in by e-mail welcomes the client before it asks for the PIN.
+  // When this PIN or password completes a sign-in by e-mail, the client has seen the welcome page already.
   const isWelcomed =
     store.getState().authorizationReducer.isSignInPending && ['pin', 'password'].includes(proof.mode);
   store.dispatch(setSignInPending(true));

@@ -45,7 +45,7 @@ export const enterDashboard = async (
   if (!isWelcomeDue) offerVideo();
 };
 
-/** Runs after the account selection, once the dashboard has mounted. */
+/** Runs when the client leaves the account selection, or a welcome page that leads to the dashboard. */
 const packLogicFunction = () => {
   void identifyMixpanel(createUserTrid);
   offerVideo();
@@ -56,7 +56,8 @@ const showDashboard = (isWelcomeDue = false) => {
   if (getCurrentRoute()?.name !== 'Home') {
     if (isWelcomeDue) reset('ReactiveDemo', { redirect: 'Dashboard', packLogic: packLogicFunction });
     else {
-      // The questions that follow a first sign-in end in the Home tour. Later, a return to Home opens it.
+      // After a first sign-in, Home's questions about the video and permissions lead to its tour. Until then,
+      // a return to Home must not open the tour.
       store.dispatch(setFirstTutor(getCurrentPopupStatus() === 'hidden'));
       reset('Dashboard');
     }

@@ -23,8 +23,8 @@ export type SignInProof =
   | { mode: 'redirect' | 'registerDashboard' };
 
 /**
- * Gets the session's tokens, with the flags for a forced password change or PIN. Undefined when the user has been
- * redirected meanwhile.
+ * Gets the session's tokens, with the flags for a forced password change or PIN. Undefined when the user has
+ * been redirected meanwhile.
  */
 export const obtainTokens = async (
   proof: SignInProof,

@@ -9,7 +9,7 @@ import { openSession } from './openSession';
 /** After this, start-up gives up on the stored session. */
 const RESUME_TIMEOUT_MS = 30_000;
 
-/** At start-up: resumes the stored session or clears the user. Never rejects; `inLoginSession` tells which happened. */
+/** Resumes the session at start-up, or clears the user: `inLoginSession` tells which. Never rejects. */
 export const removeAuthorizationStorage = async () => {
   const { user, isSignInPending } = store.getState().authorizationReducer;
   const isResumed = user !== null && !isSignInPending && (await withTimeout(resumeSession()));

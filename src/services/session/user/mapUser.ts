@@ -40,7 +40,7 @@ const forgetFormerUser = (userId: string) => {
     store.dispatch(forgetUser());
     store.dispatch(forgetPreferences(state));
     resetIdentity();
-    // "Ubah PIN" compares with the stored PIN, and a fingerprint releases it.
+    // "Ubah PIN" would compare with the former user's stored PIN, and a fingerprint would release it.
     void removePinFromLocal();
     void removeUserCredential();
     clearWebCookies();

@@ -11,7 +11,7 @@ import {
   setRefreshAccountDataLoading,
 } from '@/store/session';
 
-// None of these rejects.
+// None of the functions below rejects.
 
 /** The client's personal data, after a form has changed it. */
 export const refreshData = () =>

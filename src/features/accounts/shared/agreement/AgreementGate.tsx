@@ -13,7 +13,7 @@ const load = () =>
     (): ApiReply => ({ status: 0 }),
   );
 
-/** Wraps an agreement's page until the lazy HTML renderer has loaded, so that a blank page can't be signed. */
+/** Shows an agreement only once the lazy HTML renderer has loaded, so that nobody can sign a blank page. */
 export const AgreementGate = ({ children }: { children: ReactNode }) => {
   const { state, reload } = useLoad(load, undefined, { perAccount: false });
   if (state === 'ready') return children;

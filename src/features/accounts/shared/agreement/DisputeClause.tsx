@@ -6,7 +6,7 @@ import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 import { ToggleLabel } from '../../ToggleLabel';
 
-/** `case_dispute`: the court (1) or arbitration (2). */
+/** The values of the server's `case_dispute`: 1 for the court, 2 for arbitration. */
 export type Forum = 1 | 2;
 
 const FORUMS: [Forum, string][] = [

@@ -13,7 +13,7 @@ import { type CodeFlow, toSentCode } from '../codeFlow';
 
 const RESEND_COOLDOWN_S = 90;
 
-/** A new e-mail address or phone number takes two codes: one to the current one, one to the new one. */
+/** A change of e-mail address or phone number takes two codes: one to the old one, one to the new one. */
 export const change = (otpMode: ChangeStep): CodeFlow => {
   const { id: request_id, newData } = store.getState().generalReducer.changeEmailPhoneBottomSheet;
   const { email = '', mobile_phone } = userSelector(store.getState()).personal_info ?? {};

@@ -32,14 +32,14 @@ export const newPin = (request: NewPinRequest): CodeFlow => {
         mode: 'FORGOT_PIN_REQUEST',
         sendMode: channel === 'sms' ? 'sms' : 'whatsapp',
       }),
-    // To where the PIN was chosen, past where it was repeated.
+    // Back past the page where the PIN was repeated, to the one where it was chosen.
     onRefused: (reply) => void (isAboutPin(reply) && pop(2)),
     isStrict: true,
     track: (via = '') => trackRecovery(`Forgot PIN OTP Verification${via}`, request.origin),
   };
 };
 
-/** The code and the new PIN are checked by one request. */
+/** One request checks both the code and the new PIN, so either can be what the server refuses. */
 const isAboutPin = (reply: ApiReply | undefined) => {
   const { attribute, attributes } = firstError(reply) ?? {};
   const subject = attribute ?? attributes ?? refusalText(reply);

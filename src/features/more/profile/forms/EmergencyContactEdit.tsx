@@ -10,7 +10,7 @@ import { FormFrame, useProfile, useProfileForm } from './frame';
 
 const PHONE = 'emergency_phone';
 
-/** Has the number checked first. A refused one comes back as a refusal of its field. */
+/** Has the server check the phone number before the update. Its refusal is shown under the field. */
 const checkAndUpdate = async (values: ProfileValues) => {
   const check = await settle(() => validateEmergencyPhoneNumber({ phone_number: String(values[PHONE]) }));
   if (check.end === 'signedOut') return undefined;

@@ -54,7 +54,7 @@ export const ProfileEdit = () => {
         // "-" is what the field starts with when no name is stored.
         if (!['', '-'].includes(String(entered.personal_relation_name).trim())) return save(entered);
         setLacksPartner(true);
-        // The field is the last of a long page.
+        // The field is at the end of a long page, so its error may be out of view.
         showToast(PARTNER_MISSING, 'error');
       },
     },
@@ -86,7 +86,7 @@ export const ProfileEdit = () => {
         <InputText2
           {...text('personal_mobile', 'NomorHp')}
           keyboardType="phone-pad"
-          // A person proves a new number by codes, so it stays locked until the server has said who this is.
+          // Locked unless the client is known not to be a person: persons change it through one-time codes.
           disabled={isPerson !== false}
         />
       </Changeable>

@@ -23,7 +23,7 @@ import { type ProfileUpdate, saveProfile } from '../profileData';
 
 export const useProfile = () => useAppSelector(({ updateProfileReducer }) => updateProfileReducer);
 
-/** How a value starts: as it is stored, as 1 or 0, or as an id that is chosen from this list. */
+/** How a stored value enters the form: as it is, as 1 or 0, or as the id of an entry of this list. */
 type Kind = 'text' | 'yesNo' | NamedEntry[];
 
 const initialValue = (stored: string | number, kind: Kind) => {
@@ -37,7 +37,7 @@ type Save = (values: ProfileValues) => void;
 interface ProfileFormOptions extends Pick<SubmitOptions<ApiReply>, 'onRefused'> {
   /** May check or adjust the values before it saves. */
   onSubmit?: (values: ProfileValues, save: Save) => void;
-  /** The request, unless it is `updateProfile` alone. */
+  /** Sends the values; `updateProfile` by default. */
   update?: ProfileUpdate;
 }
 
@@ -73,7 +73,8 @@ export const useProfileForm = (
     const list = kinds[name];
     const items = transformArrayIntoSelect(Array.isArray(list) ? list : []);
     const field = form.select(name);
-    // The field would clear a value that its list lacks. That one goes back as it is stored, until another is chosen.
+    // A `DropDown` clears a value that isn't in its list, so it gets none. The form still sends the stored
+    // value back until another is chosen.
     const value = items.some((item) => sameId(item.value, field.value)) ? field.value : null;
     return { ...field, value, items, label: translate(label), titleBottomSheet: translate(label) };
   };

@@ -24,7 +24,7 @@ import { useFieldStyles } from '../parts/useFieldStyles';
 
 type Values = { commission_percentage_take: Id; markup_commission: Id };
 
-/** How one kind of member's settings are read and saved. */
+/** How the settings of one kind of member are read and saved. */
 interface Kind {
   analyticsPage?: string;
   load: (id: Id) => ReturnType<typeof api.attributeClient>;

@@ -16,7 +16,7 @@ import { Panel } from '../parts/Panel';
 import { refreshIfLost, refreshTabs } from '../parts/refresh';
 import { useFieldStyles } from '../parts/useFieldStyles';
 
-/** Changes the alias that ends the partner's links. */
+/** Changes the alias at the end of the partner's links. */
 export default function ReferralLink() {
   const { name = '', clientId } = useParams<'ReferralLink'>();
   return clientId ? <Editor name={name} clientId={clientId} /> : <NothingChosen />;

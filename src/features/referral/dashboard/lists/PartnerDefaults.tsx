@@ -56,7 +56,7 @@ interface EditorProps {
   onSaved: () => void;
 }
 
-/** Saves one of the defaults. The other tabs show it too, also when one of them is in front by then. */
+/** Saves one of the defaults. Other tabs show them too, so one that is in front by then reloads. */
 const useSave = <Body,>(
   subject: string,
   send: (body: Body) => Promise<ApiReply | undefined>,
@@ -73,7 +73,7 @@ const useSave = <Body,>(
 const DefaultTake = ({ record, onSaved }: EditorProps) => {
   const styles = useFieldStyles();
   const saved = record.default_commission_percentage_take || '0';
-  // The number 0 stands for an entry without a figure; a typed zero is a text.
+  // `setMaximumNumber` turns an unreadable entry into the number 0, while a typed zero stays a text.
   const [take, setTake] = useState<Id>(saved);
   const [save, isSaving] = useSave('Default Take Setting', editDefaultTake, onSaved);
   return (

@@ -19,11 +19,10 @@ export const useSearch = (testID: string) => {
 interface ReferralListProps<Item> {
   list: ComponentProps<typeof PagedList<Item>>['list'];
   renderRow: (item: Item) => ReactElement;
-  /** The empty state. */
   empty: { title: string; desc: string };
   /** Above the rows in every state. */
   header?: ReactNode;
-  /** Above and below the header, unless the list is empty. */
+  /** Above the header; `sort` and `search` are below it. An empty list shows none of the three. */
   notice?: ReactNode;
   sort?: ReactNode;
   search?: ReturnType<typeof useSearch>;

@@ -11,7 +11,7 @@ import { theme } from '@/ui/theme';
 import { Line } from './Line';
 
 interface ChoiceProps {
-  /** The sheet is open while there are two to choose from. */
+  /** Undefined while the sheet is closed. */
   salesPeople?: ReactivationAttributes;
   isMoving: boolean;
   setMoving: (isMoving: boolean) => void;

@@ -25,7 +25,7 @@ export const ReferralDashboardTab = ({ overview, refType, refData }: DashboardTa
   const reactivation = useReactivation();
   useRefresh(() => {
     reload();
-    // They hold the alias too.
+    // These links contain the alias too, which may have been changed.
     markupLinks.reload();
   });
 

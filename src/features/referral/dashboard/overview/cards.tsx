@@ -48,7 +48,7 @@ export const UltraLowCard = ({ isSaved }: { isSaved: boolean }) => {
     {
       successText: `${ULTRA_LOW} berhasil diubah`,
       onSettled: ({ end }) => {
-        // Without a reply, only the server knows whether it was saved.
+        // Without a reply, only the server knows whether the change was saved.
         if (end === 'unknown') refreshTabs();
         else if (end !== 'done') setOn((wanted) => !wanted);
       },

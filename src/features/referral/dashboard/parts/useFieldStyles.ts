@@ -1,7 +1,7 @@
 import { createUseStyles } from '@/ui/styles';
 import { theme } from '@/ui/theme';
 
-/** Fields and buttons here stand close under a label of their own. */
+/** On the dashboard, fields and buttons stand close under their labels. */
 export const useFieldStyles = createUseStyles(({ wp }) => ({
   field: { marginTop: wp(4) },
   box: { height: wp(44), backgroundColor: theme.white },

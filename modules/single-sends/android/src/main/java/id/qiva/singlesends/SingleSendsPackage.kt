@@ -14,8 +14,8 @@ import okhttp3.Response
 import okio.BufferedSink
 
 /**
- * Android's HTTP client repeats a request whose connection drops, whatever its method, and the broker would execute an
- * order twice. It never repeats a request whose body can be written only once.
+ * Keeps the broker from executing an order twice. When a connection drops, Android's HTTP client repeats any
+ * request, unless its body is marked as writable only once. So every body is marked here.
  */
 class SingleSendsPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
@@ -24,7 +24,7 @@ class SingleSendsPackage : Package {
 
 private class SingleSends : ApplicationLifecycleListener {
   override fun onCreate(application: Application) {
-    // React Native and Expo each ask for clients of their own, and a cache's folder takes only one cache.
+    // React Native and Expo create clients of their own, which share a cache, since a folder holds only one.
     val cache = Cache(File(application.cacheDir, "http-cache"), 10L * 1024 * 1024)
     OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(SendOnce()).build()
