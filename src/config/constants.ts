@@ -12,6 +12,9 @@ export const LOG_LIMIT = 500;
 /** The share of navigations sampled for performance traces. */
 export const SENTRY_TRACING_RATE = 0.1;
 
+/** Two taps within this time are a double tap. */
+export const DOUBLE_TAP_MS = 400;
+
 /** The scheme of the app's own links. */
 export const APPLINK_PREFIX = 'kzap://';
 

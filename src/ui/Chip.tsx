@@ -5,7 +5,7 @@ import { Label } from './Label';
 import { RevealContext } from './lists/HorizontalScroll';
 import { Pressable } from './Pressable';
 import { createUseStyles } from './styles';
-import { DOUBLE_TAP_MS } from './TapGuard';
+import { TAP_GUARD_MS } from './TapGuard';
 import { theme } from './theme';
 import { useLayoutElement } from './useLayoutElement';
 
@@ -26,7 +26,7 @@ export const Chip = ({ label, isCurrent, element, style, ...press }: ChipProps) 
   const reveal = use(RevealContext);
   const place = useRef<LayoutRectangle>(undefined);
   // If the row scrolled at once, the second tap of a double tap would hit another chip.
-  useTimeout(() => place.current && reveal?.(place.current, true), isCurrent ? DOUBLE_TAP_MS : null);
+  useTimeout(() => place.current && reveal?.(place.current, true), isCurrent ? TAP_GUARD_MS : null);
   return (
     <Pressable
       {...layoutElement}

@@ -3,7 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { secondTapPlace } from '@/platform/input/doubleTap';
 import { useDebounce, useTimeout } from '@/services/hooks';
 
-export const DOUBLE_TAP_MS = 300;
+/** Shorter than a slow double tap, since a guard also holds up a quick user. */
+export const TAP_GUARD_MS = 300;
 
 /**
  * Covers a view that has just appeared, so that the second tap of a double tap presses nothing in it. Must be
@@ -11,13 +12,13 @@ export const DOUBLE_TAP_MS = 300;
  */
 export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyle }) => {
   const [isNew, setNew] = useState(true);
-  useTimeout(() => setNew(false), DOUBLE_TAP_MS);
+  useTimeout(() => setNew(false), TAP_GUARD_MS);
   return isNew && <View collapsable={false} style={style} />;
 };
 
 /** A `TapGuard` after each change of `value`, for content that moves or is replaced when it is tapped. */
 export const MoveGuard = ({ value }: { value: unknown }) =>
-  useDebounce(value, DOUBLE_TAP_MS) !== value && <TapGuard />;
+  useDebounce(value, TAP_GUARD_MS) !== value && <TapGuard />;
 
 /** Covers only the spot where a tap has just closed a layer: a quick tap elsewhere is intended. */
 export const SecondTapGuard = () => {

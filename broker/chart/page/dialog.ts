@@ -1,7 +1,7 @@
 import { setCover } from './app';
 import { button, el, icon, ICONS } from './dom';
 
-const DOUBLE_TAP_MS = 300;
+const GUARD_MS = 300;
 
 /** Opens a sheet over the chart. Returns a function that closes it. */
 export const openDialog = (title: string, ...content: Node[]) => {
@@ -24,7 +24,7 @@ export const openDialog = (title: string, ...content: Node[]) => {
   // Catches the second tap of a double tap, which would press something in the sheet before it is seen.
   const guard = el('div', { className: 'guard' });
   backdrop.append(guard);
-  setTimeout(() => guard.remove(), DOUBLE_TAP_MS);
+  setTimeout(() => guard.remove(), GUARD_MS);
 
   document.querySelector('.backdrop')?.remove();
   document.body.append(backdrop);

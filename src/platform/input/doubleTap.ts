@@ -1,7 +1,8 @@
 import type { GestureResponderEvent, ViewStyle } from 'react-native';
 import { uptime } from '../uptime';
 
-const DOUBLE_TAP_MS = 500;
+/** Longer than a double tap, since a layer closes a little after the tap on it. */
+const RECENT_TAP_MS = 500;
 const DOUBLE_TAP_WIDTH = 60;
 
 let last: { pageX: number; pageY: number; at: number } | undefined;
@@ -19,7 +20,7 @@ export const dropsSecondTap: boolean = false;
 
 /** Where in the window the second tap would fall, if there has just been a first one. */
 export const secondTapPlace = (): ViewStyle | undefined =>
-  last && uptime() - last.at < DOUBLE_TAP_MS
+  last && uptime() - last.at < RECENT_TAP_MS
     ? {
         position: 'absolute',
         left: last.pageX - DOUBLE_TAP_WIDTH / 2,

@@ -1,8 +1,9 @@
+import { DOUBLE_TAP_MS } from '@/config/constants';
+
 export const pageProps: object = { dataSet: { page: true } };
 export const dropsSecondTap: boolean = true;
 export const secondTapPlace = () => undefined;
 
-const DOUBLE_TAP_MS = 400;
 const DOUBLE_TAP_WIDTH = 30;
 
 const pageOf = ({ target }: Event) => (target as Element).closest('[data-page]');

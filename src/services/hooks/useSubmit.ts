@@ -16,8 +16,8 @@ interface Options<Args extends unknown[], Reply> extends SubmitOptions<Reply> {
   perItem?: boolean;
 }
 
-/** Taps this close together count as one. */
-const DOUBLE_TAP_MS = 500;
+/** Taps this close together count as one. Longer than a double tap, since a form sent twice does harm. */
+const SAME_TAP_MS = 500;
 /** Taps are ignored for this long after the end, while the next page or a notice slides in. */
 const COOLDOWN_MS = 1000;
 
@@ -47,7 +47,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     const tap = uptime();
     if (firstTap !== undefined) {
       // Not every button shows that it is busy, and the return key can't.
-      if (tap - firstTap > DOUBLE_TAP_MS) showToast(STILL_SENDING, 'info');
+      if (tap - firstTap > SAME_TAP_MS) showToast(STILL_SENDING, 'info');
       return undefined;
     }
     const flow = options.flow?.join();
@@ -80,7 +80,7 @@ export const useSubmit = <Args extends unknown[], Reply extends ApiReply>(
     });
     if (outcome.end === 'refused' || outcome.end === 'signedOut') {
       clearTimeout(cooldown!);
-      const rest = tap + DOUBLE_TAP_MS - uptime();
+      const rest = tap + SAME_TAP_MS - uptime();
       if (rest > 0) setTimeout(free, rest);
       else free();
     }

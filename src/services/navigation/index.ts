@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import { DOUBLE_TAP_MS } from '@/config/constants';
 import { uptime } from '@/platform/uptime';
 import { abandonAttempt } from '@/services/scopes';
 import { store } from '@/store';
@@ -63,7 +64,6 @@ export const goBackOnce = (goBack: () => void = pop) => {
   goBack();
   lastBackAt = uptime();
 };
-const DOUBLE_TAP_MS = 400;
 let lastBackAt = -Infinity;
 
 export const popToTop = () => dispatchToRoot(StackActions.popToTop());

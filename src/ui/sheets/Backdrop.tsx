@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/config/constants';
 import { uptime } from '@/platform/uptime';
 import { Pressable } from '../Pressable';
 import { theme } from '../theme';
-
-/** A second tap on what opened the sheet isn't meant to close it. */
-const DOUBLE_TAP_MS = 400;
 
 /** Dims the app behind a sheet. Screen readers skip it: the sheet has its own controls for closing. */
 export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?: boolean }) => {
@@ -15,6 +13,7 @@ export const Backdrop = ({ onPress, isFaint }: { onPress?: () => void; isFaint?:
       testID="backdrop"
       accessible={false}
       tabIndex={-1}
+      // A second tap on what opened the sheet isn't meant to close it.
       onPress={() => uptime() - shownAt > DOUBLE_TAP_MS && onPress?.()}
       style={[StyleSheet.absoluteFill, styles.backdrop, isFaint && styles.faint]}
     />

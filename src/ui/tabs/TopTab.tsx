@@ -6,7 +6,7 @@ import { Label } from '../Label';
 import { useToggleAnimation } from '../motion';
 import { Pressable } from '../Pressable';
 import { createUseStyles } from '../styles';
-import { DOUBLE_TAP_MS } from '../TapGuard';
+import { TAP_GUARD_MS } from '../TapGuard';
 import { theme } from '../theme';
 import { useLayoutElement } from '../useLayoutElement';
 
@@ -38,7 +38,7 @@ export const TopTab = ({
   const layoutElement = useLayoutElement(element);
   const x = useRef<number>(undefined);
   // If the bar scrolled at once, the second tap of a double tap would hit another tab.
-  useTimeout(() => x.current !== undefined && onCurrent(x.current), isCurrent ? DOUBLE_TAP_MS : null);
+  useTimeout(() => x.current !== undefined && onCurrent(x.current), isCurrent ? TAP_GUARD_MS : null);
   useEffect(() => {
     if (takesFocus) layoutElement.ref.current?.focus();
   }, [takesFocus, layoutElement.ref]);

@@ -10,6 +10,7 @@ import { failureText } from '@/services/session';
 import { removeToastController } from '@/store/overlays';
 import { Label } from '@/ui/Label';
 import { Logo } from '@/ui/images/Logo';
+import { TAP_GUARD_MS } from '@/ui/TapGuard';
 import { createUseStyles } from '@/ui/styles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useHeader } from '@/ui/page/useHeader';
@@ -60,7 +61,7 @@ const PinRegistration = () => {
     setChecking(true);
     void submit(digits).finally(() => setChecking(false));
     // Offline, the check can fail before the second tap of a double tap, which mustn't start a new PIN.
-    void wait(DOUBLE_TAP_MS).then(() => setSixthDigit(''));
+    void wait(TAP_GUARD_MS).then(() => setSixthDigit(''));
   };
 
   const pad = useRef<View>(null);
@@ -102,7 +103,6 @@ const PinRegistration = () => {
 
 export default PinRegistration;
 
-const DOUBLE_TAP_MS = 300;
 const UNKNOWN: PinStep = { header: '', title: '' };
 
 /** Keeps the keypad in the same place in every step. */

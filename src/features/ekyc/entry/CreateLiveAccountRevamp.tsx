@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/config/constants';
 import type { AccountTypeCard } from '@/model/registration';
 import { trackMixpanelPage } from '@/services/analytics';
 import { liveAccountAttributes, liveAttributes } from '@/services/api/registration';
@@ -36,8 +37,6 @@ const STEPS = {
     page: 'Create Live Start Nationality',
   },
 };
-
-const DOUBLE_TAP_MS = 400;
 
 /** Returns no data when the cards or the types are missing, so that the page offers a retry. */
 const loadAccountTypes = async () => {

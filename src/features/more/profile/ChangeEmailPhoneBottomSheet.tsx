@@ -14,7 +14,7 @@ import { Illustration } from '@/ui/illustrations';
 import { Label } from '@/ui/Label';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { createUseStyles } from '@/ui/styles';
-import { DOUBLE_TAP_MS } from '@/ui/TapGuard';
+import { TAP_GUARD_MS } from '@/ui/TapGuard';
 import { useBackPress } from '@/ui/page/useBackPress';
 import { requireStatusOk } from './requireStatusOk';
 
@@ -91,7 +91,7 @@ const Step = ({ change }: { change: ChangeData }) => {
       else setChangeEmailPhoneModal({ step: 'otpVerification', newData });
     }
     // The second tap of a double tap would count as another wrong password.
-    if (outcome.end === 'refused') await wait(DOUBLE_TAP_MS);
+    if (outcome.end === 'refused') await wait(TAP_GUARD_MS);
     setBusy(false);
   };
 
