@@ -30,9 +30,6 @@ interface OrderHistoryProps {
   onQuery: (query: HistoryQuery) => void;
 }
 
-/** In pixels. Cards are rendered this far beyond the screen, so that a fling shows no blank space. */
-const DRAW_DISTANCE = 800;
-
 /** The closed trades and cancelled orders of a period. */
 export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
   const styles = useListStyles();
@@ -80,7 +77,6 @@ export const OrderHistory = ({ query, onQuery }: OrderHistoryProps) => {
     <>
       <List
         data={orders}
-        drawDistance={DRAW_DISTANCE}
         getItemType={(order) => (order.is_pending ? 'cancelled' : 'trade')}
         renderItem={({ item }) => <HistoryOrderListItem item={item} onShare={share} />}
         maintainVisibleContentPosition={{ disabled: true }}
