@@ -25,7 +25,7 @@ interface SelectHeaderProps {
   renderLeft?: () => ReactNode;
   renderRight?: () => ReactNode;
   /** Called on a tap, and decides whether the picker opens. With `headerLeft` the picker opens anyway. */
-  eventPress?: (openPicker: () => void) => void;
+  eventPress?: (openPicker?: () => void) => void;
   isDisabledEditSymbol?: boolean;
 }
 
@@ -50,8 +50,9 @@ export const SelectHeader = (props: SelectHeaderProps) => {
   };
   const openPicker = () => openSymbolSlider(current, pick, isLandscape);
   const press = () => {
-    eventPress?.(headerLeft ? () => {} : openPicker);
-    if (headerLeft || !eventPress) openPicker();
+    if (eventPress && !headerLeft) return eventPress(openPicker);
+    eventPress?.();
+    openPicker();
   };
 
   const title = (
