@@ -17,7 +17,9 @@ import { tabs } from './tabs';
 export const TabBar = ({ state }: BottomTabBarProps) => {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const [lit = TABS[state.index], light] = useState<TabName>();
+  // Set while a pressed tab's page is still to show.
+  const [pressed, light] = useState<TabName>();
+  const lit = pressed ?? TABS[state.index];
   return (
     <View {...roleProps('tablist')} style={[styles.bar, { paddingBottom: bottom }]}>
       {TABS.map((tab) => (
