@@ -2,6 +2,8 @@
  * A browser's tabs share the app's storage, which belongs to the client who signed in last. The tabs of other
  * clients lose it: until somebody signs in there, they read no secrets and store nothing.
  */
+export const sharesStorage: boolean = true;
+
 const ENTRY = 'client';
 const NOBODY = 'nobody';
 
@@ -33,7 +35,6 @@ export const ownsStorage = () => {
 export const loseStorage = () => {
   client = NOBODY;
   for (const listener of lost) listener();
-  return true;
 };
 
 /** Called once, as soon as this tab notices that somebody has signed in or out in another one. */

@@ -1,6 +1,6 @@
 import type { AccessTokenObj } from '@/model/account';
 import type { ApiReply } from '@/model/api';
-import { loseStorage } from '@/platform/tabs';
+import { loseStorage, sharesStorage } from '@/platform/tabs';
 import { firstError } from '@/pure/replies';
 import { resetIdentity } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
@@ -17,7 +17,7 @@ import { captureUnanswered } from './unanswered';
 export const endExpiredSession = async (call: Call, data?: ApiReply) => {
   const isSignedIn = store.getState().authorizationReducer.user !== null;
   // Signed in without tokens: another browser tab has signed in or out. `onStorageLost` handles that.
-  if (isSignedIn && call.tokens === null && loseStorage()) return;
+  if (sharesStorage && isSignedIn && call.tokens === null) return loseStorage();
 
   const error = firstError(data);
   const tellUnanswered = captureUnanswered();
