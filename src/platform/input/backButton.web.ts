@@ -47,8 +47,8 @@ export const trackFrame = () => {
 /** A browser has the Escape key for this. */
 export const escapeProps = {};
 
-/** A system dialog swallows the press, as on a phone. */
-const isHandled = () =>
+/** Returns whether anything took the press. A system dialog swallows it, as on a phone. */
+const pressBack = () =>
   document.querySelector('dialog[open]') !== null || handlers.some((handler) => handler());
 
 const fillTo = (count: number) => {
@@ -66,7 +66,7 @@ addEventListener(
   'keydown',
   (event) => {
     addSpareEntries();
-    if (event.key === 'Escape' && !event.isComposing && !blurField()) isHandled();
+    if (event.key === 'Escape' && !event.isComposing && !blurField()) pressBack();
   },
   true,
 );
@@ -75,7 +75,7 @@ addEventListener('popstate', () => {
   clearTimeout(restTimer);
   const isStepBack = spareEntries() < left;
   left = spareEntries();
-  if (isStepBack && !isStepping && !isHandled()) history.go(-left - 1);
+  if (isStepBack && !isStepping && !pressBack()) history.go(-left - 1);
 });
 
 /** The first Escape only leaves a text field, as a phone's first back press only hides the keyboard. */
