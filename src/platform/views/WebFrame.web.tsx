@@ -59,12 +59,16 @@ const Frame = (props: WebFrameProps) => {
 
   useEffect(trackFrame, []);
 
-  const reportOffline = useEffectEvent((isConnected: boolean) => isConnected || onFailure());
+  const reportOffline = useEffectEvent((isConnected: boolean) => {
+    if (!isConnected) onFailure();
+  });
   useEffect(() => void isOnline().then(reportOffline), []);
 
   // Only Chromium fires a load event for a page that can't be reached, so after a while a page counts as
   // loaded. A confined one doesn't, because a chart must really have loaded.
-  const uncover = useEffectEvent(() => isConfined || onLoad());
+  const uncover = useEffectEvent(() => {
+    if (!isConfined) onLoad();
+  });
   useEffect(() => {
     const timer = setTimeout(uncover, PATIENCE_MS);
     frame.current?.addEventListener('load', () => clearTimeout(timer), { once: true });
