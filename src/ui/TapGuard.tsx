@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { secondTapPlace } from '@/platform/input/doubleTap';
-import { useDebounce, useTimeout } from '@/services/hooks';
+import { useHasJustChanged, useTimeout } from '@/services/hooks';
 
 /** Shorter than a slow double tap, since a guard also holds up a quick user. */
 export const TAP_GUARD_MS = 300;
@@ -18,7 +18,7 @@ export const TapGuard = ({ style = StyleSheet.absoluteFill }: { style?: ViewStyl
 
 /** A `TapGuard` after each change of `value`, for content that moves or is replaced when it is tapped. */
 export const MoveGuard = ({ value }: { value: unknown }) =>
-  useDebounce(value, TAP_GUARD_MS) !== value && <TapGuard />;
+  useHasJustChanged(value, TAP_GUARD_MS) && <TapGuard />;
 
 /** Covers only the spot where a tap has just closed a layer: a quick tap elsewhere is intended. */
 export const SecondTapGuard = () => {

@@ -1,5 +1,12 @@
 export { useOnFocus, useInFront } from './front';
-export { useDebounce, useDidUpdateEffect, useInterval, useTimeout, useToday } from './timing';
+export {
+  useDebounce,
+  useDidUpdateEffect,
+  useHasJustChanged,
+  useInterval,
+  useTimeout,
+  useToday,
+} from './timing';
 export { useLoad } from './useLoad';
 export { usePagedList } from './usePagedList';
 export { useReloadOnMessage } from './useReloadOnMessage';

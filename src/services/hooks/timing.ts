@@ -37,6 +37,9 @@ export const useDebounce = <Value>(value: Value, delay: number) => {
   return settled;
 };
 
+/** True for `duration` ms after a change of the value, unless it changes back meanwhile. */
+export const useHasJustChanged = (value: unknown, duration: number) => useDebounce(value, duration) !== value;
+
 const CHECK_MS = 60_000;
 const whenTimePasses = (listener: () => void) => {
   const timer = setInterval(listener, CHECK_MS);

@@ -4,7 +4,7 @@ import { DOUBLE_TAP_MS } from '@/config/constants';
 import type { AccountTypeCard } from '@/model/registration';
 import { trackMixpanelPage } from '@/services/analytics';
 import { liveAccountAttributes, liveAttributes } from '@/services/api/registration';
-import { useDebounce, useLoad } from '@/services/hooks';
+import { useHasJustChanged, useLoad } from '@/services/hooks';
 import { pop } from '@/services/navigation';
 import { Label } from '@/ui/Label';
 import { Page } from '@/ui/page/Page';
@@ -72,7 +72,7 @@ export default function CreateLiveAccountRevamp() {
   useBackPress(step !== 'type', back);
 
   // A double tap on "Lanjut" mustn't also confirm the preselected nationality.
-  const hasJustTurned = useDebounce(step, DOUBLE_TAP_MS) !== step;
+  const hasJustTurned = useHasJustChanged(step, DOUBLE_TAP_MS);
 
   const next = () => {
     // The password check may have failed after the user went on.

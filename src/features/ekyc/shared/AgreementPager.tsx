@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AgreementGate } from '@/features/accounts/shared/agreement/AgreementGate';
-import { useDebounce } from '@/services/hooks';
+import { useHasJustChanged } from '@/services/hooks';
 import { FormScrollView } from '@/ui/form/FormScrollView';
 import { AboveKeyboard } from '@/ui/page/AboveKeyboard';
 import { PageBar } from '@/ui/page/Page';
@@ -43,7 +43,7 @@ export const AgreementPager = ({
   turnMs = 100,
 }: AgreementPagerProps) => {
   const styles = useStyles();
-  const isTurning = useDebounce(index, turnMs) !== index;
+  const isTurning = useHasJustChanged(index, turnMs);
   useHeader({ ...header, backFunction: () => onBack('header') });
   useBackPress(true, () => onBack('backButton'));
 

@@ -10,7 +10,7 @@ import {
   registerReferral,
   registerReferralFinal,
 } from '@/services/api/referral';
-import { useDebounce, useLoad, useSubmit } from '@/services/hooks';
+import { useHasJustChanged, useLoad, useSubmit } from '@/services/hooks';
 import { pop, useParams } from '@/services/navigation';
 import { refreshData } from '@/services/session/user/refresh';
 import { translate } from '@/texts';
@@ -66,7 +66,7 @@ const Steps = ({ registerData }: { registerData?: Fields }) => {
   const styles = useStyles();
   const [step, setStep] = useState(registerData ? 1 : 2);
   // The button stays in its place, so a double tap would accept the next step unread.
-  const isTurning = useDebounce(step, TURN_MS) !== step;
+  const isTurning = useHasJustChanged(step, TURN_MS);
   const { data, state, reload } = useLoad(() => getReferralAgreementData(), undefined, { perAccount: false });
   const [referralSubmission, isSubmitting] = useSubmit(
     () => (registerData ? apply(registerData) : renewAgreements()),
