@@ -8,7 +8,7 @@ import { Notice } from '../parts/DataNotice';
 import { rupiahText } from '../parts/format';
 import { Column, Columns, Panel, Total } from '../parts/Panel';
 import { DateRange } from './controls';
-import { ReferralList, useSearch } from './ReferralList';
+import { ReferralList, useSearchBox } from './ReferralList';
 
 const thisMonth = () => ({
   start_date: dayjs().startOf('month').format(DAY),
@@ -17,7 +17,7 @@ const thisMonth = () => ({
 
 /** What the partner earned from each account between two dates. */
 export const Commision = () => {
-  const search = useSearch('search_commision');
+  const search = useSearchBox('search_commision');
   const [dates, setDates] = useState(thisMonth);
   const [query, setQuery] = useState({ ...dates, search_query: '' });
   const list = usePagedList(getCommisionData, query, { omitFirstPage: true });

@@ -13,7 +13,7 @@ import { Column, Columns, Panel } from '../parts/Panel';
 import { useRefresh } from '../parts/refresh';
 import { CardMenu, offer, StatusColumn } from './cardParts';
 import { SortField, type SortProps } from './controls';
-import { ReferralList, useSearch } from './ReferralList';
+import { ReferralList, useSearchBox } from './ReferralList';
 
 const ORDERS = [
   { label: 'Tanggal Registrasi', value: 'created_date' },
@@ -35,7 +35,7 @@ const toastRefusal = (text: string) => showToast(text, 'error');
 
 /** The live accounts of the partner's clients. */
 export const MyClient = (sort: SortProps) => {
-  const search = useSearch('search_client');
+  const search = useSearchBox('search_client');
   const query = { order: sort.order, search_query: search.query };
   const list = usePagedList(getMyClientData, query, { omitFirstPage: true });
   useRefresh(list.reload);

@@ -12,7 +12,7 @@ import { isGoldTier } from '../parts/tier';
 import { CardMenu, offer, StatusColumn } from './cardParts';
 import { SortField, type SortProps } from './controls';
 import { PartnerDefaults, usePartnerRecord } from './PartnerDefaults';
-import { ReferralList, useSearch } from './ReferralList';
+import { ReferralList, useSearchBox } from './ReferralList';
 
 const ORDERS = [
   { label: 'Tanggal Registrasi', value: 'created_date' },
@@ -30,7 +30,7 @@ const STATUS_COLORS: Record<string, ThemeColor> = {
 
 /** Everyone who registered through the partner's link. */
 export const MyLeads = (sort: SortProps) => {
-  const search = useSearch('search_lead');
+  const search = useSearchBox('search_lead');
   const query = { order: sort.order, search_query: search.query };
   const list = usePagedList(getLeadsData, query, { omitFirstPage: true });
   const partner = usePartnerRecord({

@@ -11,7 +11,7 @@ import { useFieldStyles } from '../parts/useFieldStyles';
 const SEARCH_DELAY_MS = 1000;
 
 /** The text of a search box, and the query that it becomes once the typing has paused. */
-export const useSearch = (testID: string) => {
+export const useSearchBox = (testID: string) => {
   const [text, setText] = useState('');
   return { testID, text, setText, query: useDebounce(text, SEARCH_DELAY_MS) };
 };
@@ -25,7 +25,7 @@ interface ReferralListProps<Item> {
   /** Above the header; `sort` and `search` are below it. An empty list shows none of the three. */
   notice?: ReactNode;
   sort?: ReactNode;
-  search?: ReturnType<typeof useSearch>;
+  search?: ReturnType<typeof useSearchBox>;
 }
 
 /** Every list of the dashboard. After its first load the controls stay, so that typing isn't interrupted. */
