@@ -5,7 +5,7 @@ import {
   datetimeDisplayFormatter,
   getTimeDate,
   getTimeFromSql,
-  hasExpiry,
+  isTimeGiven,
   shiftServerTime,
   toMs,
   zoneName,
@@ -78,11 +78,11 @@ test.each([
   '1970/01/01 00:00',
   '1970-01-01 00:00:00',
 ])('%p is no expiry', (time) => {
-  expect(hasExpiry(time)).toBe(false);
+  expect(isTimeGiven(time)).toBe(false);
 });
 
 test("a date in the server's pattern is an expiry", () => {
-  expect(hasExpiry('2024.01.31 20:00:00')).toBe(true);
+  expect(isTimeGiven('2024.01.31 20:00:00')).toBe(true);
 });
 
 test.each([

@@ -37,10 +37,11 @@ const toDayjs = (date: ConfigType) =>
 
 /** Converts a time between the trading server's clock and the device's. */
 export const shiftServerTime = (time: string, seconds: number, inFormat: string, outFormat: string) =>
-  hasExpiry(time) ? dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat) : '-';
+  isTimeGiven(time) ? dateText(parseDate(time, inFormat).add(seconds, 'second'), outFormat) : '-';
 
 /** Servers write "0000.00.00 00:00:00", "1900.01.00 00:00:00", "1970/01/01 00:00" or "-" for no time. */
-export const hasExpiry = (time?: string | null) => Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
+export const isTimeGiven = (time?: string | null) =>
+  Boolean(time) && !/^(-|0000|1900|1970)/.test(String(time));
 
 /** A server's date as lists show it; "-" for one that is missing. */
 export const dateText = (date: ConfigType, format = 'DD MMM YYYY') => {

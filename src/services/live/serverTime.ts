@@ -1,5 +1,5 @@
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
-import { dayjs, hasExpiry, SECONDS, SERVER_TIME, shiftServerTime, zoneName } from '@/pure/dates';
+import { dayjs, isTimeGiven, SECONDS, SERVER_TIME, shiftServerTime, zoneName } from '@/pure/dates';
 import { getGatewayForwarder } from '@/services/gateway';
 import { repeatForAccount } from '@/services/gateway/repeatForAccount';
 import { getAccessTokenObj } from '@/services/storedSession/tokens';
@@ -47,7 +47,7 @@ export const metaToLocal = (time: string, inFormat = SERVER_TIME, outFormat = 'D
 
 /** `metaToLocal` with the time zone, or "-" for a time that the server left empty. */
 export const localTimeText = (time?: string, format?: string) =>
-  time && hasExpiry(time) ? `${metaToLocal(time, SERVER_TIME, format)} ${zoneName()}` : '-';
+  time && isTimeGiven(time) ? `${metaToLocal(time, SERVER_TIME, format)} ${zoneName()}` : '-';
 
 /** Converts a time of this device to the trading server's. */
 export const localToMeta = (time = now(), inFormat = SECONDS, outFormat = SECONDS) =>

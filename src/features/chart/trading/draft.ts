@@ -2,7 +2,7 @@ import type { ProposedOrder } from '@/model/chartMessages';
 import type { PriceTick, TradeOrder } from '@/model/market';
 import type { TradingSignal } from '@/model/signals';
 import type { Decimal, Side } from '@/model/trade';
-import { hasExpiry } from '@/pure/dates';
+import { isTimeGiven } from '@/pure/dates';
 import type { Draft, Level } from '@/features/trade/shared/draft';
 import {
   isSet,
@@ -69,7 +69,7 @@ export const signalDraft = (proposal: ProposedOrder, digit?: Decimal): Draft => 
 });
 
 export const orderDraft = (order: TradeOrder, digit: Decimal = order.digits): Draft => {
-  const expires = isPendingOrder(order) && hasExpiry(order.expired_time);
+  const expires = isPendingOrder(order) && isTimeGiven(order.expired_time);
   return {
     ...levelsOf(order, digit),
     side: sideOf(order),

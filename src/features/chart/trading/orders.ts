@@ -1,7 +1,7 @@
 import type { PriceTick, TradeOrder } from '@/model/market';
 import { isSet } from '@/features/trade/shared/prices';
 import type { Side } from '@/model/trade';
-import { dayjs, hasExpiry, parseDate, SERVER_TIME } from '@/pure/dates';
+import { dayjs, isTimeGiven, parseDate, SERVER_TIME } from '@/pure/dates';
 import { localToMeta, readOrders } from '@/services/live';
 
 export const sideOf = ({ cmd }: { cmd: string }): Side => (cmd.startsWith('buy') ? 'buy' : 'sell');
@@ -42,5 +42,5 @@ export const isTriggered = (order: TradeOrder, before: Quote, now: Quote) => {
 
 export const isExpired = (order: TradeOrder) =>
   isPendingOrder(order) &&
-  hasExpiry(order.expired_time) &&
+  isTimeGiven(order.expired_time) &&
   !parseDate(order.expired_time, SERVER_TIME).isAfter(dayjs(localToMeta()));

@@ -1,7 +1,7 @@
 import type { ActiveAccount } from '@/model/account';
 import type { PriceTick } from '@/model/market';
 import type { Decimal, TradeRequest, TradeScreenParams } from '@/model/trade';
-import { hasExpiry } from '@/pure/dates';
+import { isTimeGiven } from '@/pure/dates';
 import type { RootState } from '@/store';
 import { fitLevel, toNumber } from '../shared/prices';
 import { type Draft, expDateOf } from '../shared/draft';
@@ -13,7 +13,7 @@ const levelText = (level?: Decimal) => (toNumber(level) > 0 ? String(level) : un
 
 export const ticketDraft = (params: TradeScreenParams, state: RootState): Draft => {
   const { status, cmd = 'buy', stopLoss, takeProfit, openPrice, expired_time } = params;
-  const expires = hasExpiry(expired_time);
+  const expires = isTimeGiven(expired_time);
   /** For an order without this level, it starts at the order's own price. */
   const startOf = (given?: Decimal) =>
     levelText(given) ?? (given !== undefined ? levelText(openPrice) : undefined);
