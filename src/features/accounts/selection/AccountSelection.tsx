@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { AccountEntry } from '@/model/account';
 import { isInForeground, onForegroundChange } from '@/platform/foreground';
-import { isOpened } from '@/pure/accounts';
+import { isDecided } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog } from '@/services/analytics';
 import { getDashboardInitialData } from '@/services/api/user';
 import { checkReferralDirection } from '@/services/guards';
@@ -33,7 +33,7 @@ const AccountSelection = () => {
   const refreshToken = useAppSelector(notifRefreshTokenSelector);
   const referral = useAppSelector(reactivationReferralSelector);
   const [selection, setSelection] = useState('');
-  const rows = accounts.filter(isOpened);
+  const rows = accounts.filter(isDecided);
   const selected = rows.find(({ account }) => account === selection);
 
   const start = useEffectEvent(() => runFirstSteps(packLogic));

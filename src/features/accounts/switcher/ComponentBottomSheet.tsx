@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { AccountEntry } from '@/model/account';
-import { isOpened } from '@/pure/accounts';
+import { isDecided } from '@/pure/accounts';
 import { checkEmailVerification } from '@/services/guards';
 import { useSocket } from '@/services/push/notificationSocket';
 import { accountChanger, setUserProfile } from '@/services/session';
@@ -29,7 +29,7 @@ export const ComponentBottomSheet = () => {
   const { visible } = useAppSelector(({ generalReducer }) => generalReducer.accountBottomSheet);
   const activeId = useAppSelector(accountIdSelector);
   const others = useAppSelector(accountsSelector).filter(
-    (entry) => entry.account !== activeId && isOpened(entry),
+    (entry) => entry.account !== activeId && isDecided(entry),
   );
   useSocket();
   return (

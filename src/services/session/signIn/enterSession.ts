@@ -1,5 +1,5 @@
 import type { AccountEntry, User } from '@/model/account';
-import { isOpened } from '@/pure/accounts';
+import { isDecided } from '@/pure/accounts';
 import { BRAZE_LOGS, brazeLog, identifyMixpanel } from '@/services/analytics';
 import { getCurrentRoute, reset } from '@/services/navigation';
 import { store } from '@/store';
@@ -22,7 +22,7 @@ export const enterSession = async (
   mode: SignInProof['mode'],
   isWelcomeDue: boolean,
 ) => {
-  if (!user.live_accounts?.some(isOpened)) return enterDashboard(user, account, isWelcomeDue);
+  if (!user.live_accounts?.some(isDecided)) return enterDashboard(user, account, isWelcomeDue);
   store.dispatch(setInLoginSession(true));
   void identifyMixpanel(createUserTrid);
   if (mode === 'registerDashboard') return reset('Dashboard');
