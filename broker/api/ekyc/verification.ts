@@ -5,7 +5,7 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import type { World } from '../../world';
 import { bankAccountsOf, COMMISSION } from '../funds/bankAccounts';
-import { ledgerOf } from '../rewards/ledger';
+import { openLedger } from '../rewards/ledger';
 import { applicationOf, copyToProfile } from './application';
 import { namedAnswers } from './forms';
 
@@ -63,8 +63,7 @@ export const approve = (world: World, client: Client, verification: Verification
   const isUpgrade = account.status === 'active';
   verification.stage = 'approved';
   account.status = 'active';
-  // Creates the client's rewards ledger now, so that its welcome bonus has today's date.
-  ledgerOf(world, client);
+  openLedger(world, client);
   client.allows = { deposit: true, withdrawal: true, overbook: true };
   client.user.customer_info = { lifecycle_code: 'CLIENT', lifecycle_name: 'Client' };
   copyToProfile(client);

@@ -64,6 +64,9 @@ export const ledgerOf = (world: World, client: Client): Ledger =>
     ? ledgers(world)(client)
     : { bonuses: [], redemptions: [] };
 
+/** Called when an account is approved, so that the welcome bonus has that day's date. */
+export const openLedger = (world: World, client: Client) => void ledgerOf(world, client);
+
 const earnedBy = (world: World, account: Account): Movement[] => {
   const trades = account.history.filter(({ ending }) => !ending);
   return [
