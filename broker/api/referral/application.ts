@@ -20,7 +20,7 @@ const STATEMENTS = ['referral-statement-as-company', 'referral-statement-as-empl
 export const PHOTOS = ['file_upload_identity', 'file_upload_npwp'] as const;
 type Photos = Partial<Record<(typeof PHOTOS)[number], File | string>>;
 
-export const applicationOf = remember((_client: Client) => ({
+export const referralApplicationOf = remember((_client: Client) => ({
   /** The codes of the agreements that were accepted since the last application. */
   consents: new Set<string>(),
   /** The address of each photo, by field. */
@@ -46,7 +46,7 @@ const checkEligible = (client: Client) => {
 
 const checkConsents = (client: Client, codes: string[]) =>
   refuseUnless(
-    codes.every((code) => applicationOf(client).consents.has(code)),
+    codes.every((code) => referralApplicationOf(client).consents.has(code)),
     'Anda belum menyetujui semua perjanjian.',
   );
 
@@ -56,7 +56,7 @@ const checkAlias = (world: World, client: Client, alias: string) => {
 };
 
 const keepPhotos = (world: World, client: Client, origin: string, sent: Photos) => {
-  const { photos } = applicationOf(client);
+  const { photos } = referralApplicationOf(client);
   for (const name of PHOTOS) {
     const photo = sent[name];
     if (!photo || photo === photos[name]) continue;
@@ -98,7 +98,7 @@ const isAdult = (world: World, { date_of_birth }: ApplicationForm) => {
 
 /** The review waits for the answer. A new request replaces an open one. */
 export const askForReferralPhotos = (world: World, client: Client, pending_fields: string[]) => {
-  const application = applicationOf(client);
+  const application = referralApplicationOf(client);
   const { referralId } = partnerOf(client);
   const ids = { kyc_task_id: referralId * 10, referral_id: referralId };
   delete application.request?.feedback;
@@ -113,7 +113,7 @@ export const askForReferralPhotos = (world: World, client: Client, pending_field
 
 /** The back office's decision. */
 const review = (world: World, client: Client, origin: string) => {
-  const application = applicationOf(client);
+  const application = referralApplicationOf(client);
   if (!application.underReview || application.request?.feedback || statusOf(client) !== 'progress') return;
   const { form, bank } = application.underReview;
   const tell = (subject: string, message: string) => {
@@ -153,7 +153,7 @@ export const answerReferralFeedback = (
   notificationId: number,
   answer: Parsed<typeof REFERRAL_FEEDBACK>,
 ) => {
-  const notification = applicationOf(client).request;
+  const notification = referralApplicationOf(client).request;
   const asked = notification?.feedback?.feedback_data;
   refuseUnless(
     notification?.id === notificationId &&
@@ -191,7 +191,7 @@ export const application = signedIn({
   ),
 
   'GET /v3/referral/referral-submission-attributes': ({ client }) => ({
-    ...attributesOf(client, applicationOf(client).photos),
+    ...attributesOf(client, referralApplicationOf(client).photos),
     agreement_list: AGREEMENTS,
   }),
 
@@ -218,7 +218,7 @@ export const application = signedIn({
     { json: { ...consent, ...signer } },
     ({ client, body }) => {
       checkEligible(client);
-      applicationOf(client).consents.add(body.agreement_code);
+      referralApplicationOf(client).consents.add(body.agreement_code);
       return {};
     },
   ),
@@ -237,8 +237,8 @@ export const application = signedIn({
       const bank = commissionAccount(client, body);
       keepPhotos(world, client, origin, body);
 
-      applicationOf(client).underReview = { form: body, bank };
-      applicationOf(client).consents.clear();
+      referralApplicationOf(client).underReview = { form: body, bank };
+      referralApplicationOf(client).consents.clear();
       partnerOf(client).alias = body.alias_link;
       setStatus(client, 'progress');
       world.backOffice.schedule(() => review(world, client, origin), REVIEW_SECONDS);
@@ -248,7 +248,7 @@ export const application = signedIn({
 
   'POST /v3/referral/referral-active-submission-agreement': accepts({ json: consent }, ({ client, body }) => {
     activePartner(client);
-    applicationOf(client).consents.add(body.agreement_code);
+    referralApplicationOf(client).consents.add(body.agreement_code);
     return {};
   }),
 

@@ -3,7 +3,7 @@ import { accepts } from '../../http/fields';
 import { open, signedIn } from '../../http/operations';
 import { refuseUnless } from '../../refusal';
 import { CODE } from '../auth/otp';
-import { applicationOf } from './application';
+import { referralApplicationOf } from './application';
 import { dashboardRecord, partnerOf } from './dashboard/partner';
 
 /** Whatever the reactivation link carries. */
@@ -14,7 +14,7 @@ export const myReferral = signedIn({
     const process_status = client.user.referral?.process_status;
     if (!process_status) return { process_status: 'new' };
     const reject_reason_type_name =
-      process_status === 'rejected' ? applicationOf(client).rejection : undefined;
+      process_status === 'rejected' ? referralApplicationOf(client).rejection : undefined;
     return { ...dashboardRecord(client, origin), process_status, reject_reason_type_name };
   },
 
