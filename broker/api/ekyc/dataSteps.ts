@@ -5,7 +5,7 @@ import { accepts, anyText, oneOf, parse, text } from '../../http/fields';
 import { type ClientCall, signedIn } from '../../http/operations';
 import { checkMobilePhone, isSalesPhone, national } from '../profile/phones';
 import { type Answers, applicationOf, isUnder21, startedApplication } from './application';
-import { attributesOf, firstInvalidAnswer, FieldRefusal, type Form, type FormName, FORMS } from './forms';
+import { attributesOf, firstRefusal, FieldRefusal, type Form, type FormName, FORMS } from './forms';
 
 const isIdentityForm = (name: FormName) => name.endsWith('-cdd');
 
@@ -60,7 +60,7 @@ const store = (name: FormName): ((call: ClientCall) => unknown) =>
       if (!isReadOnly && !isPlaceholder) answers[attribute] = value === '' || value === '-' ? null : value;
     }
 
-    const fault = firstInvalidAnswer(form, answers);
+    const fault = firstRefusal(form, answers);
     if (fault) throw fault;
     if (name === 'simple-cdd' || name === 'standard-cdd') checkIdentity(client, answers);
     if (name === 'profile-emergency') checkEmergencyContact(answers);

@@ -9,7 +9,7 @@ import type { World } from '../../world';
 import { answerReferralFeedback, REFERRAL_FEEDBACK } from '../referral/application';
 import { applicationOf } from './application';
 import { documentAttribute, type DocumentName, keepPhoto, photoFields } from './documents';
-import { firstInvalidAnswer, FORMS } from './forms';
+import { firstRefusal, FORMS } from './forms';
 import { approve, ownVerification, type Verification } from './verification';
 
 const ask = (
@@ -108,7 +108,7 @@ export const feedback = signedIn({
         const bank = Object.fromEntries(
           Object.keys(form).map((name) => [name, body[name as keyof typeof body] ?? null]),
         );
-        const fault = firstInvalidAnswer(form, bank);
+        const fault = firstRefusal(form, bank);
         if (fault) throw fault;
         Object.assign(applicationOf(client).answers, bank);
       }

@@ -180,7 +180,7 @@ export const attributesOf = (form: Form, answers: Answers): FormAttribute[] =>
   }));
 
 /** The refusal of the first answer that is missing or wrong; undefined when all are right. */
-export const firstInvalidAnswer = (form: Form, answers: Answers) => {
+export const firstRefusal = (form: Form, answers: Answers) => {
   for (const [name, { label, required, pattern, hint, options }] of Object.entries(form)) {
     const value = answers[name] ?? '';
     if (String(value).trim() === '') {
@@ -197,7 +197,7 @@ export const firstInvalidAnswer = (form: Form, answers: Answers) => {
 
 /** Whether a step was stored with all that it needs. */
 export const isComplete = (name: FormName, application: Application) =>
-  !firstInvalidAnswer(FORMS[name](application), application.answers);
+  !firstRefusal(FORMS[name](application), application.answers);
 
 /** A step's answers for the review. Each option id (`gender_id`) comes with its name (`gender_name`). */
 export const namedAnswers = (name: FormName, application: Application): Answers => {
