@@ -13,6 +13,10 @@ export const id = z.union([text, z.number()], 'expected an id').transform(String
 export const numeric = z
   .union([z.number(), z.string().regex(/^-?(\d+(\.\d*)?|\.\d+)$/, 'expected a number')], 'expected a number')
   .transform(Number);
+/** An amount as typed: digits, and at most two decimals. What has no digit counts as 0. */
+export const typedAmount = anyText
+  .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
+  .transform((typed) => Number(typed) || 0);
 export const file = z.instanceof(File, { error: 'expected a file' });
 /** A repeated query field, declared as `'level[]': repeated(text)`. */
 export const repeated = <Item extends z.ZodType>(item: Item) =>

@@ -1,7 +1,6 @@
-import { z } from 'zod';
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { Client } from '../../clients';
-import { accepts, file, id, oneOf, text } from '../../http/fields';
+import { accepts, file, id, oneOf, text, typedAmount } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
 import { keepUpload } from '../../pages/uploads';
@@ -13,12 +12,6 @@ import { CURRENCY_IDS, moneyTerms, moneyText } from '../funds/terms';
 import { BANKS, OTHER_BANK, warning } from './guide';
 import { credit, type Deposit, depositsOf, describe, fundedAccount, record } from './ledger';
 import { leastTransfer, leastTransferText, TRANSFER_LIMITS } from './methods';
-
-/** As typed: digits, and at most two decimals. Empty counts as 0. */
-export const typedAmount = z
-  .string()
-  .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
-  .transform((typed) => Number(typed) || 0);
 
 /** Ids of account types that are funded in the paying bank account's currency. The others use their own. */
 const FOLLOWS_BANK: number[] = [7, 12];

@@ -1,14 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { PLATFORM_VALUE } from '@/config/constants';
 import type { Client } from '../../clients';
-import { accepts, id, oneOf, text } from '../../http/fields';
+import { accepts, id, oneOf, text, typedAmount } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { jakartaTime } from '../../serverTime';
 import type { World } from '../../world';
 import { moneyTerms, moneyText } from '../funds/terms';
-import { typedAmount } from './bankTransfers';
 import { logoPath } from './guide';
 import { credit, type Deposit, depositsOf, fundedAccount, record } from './ledger';
 import { allowsEwallet, EWALLET_LIMITS, leastDeposit } from './methods';

@@ -1,6 +1,6 @@
 import type { OverbookAccount, OverbookHistoryEntry } from '@/model/funds';
 import type { Client } from '../../clients';
-import { accepts, anyText, id, oneOf, type Parsed, text } from '../../http/fields';
+import { accepts, anyText, id, oneOf, type Parsed, text, typedAmount } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { notify } from '../../inbox';
 import { cents, figures } from '../../market/money';
@@ -11,16 +11,7 @@ import type { World } from '../../world';
 import { credentialFields } from '../auth/secrets';
 import { partnerOf } from '../referral/dashboard/partner';
 import { amountText, CURRENCY_IDS, moneyTerms, moneyText } from './terms';
-import {
-  activeAccounts,
-  amountField,
-  available,
-  checkProof,
-  daysAgo,
-  heldOn,
-  holds,
-  requestNumber,
-} from './transfers';
+import { activeAccounts, available, checkProof, daysAgo, heldOn, holds, requestNumber } from './transfers';
 
 const LEAST = { USD: 1, IDR: 50_000 };
 /** Below this margin level, in percent, nothing may leave an account. */
@@ -117,7 +108,7 @@ const fields = {
   to_account_type: text.optional(),
   live_id_1: id.optional(),
   live_id_2: id.optional(),
-  amount: amountField.optional(),
+  amount: typedAmount.optional(),
   ip_address_request: anyText,
   created_via: text,
   currency_id: oneOf(CURRENCY_IDS.IDR, CURRENCY_IDS.USD),

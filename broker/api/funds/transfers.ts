@@ -1,6 +1,6 @@
 import type { Fields } from '@/model/api';
 import { accountsOf, type Client } from '../../clients';
-import { anyText, type Parsed } from '../../http/fields';
+import type { Parsed } from '../../http/fields';
 import type { ClientCall } from '../../http/operations';
 import type { Account } from '../../market/account';
 import type { Market } from '../../market/market';
@@ -9,11 +9,6 @@ import { remember } from '../../memory';
 import { refuseUnless } from '../../refusal';
 import { hoursAgo } from '../../serverTime';
 import { checkCredentials, type credentialFields } from '../auth/secrets';
-
-/** As typed: digits, and at most two decimals. What has no digit counts as 0. */
-export const amountField = anyText
-  .regex(/^\d*(\.\d{0,2})?$/, 'expected an amount')
-  .transform((typed) => Number(typed) || 0);
 
 export const activeAccounts = (client: Client) =>
   accountsOf(client, 'live').filter(({ status }) => status === 'active');

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { WithdrawalAttributes, WithdrawalHistoryItem } from '@/model/funds';
 import type { Client } from '../../clients';
-import { accepts, anyText, id, oneOf, type Parsed, text } from '../../http/fields';
+import { accepts, anyText, id, oneOf, type Parsed, text, typedAmount } from '../../http/fields';
 import { signedIn } from '../../http/operations';
 import { pageNumber, pageReply } from '../../http/paging';
 import { notify } from '../../inbox';
@@ -15,15 +15,7 @@ import { ownLiveAccount } from '../accounts/ownAccount';
 import { credentialFields } from '../auth/secrets';
 import { type BankAccount, bankAccountsOf, ownBankAccount } from './bankAccounts';
 import { amountText, CURRENCY_IDS, moneyTerms, moneyText } from './terms';
-import {
-  activeAccounts,
-  amountField,
-  available,
-  checkProof,
-  daysAgo,
-  holds,
-  requestNumber,
-} from './transfers';
+import { activeAccounts, available, checkProof, daysAgo, holds, requestNumber } from './transfers';
 
 const LIMITS = { least: 10, most: 50_000 };
 /** Long enough for the client to cancel the withdrawal. */
@@ -78,7 +70,7 @@ const fields = {
   to_bank_account_no: text.nullable(),
   to_bank_swift_code: anyText.nullable(),
   withdraw_to_bank: id.nullable(),
-  amount: z.union([amountField, oneOf(0)]),
+  amount: z.union([typedAmount, oneOf(0)]),
   created_via: text,
 };
 
