@@ -1,5 +1,6 @@
 import type { ProfileValues } from '@/model/profile';
 import type { Client } from '../../clients';
+import { LOGINS } from '../../fixtures/logins';
 import { remember } from '../../memory';
 
 /** The answers from a client's application for a live account. */
@@ -42,7 +43,8 @@ const APPLICATION: ProfileValues = {
   wealth_other: '25000000.00',
 };
 
-const HER_OWN: ProfileValues = {
+/** Where the partner's answers differ. */
+const PARTNER: ProfileValues = {
   personal_gender: 2,
   personal_identity_no: '3273015704860007',
   personal_relation_name: 'Hendra Wijaya',
@@ -50,5 +52,5 @@ const HER_OWN: ProfileValues = {
 
 /** Empty for a new client, until an application is approved or the client fills in the profile. */
 export const profileOf = remember((client: Client): ProfileValues =>
-  client.hasPast ? { ...APPLICATION, ...(client.user.personal_info.name.startsWith('Siti') && HER_OWN) } : {},
+  client.hasPast ? { ...APPLICATION, ...(client.email === LOGINS.partner.email && PARTNER) } : {},
 );
