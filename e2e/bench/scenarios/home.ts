@@ -8,8 +8,8 @@ export const scenario: Scenario = {
     const { page, control } = app;
     await app.signInAs('live');
     await page.getByText('0.1 Lot').or(page.getByText('Market Tutup')).first().waitFor();
-    // Takes three seconds, in which the last sections arrive.
-    await app.renderedRows();
+    // The last sections arrive meanwhile.
+    await page.waitForTimeout(3000);
     const scroll = (time: number) => page.evaluate(`scrollDownAndUp("home_scroll", ${time})`);
     const [rendered] = await Promise.all([app.renderedRows(), scroll(3000)]);
 
@@ -20,7 +20,7 @@ export const scenario: Scenario = {
     await page.getByRole('button', { name: 'Promo Poin Rewards' }).click();
     await page.frameLocator('iframe').getByRole('heading').first().waitFor();
     await control('DELETE requests');
-    await app.renderedRows();
+    await page.waitForTimeout(3000);
     const polls = await requestsOf(control, { path: '/forward-call' });
 
     return [

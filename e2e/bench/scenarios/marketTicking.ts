@@ -14,7 +14,7 @@ export const scenario: Scenario = {
 
     await Promise.all(HELD.map((code) => app.control(`PUT quotes/${code}`, { bid: 1 })));
     // Skips the one render in which the held prices arrive.
-    await app.renderedRows();
+    await app.page.waitForTimeout(3000);
     const rendered = await app.renderedRows();
     if (!rendered.length) throw new Error('No prices came.');
     const needless = rendered.filter((symbol) => HELD.includes(symbol.split('.')[0]!));

@@ -16,7 +16,7 @@ export const scenario: Scenario = {
     const still = orders.filter(({ code }) => code !== orders.at(-1)!.code);
     for (const { code, price } of still) await app.control(`PUT quotes/${code}`, { bid: price });
     // Skips the one render in which the held prices arrive.
-    await app.renderedRows();
+    await app.page.waitForTimeout(3000);
     const rendered = await app.renderedRows();
     if (!rendered.length) throw new Error('No profits came.');
     const needless = still.filter(({ ticket }) => rendered.includes(String(ticket)));
