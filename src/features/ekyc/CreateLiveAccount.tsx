@@ -26,6 +26,8 @@ const STEPS: Partial<Record<StepName, ComponentType<StepProps>>> = {
   InformasiHarta: DaftarHarta,
   KontakDarurat,
   InformasiBank,
+
+  // Older steps, which nothing opens at present
   DataDomisili,
   UnggahDokumen,
 
