@@ -26,7 +26,10 @@ export interface DraggableSheetProps {
   minDrag?: number;
   /** The starting height; without one the panel takes its content's. */
   intialDrag?: number;
-  /** How far below the open or the collapsed height, in percent, a panel that is let go still snaps open. */
+  /**
+   * How far below the open or the collapsed height, in percent, a panel that is let go still snaps open. With
+   * a second figure above 0, a collapsed panel with a height opens wherever it is let go.
+   */
   dragLimit?: [fromOpen: number, fromCollapsed: number];
   /** The panel snaps to open or collapsed when it is let go. */
   withRelaseDrag?: boolean;
