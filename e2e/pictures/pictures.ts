@@ -30,8 +30,9 @@ const words = process.argv.slice(2);
 const chosenSizes = SIZES.filter(({ width }) => words.includes(`--${width}`));
 const sizes = chosenSizes.length ? chosenSizes : SIZES;
 const textScale = Number(words.find((word) => word.startsWith('--text='))?.slice('--text='.length) ?? 1);
-const wanted = words.filter((word) => !word.startsWith('--'));
-const isWanted = ({ name }: Picture) => wanted.length === 0 || wanted.some((word) => name.includes(word));
+const wanted = words.filter((word) => !word.startsWith('--')).map((word) => word.toLowerCase());
+const isWanted = ({ name }: Picture) =>
+  wanted.length === 0 || wanted.some((word) => name.toLowerCase().includes(word));
 
 const failures: string[] = [];
 const fail = (name: string, error: unknown) => {
