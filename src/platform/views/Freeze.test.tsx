@@ -1,5 +1,5 @@
 import { createContext, memo, use } from 'react';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Freeze } from './Freeze';
 
@@ -27,10 +27,10 @@ const app = (width: number, isFrozen: boolean) => (
   </FrozenContext>
 );
 
-test('all of a page learns of a context that changed while it was frozen', () => {
+test('all of a page learns of a context that changed while it was frozen', async () => {
   const { rerender } = render(app(360, false));
-  rerender(app(360, true));
-  rerender(app(412, true));
-  rerender(app(412, false));
+  await act(async () => rerender(app(360, true)));
+  await act(async () => rerender(app(412, true)));
+  await act(async () => rerender(app(412, false)));
   expect(screen.getAllByText('412')).toHaveLength(2);
 });

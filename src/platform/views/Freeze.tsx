@@ -1,52 +1,28 @@
-import { Component, createContext, type ReactNode, type RefObject, Suspense, use, useRef } from 'react';
+import { createContext, type ReactNode, Suspense, use } from 'react';
 
-/** A real promise would keep every listener that React adds. */
-const NEVER = { then() {} };
-const ATTEMPTS_PER_INTERRUPTION = 10;
+/** Never settles. A real promise would keep every listener that React adds. */
+const NEVER = { then() {} } as unknown as Promise<never>;
 /** React tells all of a suspended tree about a changed context only if what suspends it reads a context. */
 const AnyContext = createContext(undefined);
 
-/**
- * Suspends rendering of its children and keeps their state. It replaces `react-freeze`, also in the native
- * stack (`metro.config.js`): React 19 can retry two suspended trees in turn without end, at full speed, until
- * another update commits. So `Interrupter` commits one after some attempts.
- */
-export const Freeze = ({ freeze, children }: { freeze: boolean; children: ReactNode }) => {
-  const interrupter = useRef<Interrupter>(null);
-  return (
-    <>
-      <Interrupter ref={interrupter} />
-      <Suspense>
-        <Suspender freeze={freeze} interrupter={interrupter}>
-          {children}
-        </Suspender>
-      </Suspense>
-    </>
-  );
-};
-
-interface SuspenderProps {
+interface FreezeProps {
   freeze: boolean;
-  interrupter: RefObject<Interrupter | null>;
   children: ReactNode;
 }
 
-const Suspender = ({ freeze, interrupter, children }: SuspenderProps) => {
-  'use no memo';
+/**
+ * Suspends rendering of its children and keeps their state. It replaces `react-freeze`, also in the native
+ * stack (`metro.config.js`): that throws what it waits for, and React 19 can retry such trees without end, at
+ * full speed. With `use` it doesn't: github.com/software-mansion/react-freeze/pull/42.
+ */
+export const Freeze = ({ freeze, children }: FreezeProps) => (
+  <Suspense>
+    <Suspender freeze={freeze}>{children}</Suspender>
+  </Suspense>
+);
+
+const Suspender = ({ freeze, children }: FreezeProps) => {
   if (!freeze) return children;
   use(AnyContext);
-  interrupter.current?.countAttempt();
-  throw NEVER;
+  return use(NEVER);
 };
-
-class Interrupter extends Component {
-  private attempts = 0;
-
-  countAttempt() {
-    if (++this.attempts % ATTEMPTS_PER_INTERRUPTION === 0) setTimeout(() => this.forceUpdate());
-  }
-
-  override render() {
-    return null;
-  }
-}

@@ -5,7 +5,7 @@ import { Frozen } from './Frozen.web';
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 jest.useFakeTimers();
 
-test('a page learns each time that it is covered, also right after a return, and is frozen then', () => {
+test('a page learns each time that it is covered, also right after a return, and is frozen then', async () => {
   const renders: boolean[] = [];
   const Page = () => {
     renders.push(useIsFocused());
@@ -20,10 +20,11 @@ test('a page learns each time that it is covered, also right after a return, and
     );
   };
   const { rerender } = render(page(true));
-  rerender(page(false));
-  act(() => void jest.runAllTimers());
-  rerender(page(false));
-  rerender(page(true));
-  rerender(page(false));
+  const show = (isFocused: boolean) => act(async () => rerender(page(isFocused)));
+  await show(false);
+  await act(async () => jest.runAllTimers());
+  await show(false);
+  await show(true);
+  await show(false);
   expect(renders).toEqual([true, false, true, false]);
 });
