@@ -11,6 +11,7 @@ import {
 /** Asks the server whether this is the client's PIN or password. True if it is; rejects if it isn't. */
 export const checkSecret = async (secret: PinSecret) => {
   const isPin = 'pin' in secret;
+  // No withdrawal follows. The server's other checks of a PIN begin a session, or are for overbooks.
   const check = await verifyPinData(isPin ? 'WITHDRAWAL' : 'CHECK_PASSWORD', secret);
   if (check && isPin) await storePinToLocal(secret.pin);
   return check && true;
