@@ -18,12 +18,12 @@ export const TabBar = ({ state }: BottomTabBarProps) => {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   // Set while a pressed tab's page is still to show.
-  const [pressed, light] = useState<TabName>();
-  const lit = pressed ?? TABS[state.index];
+  const [pressed, setPressed] = useState<TabName>();
+  const highlighted = pressed ?? TABS[state.index];
   return (
     <View {...roleProps('tablist')} style={[styles.bar, { paddingBottom: bottom }]}>
       {TABS.map((tab) => (
-        <Tab key={tab} tab={tab} focused={tab === lit} onPress={() => pressTab(tab, light)} />
+        <Tab key={tab} tab={tab} focused={tab === highlighted} onPress={() => pressTab(tab, setPressed)} />
       ))}
     </View>
   );
