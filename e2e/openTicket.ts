@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Only a link in a notification opens the order ticket. It shows the account's first symbol, EURUSD. */
+/** From Home only a link in a notification leads to the order ticket. It shows the first symbol, EURUSD. */
 export const openTicket = async (page: Page) => {
   await page.getByTestId('btn_notif').first().click();
   await page.getByRole('button', { name: 'Akun Anda Siap untuk Trading' }).click();

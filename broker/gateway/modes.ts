@@ -32,7 +32,7 @@ const DEVICE = {
 export const ENGINE_CALL = { ...FORWARD_CALL, token: text, metaserverip: text, ...DEVICE };
 export const ORDER_ACTION = { runtime: oneOf(0), mode: text, token: text, metaserverip: text, ...DEVICE };
 
-/** Only the app's polls of prices and account figures send these. */
+/** Sent with polled prices and by the app's `accountPoller`. The app's other reads leave them out. */
 export const IDENTITY = { token: text.optional(), id: text.optional() };
 
 const ownAccount = ({ client }: GatewayCall, login: unknown) => {

@@ -2,7 +2,7 @@ import type { Account, Order } from './account';
 import type { Market } from './market';
 import { figures, margin } from './money';
 
-/** Thrown when the trading server rejects an order. The message is the server's own. */
+/** Thrown when the trading server rejects a request. The message is the server's own. */
 export class TradeRefusal extends Error {}
 
 export function rejectUnless(condition: unknown, reason: string): asserts condition {

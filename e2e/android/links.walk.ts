@@ -2,7 +2,8 @@ import type { RouteName } from '../../src/services/navigation';
 import { expect, test } from './phone';
 import { routeParams } from '../routeParams';
 
-// A link in a notification can open any page without parameters. `routes.walk.ts` covers the other pages.
+// A link in a notification can open any page, but passes no parameters. `routes.walk.ts` opens the pages
+// that expect none.
 test('the pages that expect parameters open without them', async ({ phone }) => {
   test.setTimeout(300_000);
   await phone.signIn();

@@ -48,7 +48,7 @@ export type NotificationTypeSetting = {
   notification_type_label: string;
   is_push_notification: boolean | number;
   is_whatsapp_notification: boolean | number;
-  /** Only for trading signals: the products for which the client gets them. */
+  /** Only for trading signals: for how many products the client gets them. */
   total_symbol_active?: number;
   details?: { name: string; symbols: { code: string; name: string; active: number }[] }[];
   file_image_test_notification?: string;

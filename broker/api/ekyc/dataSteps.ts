@@ -9,7 +9,7 @@ import { attributesOf, firstRefusal, FieldRefusal, type Form, type FormName, FOR
 
 const isIdentityForm = (name: FormName) => name.endsWith('-cdd');
 
-/** The identity form sends these fields even when its attribute list lacks them. They are empty then. */
+/** A new application's identity form sends these even if its attribute list lacks them, but empty. */
 const unlisted = Object.fromEntries(
   [
     'full_name',

@@ -19,7 +19,7 @@ export const windowSize = ({ width, height, scale }: Display) => ({
   height: height / scale,
 });
 
-/** Lays out a tree with React Native's own engine, in whole pixels of the display. Returns frames by tag. */
+/** Lays out a tree with React Native's own engine, rounded to the display's pixels. Returns frames by tag. */
 export const createLayout = (yoga: Yoga, display: Display) => {
   const config = yoga.Config.create();
   config.setErrata(yoga.ERRATA_ALL);

@@ -10,7 +10,7 @@ type Light = (tab?: TabName) => void;
 
 let latestPress = 0;
 
-/** Handles a press on a tab, unless another follows before its page shows. Code switches tabs directly. */
+/** Handles a press on a tab, unless another follows before its page shows. Links and buttons bypass this. */
 export const pressTab = (tab: TabName, light: Light) => {
   latestPress += 1;
   const press = latestPress;

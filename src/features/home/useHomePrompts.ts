@@ -17,7 +17,7 @@ import { hasDoneTutorial } from '@/ui/tours';
 import { handleCheckPopUp } from './loads';
 
 const CONSENT_DELAY_MS = 1000;
-/** How long Home hides what the tour doesn't show while the permission questions before it are open. */
+/** The longest that Home hides sections for the tour while the permission questions before it are open. */
 const PATIENCE_MS = 5000;
 
 const resumeWithNewPin = async () => {
@@ -67,7 +67,7 @@ export const useHomePrompts = () => {
   }, [user]);
 };
 
-/** Starts the Home tour when it is due. True while the tour shows, and for `PATIENCE_MS` before it. */
+/** Starts the Home tour when it is due. True while it shows, and for up to `PATIENCE_MS` before. */
 export const useHomeTour = () => {
   const [isAwaited, setAwaited] = useState(false);
   const isShown = useAppSelector((state) => state.generalReducer.tutorial.activeTutorial === 'HOME_TUTORIAL');

@@ -68,7 +68,7 @@ export const TourOverlay = (controls: TourControls) => {
       ) : (
         <View style={styles.veil} />
       )}
-      {/* Pictures are mounted during the swap, so that they have loaded when they show. */}
+      {/* Images are mounted during the swap, to have loaded when they show. A clip would start unseen. */}
       <View key={step} style={[StyleSheet.absoluteFill, isSwapping && styles.hidden]}>
         {coming.picture && (isSwapping ? !coming.picture.clip : isPicture) && (
           <Cutout picture={coming.picture} box={box} />

@@ -62,7 +62,7 @@ export const placeOver = (picture: Picture, stage: Stage, measured: Measured = {
 /**
  * Where a step's subject is shown, and on which side of it the card is. A step shows its picture if its
  * element is out of view or leaves no room for the card. The picture shrinks or moves until the card fits.
- * Without a picture the box is empty, at the top.
+ * If the element is out of view and there is no picture, the box is empty, at the top.
  */
 export const placeStep = (step: Step, stage: Stage, measured: Measured = {}) => {
   const [first, last] = [stage.insetTop, stage.height - stage.insetBottom];

@@ -17,8 +17,9 @@ export const placeCaret = (input: HTMLInputElement, text: string, caret: number)
 
 /**
  * Selects the text of a field that gets the focus. Browsers place the caret only after the focus event, so
- * the selection waits for that, unless the user has typed by then: the next key would replace it. A later tap
- * before the first digit selects all again, because a digit typed there would multiply the number.
+ * the text is selected a moment later, but not if the user has typed by then: the next key would replace what
+ * was typed. A later tap before the first digit selects all again, because a digit typed there would multiply
+ * the number.
  */
 export const selectTapped = (input: HTMLInputElement, text: string) => {
   let isNew = true;

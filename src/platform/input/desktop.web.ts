@@ -38,8 +38,8 @@ export const snapStyles: { list?: object; item?: object } = {
 
 /**
  * Scrolls a newly focused control into view, because browsers don't move a horizontal list while any part of
- * the card shows. Not when the focus returns from a closed sheet or with the window, since the user may have
- * scrolled the page meanwhile: then there is no `relatedTarget`.
+ * the control shows. Not when the focus returns from a closed sheet or with the window, since the user may
+ * have scrolled the page meanwhile: then there is no `relatedTarget`.
  */
 addEventListener('focusin', ({ target, relatedTarget }) => {
   if (relatedTarget && (target as Element).matches(':focus-visible:not([tabindex="-1"], input, textarea)'))

@@ -1,6 +1,7 @@
 /**
  * A phone build that has a service's key uses the vendor's own library; every other build talks to the local
- * broker. The variables are written out, so that the bundler drops the libraries that a build doesn't use.
+ * broker. The keys are read from `process.env` right here, not from the settings, so that the bundler drops
+ * the libraries that a build doesn't use.
  */
 export const adjustSdk = process.env.EXPO_PUBLIC_ADJUST_TOKEN
   ? (require('./sdk/adjust') as typeof import('./sdk/adjust'))

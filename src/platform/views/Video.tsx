@@ -10,7 +10,8 @@ export interface VideoProps {
   source: number | string;
   isPaused?: boolean;
   /**
-   * Shows the platform's controls, named so for screen readers. Only the user then resumes a paused video.
+   * The video's name for screen readers. With it, the platform's controls are shown, and only the user
+   * resumes a paused video.
    */
   controlsLabel?: string;
   loop?: boolean;

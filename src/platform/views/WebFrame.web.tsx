@@ -65,7 +65,7 @@ const Frame = (props: WebFrameProps) => {
   useEffect(() => void isOnline().then(reportOffline), []);
 
   // Only Chromium fires a load event for a page that can't be reached, so after a while a page counts as
-  // loaded. A confined one doesn't, because a chart must really have loaded.
+  // loaded. A confined one doesn't: it is a chart, and the app sends it data as soon as it counts as loaded.
   const uncover = useEffectEvent(() => {
     if (!isConfined) onLoad();
   });

@@ -18,7 +18,7 @@ interface Options<Args extends unknown[], Reply> extends SubmitOptions<Reply> {
 
 /** Taps this close together count as one. Longer than a double tap, since a form sent twice does harm. */
 const SAME_TAP_MS = 500;
-/** Taps are ignored for this long after the end, while the next page or a notice slides in. */
+/** Taps are ignored this long after a success or a lost reply, while the next page or a notice slides in. */
 const COOLDOWN_MS = 1000;
 
 const STILL_SENDING = 'Permintaan Anda masih diproses. Mohon tunggu sebentar.';

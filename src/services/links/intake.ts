@@ -12,7 +12,8 @@ const PREFIXES = [APPLINK_PREFIX, APPLINK_PREFIX_ADJUST];
 /** For the links that come from the system and from the attribution service. */
 export const handleDeepLink = ({ url }: { url?: string }) => {
   if (!url) return;
-  // Some mails encode the whole link. Others must be split first: an address in them can have a query.
+  // Some mails encode the whole link. Any other link is decoded only after it has been split, since an
+  // address in it can have a query of its own.
   const whole = /\?.*=/.test(url) ? url : decode(url);
   const link = dropFromQuery(whole, (piece) => /^(adj_fallback|adj_redirect_macos)(=|$)/.test(piece));
   handleBranchLink(link).catch(reportError);

@@ -13,7 +13,7 @@ const PAUSE_MS = 1000;
 
 /**
  * For pull-to-refresh: restarts the poller that copies the account figures into the store every second, after
- * a short pause. It runs until `removeEmitter` stops it.
+ * a short pause. It runs until `removeEmitter` or the session's end stops it.
  */
 export const reconnectUserInfo = async () => {
   removeEmitter(key);

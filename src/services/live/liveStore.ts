@@ -30,8 +30,9 @@ interface Options {
 /**
  * A store of the active account's values, kept fresh while a focused page reads them. It lives outside React:
  * a reader re-renders only when its own value changes. `feed` starts when a key gets its first reader, and
- * its clean-up runs when the last one has left. A value is old after 15 seconds without a newer one, and from
- * the start of a new visit until the next one comes. `getCurrent` gives no old values.
+ * its clean-up runs when the last one has left. A value is old after 15 seconds without a newer one. When its
+ * readers have left, or the app was in the background, it is old until a new value comes. `getCurrent` gives
+ * no old values.
  */
 export const createLiveStore = <Value>(
   feed: (key: string, put: Put<Value>) => () => void,

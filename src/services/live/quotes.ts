@@ -43,7 +43,10 @@ const quotes = createLiveStore<PriceTick>((symbol, put) => {
   };
 });
 
-/** The live quote of a symbol; undefined before the first one. Call it in the cell, not for the whole row. */
+/**
+ * The live quote of a symbol; undefined before the first one. In a list, call it in the small component that
+ * shows the price, so that a new quote doesn't re-render the whole row.
+ */
 export const useQuote = (symbol: string) => useLive(quotes, symbol);
 
 /** Whether an order can go out at the quote that is shown. */

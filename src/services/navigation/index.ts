@@ -129,7 +129,7 @@ export const afterPageChange = (action: () => void) => {
 const dispatchToRoot = (action: NavigationAction) => {
   const target = rootState()?.key;
   if (!target) return;
-  // Any other navigation ends the double-tap guard of `goBackOnce`.
+  // For `goBackOnce`: the user may leave a newly opened page at once, even right after a tap on "back".
   lastBackAt = -Infinity;
   // Before the next page mounts, so that its own requests go on.
   abandonAttempt();

@@ -101,7 +101,7 @@ export interface SymbolDetailParams {
   isExpiredSignal?: boolean;
   articleId?: Id;
   period_id?: Id;
-  /** The signal's category, when it was among the best-performing ones. */
+  /** Who made the signal. Set only when it was opened from Home's table of the best-performing ones. */
   source?: string;
   mixpanelPageSource?: 'Top Volume';
   /** An order that is changed on the chart. */

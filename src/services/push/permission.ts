@@ -36,7 +36,10 @@ const RATIONALE = {
   buttonPositive: 'OK',
 };
 
-/** Asks for the push and tracking permissions, then starts the Home tour. Resolves once all are answered. */
+/**
+ * Asks for the push and tracking permissions, then starts the Home tour: on iOS only if pushes are allowed.
+ * Resolves once all are answered.
+ */
 export const checkPermission = async () => {
   const session = sessionScope.current();
   const showHomeTour = () => {

@@ -8,7 +8,10 @@ import { endForMaintenance, endForServerError } from './outage';
 import { reportRefusal } from './report';
 import type { Call } from './types';
 
-/** Handles a failed call centrally, then rethrows the failure. After the session's end no caller gets it. */
+/**
+ * Handles a failed call centrally, then rethrows the failure. After the session's end, only calls with
+ * `outlivesSession` still reject with it.
+ */
 export const settleFailure = async (call: Call, failure: HttpFailure): Promise<never> => {
   const { status, data } = failure;
   if (flags.qivaOnLogout) throw failure;

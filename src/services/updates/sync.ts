@@ -53,7 +53,7 @@ const report = (next: number) => {
 export const updateAtStart = async () => {
   const running = await updateService.runningUpdate();
   if (running?.isPending) return;
-  // Only for its rejection: without a connection no sync begins.
+  // Whatever the answer, a sync follows. But without a connection this rejects, and none begins.
   if (running) await updateService.check();
   await updateCodePush();
 };

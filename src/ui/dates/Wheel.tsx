@@ -85,7 +85,8 @@ export const Wheel = ({ name, labels, row, onChange, color }: WheelProps) => {
         {['', '', ...labels, '', ''].map((label, index) => (
           <Text
             key={index}
-            // The selected row is computed from the scroll position, so every row must keep its height.
+            // The rows' height is fixed, to compute the selected one from the scroll position. Larger text
+            // would be cut off.
             allowFontScaling={false}
             onPress={label ? () => select(index - 2) : undefined}
             style={[styles.row, { color }, index - 2 === middle && styles.picked]}

@@ -42,7 +42,7 @@ export type HtmlNode = HtmlElement | { text: string };
 export const parseHtml = (source: string) => {
   const root = element('root');
   const silence = element('silence');
-  /** For every open tag its element or, if the tag itself isn't rendered, the element around it. */
+  /** For every open tag its element, the one around it if only its text is kept, or `silence` if none is. */
   const open = [root];
   const current = () => open.at(-1) ?? root;
   const lines = new WhitespaceCollapser((text) => current().children.push(text));

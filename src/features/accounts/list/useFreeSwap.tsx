@@ -12,7 +12,10 @@ import { accountIdOf, type ListEntry } from './menuItems';
 const ALREADY_REGISTERED =
   'Saat ini Anda memiliki akun yang sudah terdaftar dalam program Free Swap. Untuk mengaktifkan Free Swap pada akun ini, Anda perlu menonaktifkan Free Swap pada akun Anda yang lain.';
 
-/** Joins or leaves Free Swap, which only one of a client's accounts can have. Success closes the old list. */
+/**
+ * Joins or leaves Free Swap, which only one of a client's accounts can have. A success closes the account
+ * list, which is out of date then.
+ */
 export const useFreeSwap = (isRegisterFreeSwap: boolean, closeMenu: () => void) => {
   const [activate] = useAlertedRequest(aktivasiFreeSwap, {
     successAlert: () => ({

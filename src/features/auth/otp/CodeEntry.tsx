@@ -35,7 +35,10 @@ export const CodeEntry = ({ flow, sent, seconds, onSend, dark }: CodeEntryProps)
   const field = useRef<OtpHandle>(null);
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<'marked' | 'unmarked'>();
-  /** The `sent` whose code was checked without a reply: the server may have accepted it, but no newer one. */
+  /**
+   * `sent` as it was at the last check that got no reply: the server may have accepted that code. A code that
+   * was sent later is a different one, and is not in doubt.
+   */
   const [unheard, setUnheard] = useState<object>();
   const isComplete = code.length === 6;
   const other = OTHER[channel];

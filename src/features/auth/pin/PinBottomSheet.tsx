@@ -19,7 +19,10 @@ import { showFailure } from '../showFailure';
 const RETRY_COOLDOWN_S = 60;
 const now = () => Math.floor(Date.now() / 1000);
 
-/** Offers biometric sign-in. The waiting step goes on after a yes or a no, but not after a cancel. */
+/**
+ * Offers biometric sign-in. The step that waits for the answer (`finish`) goes on after a yes or a no. A
+ * cancel only closes the sheet, and so does a yes within a minute of a failed attempt.
+ */
 export const PinBottomSheet = () => {
   const { visible, type, finish } = useAppSelector(({ generalReducer }) => generalReducer.pinBottomSheet);
   const hasFace = useSensor() === 'FaceID';

@@ -65,7 +65,8 @@ const PinRegistration = () => {
   };
 
   const pad = useRef<View>(null);
-  // Runs again when a browser unfreezes the page, so that a hardware keyboard works on every visit.
+  // In a browser, covered pages are frozen, and React repeats this effect when they come back. So a hardware
+  // keyboard works on every visit.
   useLayoutEffect(() => takeFocus(pad.current), []);
   const keys = Object.fromEntries([...'0123456789'].map((digit) => [digit, () => type(digit)]));
 

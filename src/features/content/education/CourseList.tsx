@@ -22,7 +22,8 @@ const LEVELS = ['Semua Kategori', 'Beginner', 'Intermediate', 'Advance'].map((na
 
 export const CourseList = () => {
   const { wp } = useSizes();
-  // Pulling to refresh shows all levels again, while the filter page and the search keep the choice.
+  // Pulling to refresh and returning from a course show all levels again. The filter page and the search
+  // keep the choice.
   const [level, setLevel] = useState<number>();
   const [query, setQuery] = useState<{ level?: number }>({});
   const courses = useLoad(getAcademicVideoCourse, query, { perAccount: false });

@@ -33,7 +33,7 @@ const showRefusal = (text: string, reply: ApiReply | undefined) => {
   });
 };
 
-/** Starts the application and opens its photos, or for a second account the review of the stored data. */
+/** Starts the application. The photos come next, or for a second account the review of the stored data. */
 export const useStartApplication = (nationality: string) => {
   const nationality_type_id = nationality === 'WNI' ? 1 : 2;
   return useSubmit(

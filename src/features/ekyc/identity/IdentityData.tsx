@@ -196,7 +196,8 @@ const IdentityForm = ({
           value={domicileFlag}
           onValueChange={(flag) => {
             setDomicileFlag(flag);
-            // The answer fills in or empties a stored address. Without one, what has been typed stays.
+            // "Yes" fills in the stored address, and "no" empties the fields. Without a stored address, what
+            // has been typed stays.
             if (domicileValues(attributes).address) form.set(domicileValues(flag === 1 ? attributes : []));
           }}
         />

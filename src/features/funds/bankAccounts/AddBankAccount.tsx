@@ -109,7 +109,8 @@ const AddBankAccount = () => {
     clearTimeout(reselection.current);
     if (showsCurrency) reselection.current = setTimeout(() => chooseCurrency(null), RESELECT_DELAY_MS);
   };
-  // `DropDown` doesn't report that the shown currency is picked again. Here that also stops the reset above.
+  // `DropDown` doesn't report it when the user picks the shown currency again. Here that pick counts: it
+  // keeps the default currency from coming back.
   const openCurrencies = () =>
     openSelectDialog({
       items: currencies.items ?? [],

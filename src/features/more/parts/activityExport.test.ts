@@ -16,7 +16,7 @@ beforeAll(() => {
   note(new Date(2025, 0, 31, 23, 59), 'login');
   note(new Date(2025, 1, 1, 0, 1), 'trade');
   note(new Date(2025, 1, 1, 9), 'close', 'Budi', '6001');
-  // Her name before an application changed it. When a sign-in is logged, no account is active yet.
+  // Sari's name before she applied for a live account. When a sign-in is logged, no account is active yet.
   note(new Date(2025, 1, 1, 10), 'login', 'S. Dewi');
   note(new Date(2025, 1, 1, 10, 5), 'order', 'S. Dewi', '5001');
   note('no date', 'close');

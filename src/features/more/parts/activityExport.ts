@@ -10,7 +10,7 @@ import { accountsSelector, userSelector } from '@/store/selectors';
 /** Opens one day's log ("YYYY-MM-DD") as a CSV file. On failure, shows a toast and rejects with "failed". */
 export const getActivityLogs = async (day: string) => {
   const log = activityLogSelector(store.getState());
-  // The log holds the records of everyone who has used the device. An application can have changed the
+  // The log holds the records of everyone who has used the device. Applying for a live account can change the
   // client's name, so the former names are taken from the records of the client's accounts.
   const accounts = accountsSelector(store.getState());
   const onAccounts = log.filter(({ num }) => accounts.some(({ account }) => sameId(account, num)));

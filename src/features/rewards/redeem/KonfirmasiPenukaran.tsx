@@ -32,7 +32,7 @@ const KonfirmasiPenukaran = () => {
     onDone: () => navigate('SuksesRedeem'),
     onUnknown: showRedemptions,
   });
-  // Otherwise the user could go back, come here again and send the redemption twice.
+  // Keeps the user here until the outcome is known. The `flow` already prevents a second sending.
   useBackPress(isSubmitting, stay);
   useHeader({ backFunction: isSubmitting ? stay : undefined });
 

@@ -16,7 +16,7 @@ export const isReversed = ({ from, to }: DayRange) => from > to;
 const days = (start: Dayjs, first: number, last: number) =>
   [start.add(first, 'day'), start.add(last, 'day')] as const;
 
-/** A choice's id is its place here. Weeks start on Monday; on a Sunday, "this week" is the coming one. */
+/** A choice's id is its place here. "This week" is Monday to Saturday, and on a Sunday the coming one. */
 export const dateFilter: { label: string; range?: (today: Dayjs) => readonly [Dayjs, Dayjs] }[] = [
   { label: 'Hari ini', range: (today) => days(today, 0, 0) },
   { label: 'Besok', range: (today) => days(today, 1, 1) },

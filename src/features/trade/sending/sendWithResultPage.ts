@@ -79,5 +79,5 @@ const profitOf = (kind: OrderKind, { source, detail }: TradeReply) => {
   return kind === 'close-by' || kind === 'cancel' ? '0' : detail?.[0]?.profit;
 };
 
-/** The result pages wait for a profit that isn't empty, so a missing one and 0 become "0". */
+/** The result page of a new order waits for a profit, so a missing one and 0 become the text "0". */
 const amount = (profit?: Decimal) => String(profit || '0');

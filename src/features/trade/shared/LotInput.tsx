@@ -3,7 +3,7 @@ import { toNumber } from './prices';
 import { lotError, lotStep, microLotStep, typeLot, useLotUnit } from './lots';
 
 interface LotInputProps extends Omit<AdjustableInputProps, 'minimumValue'> {
-  /** Steps by whole lots, even if the account trades fractions. */
+  /** Steps by whole lots, even if the account trades tenths. One that trades hundredths ignores this. */
   isWhole?: boolean;
 }
 

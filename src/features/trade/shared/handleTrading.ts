@@ -53,10 +53,10 @@ interface Trade extends Attempt {
 const POST_DELAY_MS = 10;
 
 /**
- * Sends an order to the gateway. Every order goes through here: after the disclaimer, unless one-click
- * trading is on. It is sent with the prices of that moment, and otherwise as it was at the tap. The user is
- * told of every failure. `onResult` is called once for each attempt, and never if the user dismisses the
- * disclaimer. The caller decides what the screen shows meanwhile.
+ * Sends an order to the gateway. Every order but that of `samples/NewTrade` goes through here: after the
+ * disclaimer, unless one-click trading is on. It is sent with the prices of that moment, and otherwise as it
+ * was at the tap. The user is told of every failure. `onResult` is called once for each attempt, and never if
+ * the user dismisses the disclaimer. The caller decides what the screen shows meanwhile.
  */
 export const handleTrading = (
   request: TradeRequest,

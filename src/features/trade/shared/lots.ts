@@ -62,7 +62,7 @@ export const microLotStep: Step = (value, direction) => {
   return step(value, direction);
 };
 
-/** The same on the chart's bar, except that a typed fraction above one lot stays: 2.5 steps to 3.5. */
+/** Similar on the chart's bar, but some typed fractions stay: 2.5 steps to 3.5, and 0.15 down to 0.14. */
 export const barLotStep: Step = (value, direction) => {
   const by = (size: number, decimals: number) => toSteps(value + direction * size, decimals) / 10 ** decimals;
   if (direction > 0 ? value >= 1 : value > 1) return by(1, 2);

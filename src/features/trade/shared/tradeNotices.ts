@@ -77,7 +77,7 @@ const refusalMessage = (text: string, { isDemo }: TradeRequest) => {
 
 const CLOSE_FAILED = 'Close Order gagal';
 
-/** Tells that the gateway has lost the trading server. Orders that fail together are retried together. */
+/** For a gateway that has lost the trading server. Orders that fail together are retried together. */
 export const handleErrorConnector = (retry?: () => void) => {
   const open = store.getState().generalReducer.alertBottomSheet;
   const retryOthers = open.visible && open.title === CLOSE_FAILED ? open.onSubmit : undefined;

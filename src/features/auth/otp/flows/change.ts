@@ -13,7 +13,10 @@ import { type CodeFlow, toSentCode } from '../codeFlow';
 
 const RESEND_COOLDOWN_S = 90;
 
-/** A change of e-mail address or phone number takes two codes: one to the old one, one to the new one. */
+/**
+ * A change of e-mail address or phone number takes two codes. The first goes to the current phone number, or
+ * by e-mail to a client who changes a number that is lost. The second goes to the new address or number.
+ */
 export const change = (otpMode: ChangeStep): CodeFlow => {
   const { id: request_id, newData } = store.getState().generalReducer.changeEmailPhoneBottomSheet;
   const { email = '', mobile_phone } = userSelector(store.getState()).personal_info ?? {};

@@ -22,7 +22,7 @@ interface ReferralListProps<Item> {
   empty: { title: string; desc: string };
   /** Above the rows in every state. */
   header?: ReactNode;
-  /** Above the header; `sort` and `search` are below it. An empty list shows none of the three. */
+  /** Above the header; `sort` and `search` follow it. All three are hidden if there is nothing to search. */
   notice?: ReactNode;
   sort?: ReactNode;
   search?: ReturnType<typeof useSearchBox>;
