@@ -12,9 +12,9 @@ jest.mock('@/services/session/account/gatewayToken');
 
 const gold = { product: 'GOLD', product_symbol: 'XAUUSD', symbols: ['XAUUSD.m'] } as unknown as ProductRecord;
 
-const light = jest.fn();
+const highlight = jest.fn();
 const press = (tab: TabName) => {
-  pressTab(tab, light);
+  pressTab(tab, highlight);
   jest.advanceTimersByTime(500);
 };
 
@@ -39,13 +39,13 @@ test('Trade opens the page of the first product that can be traded', () => {
 });
 
 test('Order is lit at once, gives its lists half a second, and yields to another tab', () => {
-  pressTab('Order', light);
+  pressTab('Order', highlight);
   jest.advanceTimersByTime(499);
   expect(innerJump).not.toHaveBeenCalled();
-  expect(light).toHaveBeenLastCalledWith('Order');
+  expect(highlight).toHaveBeenLastCalledWith('Order');
   press('More');
   expect(jest.mocked(innerJump).mock.calls).toEqual([['More']]);
-  expect(light).toHaveBeenLastCalledWith();
+  expect(highlight).toHaveBeenLastCalledWith();
 });
 
 describe('without a product to trade', () => {

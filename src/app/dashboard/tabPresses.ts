@@ -6,16 +6,16 @@ import { productParams } from '@/store/productFinder';
 const ORDER_DELAY_MS = 500;
 
 /** Highlights a tab before its page shows. Without an argument, the tab whose page shows is highlighted. */
-type Light = (tab?: TabName) => void;
+type Highlight = (tab?: TabName) => void;
 
 let latestPress = 0;
 
 /** Handles a press on a tab, unless another follows before its page shows. Links and buttons bypass this. */
-export const pressTab = (tab: TabName, light: Light) => {
+export const pressTab = (tab: TabName, highlight: Highlight) => {
   latestPress += 1;
   const press = latestPress;
   const isLatest = () => press === latestPress;
-  light();
+  highlight();
 
   if (tab === 'Home' || tab === 'More') return innerJump(tab);
   if (tab === 'Trade')
@@ -25,12 +25,12 @@ export const pressTab = (tab: TabName, light: Light) => {
   navigateMetaAccessCheck(() => {
     if (!isLatest()) return;
     if (tab === 'Market') return innerJump(tab);
-    light(tab);
+    highlight(tab);
     const isHere = capturePage();
     setTimeout(() => {
       if (!isLatest()) return;
       if (isHere()) innerJump(tab);
-      light();
+      highlight();
     }, ORDER_DELAY_MS);
   });
 };
