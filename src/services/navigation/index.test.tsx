@@ -117,6 +117,12 @@ test('the stack grows by push and shrinks by pop, popToTop and reset', () => {
   expect(navigationRef.canGoBack()).toBe(false);
 });
 
+test('replace opens a page above the dashboard, which stays as the way back', () => {
+  open();
+  go(() => replace('settings'));
+  expect(stack()).toEqual(['Dashboard', 'settings']);
+});
+
 describe('jumpHandler', () => {
   test('switches at once while a tab is shown', () => {
     open();

@@ -34,8 +34,16 @@ export const navigate = <Name extends RouteName | TabName>(name: Name, ...[param
 export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(StackActions.push(name, params));
 
+/**
+ * Opens the page in place of the one in front. Never in place of the dashboard, which can have come to the
+ * front since the tap: without it there would be no way back.
+ */
 export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
-  dispatchToRoot(StackActions.replace(name, params));
+  dispatchToRoot(
+    currentPage()?.name === 'Dashboard'
+      ? StackActions.push(name, params)
+      : StackActions.replace(name, params),
+  );
 
 /** Makes this the only page on the stack, so that going back from it leaves the app. */
 export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
