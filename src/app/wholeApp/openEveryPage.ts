@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   getCurrentRoute,
   innerJump,
-  isOpen,
   navigate,
   pop,
   push,
@@ -146,8 +145,7 @@ export const openEveryPage = async ({ client = 'live', tamper, params = routePar
     act(() => {
       closeRootSheets();
       store.dispatch(closeScreenLoader());
-      if (isOpen('Dashboard')) navigate('Dashboard');
-      else reset('Dashboard');
+      navigate('Dashboard');
     });
   }
   complain.mockRestore();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BRAZE_LOGS, brazeLog, trackMixpanelPage, trackScreenView } from '@/services/analytics';
 import { getSiteProfile } from '@/services/api/user';
 import { useLoad, useOnFocus } from '@/services/hooks';
-import { isOpen, navigate, replace, useParams } from '@/services/navigation';
+import { navigate, useParams } from '@/services/navigation';
 import { tracks } from '@/services/navigation/tracks';
 import { store } from '@/store';
 import { openTutorialScreen } from '@/store/general';
@@ -46,7 +46,7 @@ const TABS = [
 type Tab = (typeof TABS)[number];
 
 const FIRST_CHOICES = ['Travel', 'This Month', 'This Month'];
-const HEADER = { backFunction: () => (isOpen('Dashboard') ? navigate('Dashboard') : replace('Dashboard')) };
+const HEADER = { backFunction: () => navigate('Dashboard') };
 
 const reportChoice = ({ page, property }: Tab, choice?: string) =>
   void trackMixpanelPage(page, { [property]: choice });

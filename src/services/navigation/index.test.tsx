@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { store } from '@/store';
+import { setInLoginSession } from '@/store/session';
 import {
   getCurrentRoute,
   innerJump,
@@ -54,7 +56,7 @@ test('before the first page stands, every move does nothing', () => {
   expect(getCurrentRoute()).toBeUndefined();
 });
 
-test('navigate to a tab does nothing without a dashboard', () => {
+test('navigate to a tab does nothing while signed out', () => {
   open('Login');
   go(() => navigate('Market'));
   expect(stack()).toEqual(['Login']);
@@ -117,10 +119,33 @@ test('the stack grows by push and shrinks by pop, popToTop and reset', () => {
   expect(navigationRef.canGoBack()).toBe(false);
 });
 
-test('replace opens a page above the dashboard, which stays as the way back', () => {
-  open();
-  go(() => replace('settings'));
-  expect(stack()).toEqual(['Dashboard', 'settings']);
+describe('for a signed-in client', () => {
+  beforeEach(() => store.dispatch(setInLoginSession(true)));
+  afterEach(() => store.dispatch(setInLoginSession(false)));
+
+  test.each<RouteName>(['Dashboard', 'EditProfile'])('replace leaves %s as the way back', (first) => {
+    open(first);
+    go(() => replace('settings'));
+    expect(stack()).toEqual([first, 'settings']);
+    go(() => replace('SearchProduct'));
+    expect(stack()).toEqual([first, 'SearchProduct']);
+  });
+
+  test('a tab and the dashboard open in place of pages that have none beneath them', () => {
+    open('EditProfile');
+    go(
+      () => navigate('settings'),
+      () => navigate('Order', { activeTab: 1 }),
+    );
+    expect(stack()).toEqual(['Dashboard']);
+    expect(getCurrentRoute()).toMatchObject({ name: 'Order', params: { activeTab: 1 } });
+    go(
+      () => reset('EditProfile'),
+      () => navigate('Dashboard', { screen: 'More' }),
+    );
+    expect(stack()).toEqual(['Dashboard']);
+    expect(getCurrentRoute()?.name).toBe('More');
+  });
 });
 
 describe('jumpHandler', () => {

@@ -23,9 +23,13 @@ export { useParams } from './useParams';
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** Goes back to the page when it is open, with the new parameters merged in; opens it otherwise. */
+/**
+ * Goes back to the page when it is open, with the new parameters merged in; opens it otherwise. The dashboard
+ * never opens above other pages.
+ */
 export const navigate = <Name extends RouteName | TabName>(name: Name, ...[params]: ParamsFor<Name>) => {
   if (!isPage(name)) showTab(name, params);
+  else if (name === 'Dashboard' && !isOpen(name)) reset(name, params);
   else if (showsAnotherSymbol(name, params)) push(name, params);
   else dispatchToRoot(CommonActions.navigate(name, params, { pop: true, merge: name !== 'Dashboard' }));
 };
@@ -35,12 +39,12 @@ export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<
   dispatchToRoot(StackActions.push(name, params));
 
 /**
- * Opens the page in place of the one in front. Never in place of the dashboard, which can have come to the
- * front since the tap: without it there would be no way back.
+ * Opens the page in place of the one in front. The first page of a signed-in client stays beneath it: it can
+ * have come to the front since the tap, and is the only way back.
  */
 export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsFor<Name>) =>
   dispatchToRoot(
-    currentPage()?.name === 'Dashboard'
+    rootState()?.index === 0 && isSignedIn()
       ? StackActions.push(name, params)
       : StackActions.replace(name, params),
   );
@@ -56,7 +60,7 @@ export const closeBeneath = (names: readonly RouteName[]) => {
   const kept = pages.filter((page) => page === front || !names.some((name) => name === page.name));
   if (!front || kept.length === pages.length) return;
   // With only this page left, going back from it would leave the app.
-  const isExit = kept.length === 1 && front.name !== 'Dashboard' && loginSessionSelector(store.getState());
+  const isExit = kept.length === 1 && front.name !== 'Dashboard' && isSignedIn();
   const routes: { name: string }[] = isExit ? [{ name: 'Dashboard' }, front] : kept;
   dispatchToRoot(CommonActions.reset({ index: routes.length - 1, routes }));
 };
@@ -105,8 +109,9 @@ const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() 
 /** The page in front, whatever its tab. */
 export const currentPage = () => rootState()?.routes.at(-1);
 const isPage = (name: string): name is RouteName => name in routeOptions;
+const isSignedIn = () => loginSessionSelector(store.getState());
 
-/** Without a dashboard nobody is signed in, and there is no tab to show. */
+/** After an application, say, a client is still signed in, but no dashboard is open. */
 const showTab = (screen: TabName, params?: object) => {
   const page = currentPage();
   const tabs = page?.name === 'Dashboard' && page.state?.key;
@@ -115,6 +120,7 @@ const showTab = (screen: TabName, params?: object) => {
     navigationRef.dispatch({ ...CommonActions.navigate(screen, params, { merge: true }), target: tabs });
   else if (isOpen('Dashboard'))
     dispatchToRoot(CommonActions.navigate('Dashboard', { screen, params, merge: true }, { pop: true }));
+  else if (isSignedIn()) reset('Dashboard', { screen, params });
 };
 
 /** `symbolDetail` isn't reused for another symbol: one product's header would show over another's chart. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '@/services/hooks';
-import { isOpen, navigate, reset } from '@/services/navigation';
+import { navigate } from '@/services/navigation';
 import { useAppSelector } from '@/store';
 import { userSelector } from '@/store/selectors';
 import { translate } from '@/texts';
@@ -18,8 +18,7 @@ import { useHeader } from '@/ui/page/useHeader';
 import { listData } from './cards';
 import { getInitialEditProfile } from './profileData';
 
-/** After a change of e-mail address or phone number, this page can be the only one on the stack. */
-const backToTab = () => (isOpen('Dashboard') ? navigate : reset)('Dashboard', { screen: 'More' });
+const backToTab = () => navigate('Dashboard', { screen: 'More' });
 const header = { backFunction: backToTab };
 
 const EditProfile = () => {
