@@ -197,12 +197,15 @@ describe('a link that waits', () => {
     expect(getCurrentRoute()?.name).toBe('News');
   });
 
-  test('doesn’t skip the choice of an account', async () => {
-    await start('AccountSelection');
-    await follow('kzap://tradelist');
-    expect(getCurrentRoute()?.name).toBe('AccountSelection');
-    expect(store.getState().generalReducer.branchLoginCallback).not.toBeNull();
-  });
+  test.each<RouteName>(['ReactiveDemo', 'ppaAgreement', 'AccountSelection'])(
+    'doesn’t skip the choice of an account from %s',
+    async (page) => {
+      await start(page);
+      await follow('kzap://trade_list');
+      expect(getCurrentRoute()?.name).toBe(page);
+      expect(store.getState().generalReducer.branchLoginCallback).not.toBeNull();
+    },
+  );
 
   test('for its symbol opens once the account can trade it', async () => {
     await start('Dashboard');

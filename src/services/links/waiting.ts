@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { closeAlert } from '@/store/overlays';
 import { setBranchLoginCallback, setDeeplinkReferrall, setIsActivationReferral } from '@/store/general';
 import type { RootState } from '@/store/root';
-import { loginSessionSelector } from '@/store/selectors';
+import { accountIdSelector, loginSessionSelector } from '@/store/selectors';
 
 /** Pending actions are dropped when the session ends: they must not run for the next user. */
 onSessionEnd(() => {
@@ -17,9 +17,13 @@ onSessionEnd(() => {
 
 export const isSignedIn = () => loginSessionSelector(store.getState());
 
-/** Runs now, or after the next sign-in. A newer link replaces a waiting one. */
+/**
+ * Runs now, or after the next sign-in, which ends with the choice of an account. A newer link replaces a
+ * waiting one.
+ */
 export const whenSignedIn = (action: () => unknown) => {
-  const isChoosingAccount = isOpen('AccountSelection') && !isOpen('Dashboard');
+  const hasAccount = accountIdSelector(store.getState()) && !isOpen('AccountSelection');
+  const isChoosingAccount = !hasAccount && !isOpen('Dashboard');
   if (isSignedIn() && !isChoosingAccount) void run(action);
   else store.dispatch(setBranchLoginCallback(() => void run(action)));
 };
