@@ -218,12 +218,10 @@ describe('reviews', () => {
   });
 
   it('give way to the documents when none are stored', async () => {
-    await open(
-      'CreateLiveAccountFullCdd',
-      { screen: 'TinjauanSecond', typeAccount: 'simple' },
-      { 'account-review': done({ document: [] }) },
-    );
-    expect(stack()).toEqual(['DocumentListing']);
+    await open('Dashboard', {}, { 'account-review': done({ document: [] }) });
+    act(() => push('CreateLiveAccountFullCdd', { screen: 'TinjauanSecond', typeAccount: 'simple' }));
+    await advanceTime(0);
+    expect(stack()).toEqual(['Dashboard', 'DocumentListing']);
   });
 });
 
