@@ -22,7 +22,7 @@ import {
 import { store } from '@/store';
 import { restore } from '@/store/root';
 import { alertError } from '@/store/overlays';
-import { setInLoginSession, setUser } from '@/store/session';
+import { setCurrentActiveAccount, setInLoginSession, setUser } from '@/store/session';
 import { appLinkRedirect, handleDeepLink, parseLink } from '.';
 import { PAGES } from './pages';
 
@@ -197,15 +197,17 @@ describe('a link that waits', () => {
     expect(getCurrentRoute()?.name).toBe('News');
   });
 
-  test.each<RouteName>(['ReactiveDemo', 'ppaAgreement', 'AccountSelection'])(
-    'doesn’t skip the choice of an account from %s',
-    async (page) => {
-      await start(page);
-      await follow('kzap://trade_list');
-      expect(getCurrentRoute()?.name).toBe(page);
-      expect(store.getState().generalReducer.branchLoginCallback).not.toBeNull();
-    },
-  );
+  test.each<[RouteName, string]>([
+    ['ReactiveDemo', ''],
+    ['ppaAgreement', '700201'],
+    ['AccountSelection', '700201'],
+  ])('doesn’t skip the choice of an account from %s', async (page, id) => {
+    store.dispatch(setCurrentActiveAccount({ id }));
+    await start(page);
+    await follow('kzap://trade_list');
+    expect(getCurrentRoute()?.name).toBe(page);
+    expect(store.getState().generalReducer.branchLoginCallback).not.toBeNull();
+  });
 
   test('for its symbol opens once the account can trade it', async () => {
     await start('Dashboard');

@@ -17,12 +17,15 @@ onSessionEnd(() => {
 
 export const isSignedIn = () => loginSessionSelector(store.getState());
 
+/** The choice of an account follows on the agreement, too. */
+const CHOICE_PAGES = ['ppaAgreement', 'AccountSelection'] as const;
+
 /**
  * Runs now, or after the next sign-in, which ends with the choice of an account. A newer link replaces a
  * waiting one.
  */
 export const whenSignedIn = (action: () => unknown) => {
-  const hasAccount = accountIdSelector(store.getState()) && !isOpen('AccountSelection');
+  const hasAccount = accountIdSelector(store.getState()) && !CHOICE_PAGES.some(isOpen);
   const isChoosingAccount = !hasAccount && !isOpen('Dashboard');
   if (isSignedIn() && !isChoosingAccount) void run(action);
   else store.dispatch(setBranchLoginCallback(() => void run(action)));
